@@ -1,0 +1,49 @@
+import { test as base } from '@playwright/test';
+import { type RunningServer, startServer } from '~/backend/server';
+
+interface Backend {
+  url: string;
+  /** A call of the server's test controls, such as `control('settings', { profile: 'maintenance' })`. */
+  control(path: string, body?: unknown): Promise<unknown>;
+}
+
+interface WorkerFixtures {
+  server: RunningServer;
+}
+
+interface Fixtures {
+  backend: Backend;
+}
+
+/** Every worker has a stand-in server of its own; every test starts with the demo data. */
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern.
+    async ({}, use) => {
+      const server = await startServer(0);
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  backend: async ({ server }, use) => {
+    const control = async (path: string, body?: unknown) => {
+      const response = await fetch(`${server.url}/__test/${path}`, {
+        method: path === 'requests' ? 'GET' : 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: path === 'requests' ? undefined : JSON.stringify(body ?? {}),
+      });
+      return response.json();
+    };
+    await control('reset');
+    await use({ url: server.url, control });
+  },
+  page: async ({ page, backend }, use) => {
+    await page.addInitScript((url) => {
+      window.sessionStorage.setItem('backend', url);
+    }, backend.url);
+    await use(page);
+  },
+});
+
+export { expect } from '@playwright/test';

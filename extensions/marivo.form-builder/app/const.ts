@@ -1,0 +1,4 @@
+const NAME = 'marivo.form-builder';
+
+/** The extension's name, or the name of something that belongs to it. */
+export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);

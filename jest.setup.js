@@ -1,0 +1,29 @@
+const mockViews = (...names) => {
+  const { View } = require('react-native');
+  return {
+    __esModule: true,
+    default: View,
+    ...Object.fromEntries(names.map((name) => [name, View])),
+  };
+};
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...require('@gorhom/bottom-sheet/mock'),
+}));
+jest.mock('react-native-maps', () => mockViews('Marker'));
+jest.mock('react-native-webview', () => mockViews('WebView'));
+jest.mock('react-native-pdf', () => mockViews());
+jest.mock('@react-native-community/datetimepicker', () => ({
+  ...mockViews(),
+  DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
+}));
+jest.mock('expo-video', () => ({ ...mockViews('VideoView'), useVideoPlayer: () => ({}) }));
+require('react-native-gesture-handler/jestSetup');

@@ -1,0 +1,56 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const LOCK = 'package-lock.json';
+const INSTALLED = 'node_modules/.package-lock.json';
+
+function run(command, args, options = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
+  if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed`);
+}
+
+/** Installs the packages unless the installed ones are as new as the lock file. */
+export function installPackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    throw new Error(`Node.js 20.19 or newer is needed, this is ${process.versions.node}.`);
+  }
+  if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync(LOCK).mtimeMs) return;
+  console.log('Installing packages ...');
+  run('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' });
+}
+
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const APPLICATIONS = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+];
+
+function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [...onPath, ...APPLICATIONS].find((file) => existsSync(file));
+}
+
+/** The browser that the browser tests drive: the BROWSER_PATH setting, the machine's, or Debian's. */
+export function installBrowser() {
+  const chosen = process.env.BROWSER_PATH;
+  if (chosen) {
+    if (!existsSync(chosen)) throw new Error(`BROWSER_PATH names no file: ${chosen}`);
+    return chosen;
+  }
+  const found = findBrowser();
+  if (found) return found;
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    throw new Error('No Chromium or Chrome found. Install one, or name it in BROWSER_PATH.');
+  }
+  console.log('Installing Chromium ...');
+  const options = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+  run('apt-get', ['update', '-qq'], options);
+  run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji'], options);
+  const installed = findBrowser();
+  if (!installed) throw new Error('Chromium was installed, but is not on the PATH.');
+  return installed;
+}

@@ -1,0 +1,94 @@
+// Starts the stand-in server and the app for a browser: `npm start`.
+import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
+import { installPackages } from './install.mjs';
+
+const port = Number(process.env.PORT || 8081);
+const backendPort = Number(
+  process.env.BACKEND_PORT || (process.env.PORT ? Number(process.env.PORT) + 1 : 8787),
+);
+const backend = `http://localhost:${backendPort}`;
+const children = [];
+
+function stop(code) {
+  for (const child of children) child.kill();
+  process.exit(code);
+}
+
+function fail(message) {
+  console.error(message);
+  stop(1);
+}
+
+function isPortInUse(number, host) {
+  return new Promise((resolve) => {
+    const socket = connect({ port: number, host });
+    socket.once('connect', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.once('error', () => resolve(false));
+  });
+}
+
+function start(name, args, env) {
+  const child = spawn(process.execPath, args, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', process.env.VERBOSE ? 'inherit' : 'pipe', 'pipe'],
+  });
+  let output = '';
+  const keep = (data) => {
+    output = (output + data).slice(-4000);
+  };
+  child.stdout?.on('data', keep);
+  child.stderr.on('data', keep);
+  child.on('exit', (code) => fail(`${output}\n${name} stopped (${code}).`));
+  children.push(child);
+}
+
+async function waitFor(url, seconds) {
+  for (let left = seconds; left > 0; left -= 1) {
+    try {
+      const response = await fetch(url);
+      if (response.ok) return response;
+    } catch {}
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+  return fail(`No answer from ${url}.`);
+}
+
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+try {
+  installPackages();
+} catch (error) {
+  fail(error.message);
+}
+for (const used of [port, backendPort]) {
+  if ((await isPortInUse(used, '127.0.0.1')) || (await isPortInUse(used, '::1'))) {
+    fail(`Port ${used} is in use. Choose another one: PORT=8090 npm start`);
+  }
+}
+
+start('The stand-in server', ['--import', 'tsx', 'backend/main.ts'], {
+  BACKEND_PORT: String(backendPort),
+});
+start('The bundler', ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)], {
+  EXPO_PUBLIC_DEMO: backend,
+  EXPO_NO_TELEMETRY: '1',
+  BROWSER: 'none',
+  CI: process.env.CI ?? '',
+});
+
+await waitFor(`${backend}/api/v1/clients/101/app-settings/`, 30);
+const page = await (await waitFor(`http://localhost:${port}/`, 120)).text();
+const script = page.match(/<script src="([^"]+)"/)?.[1];
+if (script) {
+  const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), `http://localhost:${port}/`));
+  if (!bundle.ok) fail(`The app can't be built:\n${(await bundle.text()).slice(0, 4000)}`);
+  await bundle.arrayBuffer();
+}
+console.log(
+  `Ready: http://localhost:${port}   Log in as anna@tesmar.example with the password Kipferl2024`,
+);
