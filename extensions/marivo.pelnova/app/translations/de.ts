@@ -1,0 +1,60 @@
+export const de = {
+  marivo: {
+    pelnova: {
+      emailVerification: {
+        verificationNeededTitle: 'Email Adresse nicht bestätigt',
+        verificationNeededMessage:
+          'Um diese App Funktion verwenden zu können, muss zuvor Ihre Email Adresse bestätigt werden. Wir senden Ihnen dazu eine Mail an Ihre hinterlegte Email Adresse um diese zu bestätigen.',
+        cancleButtonText: 'Abbrechen',
+        sendButtonText: 'Bestätigungsmail senden',
+        verificationSentTitle: 'Bestätigungsmail wurde versandt',
+        verificationSentMessage:
+          'Eine Bestätigungsmail wurde erfolgreich an Ihre hinterlegte Email Adresse versandt ({{email}}). Bitte öffnen Sie diese Mail und klicken Sie den Link um Ihre Email Adresse zu bestätigen. Danach können Sie in der App wie gewohnt fortfahren.',
+        verificationErrorTitle: 'Fehler',
+        verificationErrorMessage:
+          'Die Bestätigungsmail konnte leider nicht an Ihre hinterlegte Email Adresse ({{email}}) versandt werden. Bitte probieren Sie es später nochmals.',
+      },
+      pelnaIntroSlider: {
+        onboardingNextLabel: 'Weiter',
+        onboardingSkipLabel: 'Überspringen',
+        onboardingPreviousLabel: 'Zurück',
+        onboardingDoneLabel: "Los geht's",
+      },
+      termsComponent: {
+        tosModalTitle: 'Teilnahmebedingungen',
+        acceptTosButtonText: 'Jetzt Teilnehmen',
+        tosModalRejectText: 'Ablehnen',
+        acceptTermsText:
+          '<p>Hiermit bestätige ich, die Teilnahmebedingungen gelesen zu haben und stimme diesen zu</p>',
+        tosNotAcceptedText: 'Bitte den Teilnahmebedingungen zustimmen',
+      },
+      genericFilter: {
+        searchFilterPlaceholder: 'Suchen…',
+        rangeFilterMinPlaceholder: 'min',
+        rangeFilterMaxPlaceholder: 'max',
+        confirmFilterButtonText: 'Filter anwenden',
+        resetFilterText: 'Zurücksetzen',
+      },
+      genericSort: {
+        title: 'Sortierung',
+        resetButtonText: 'Reset',
+        orderFields: {
+          ascendingLabel: 'Aufsteigend',
+          descendingLabel: 'Absteigend',
+        },
+      },
+      copyToClipboard: {
+        copiedText: 'Inhalt kopiert',
+      },
+      fileDownload: {
+        fileShareTitle: 'Datei teilen',
+        errorMessage: 'Herunterladen fehlgeschlagen',
+        successMessage: 'Datei heruntergeladen',
+        androidDownloadButton: 'Herunterladen',
+        androidShareButton: 'Teilen',
+        androidCancelButton: 'Abbrechen',
+        permissionMissing: 'Herunterladen fehlgeschlagen: Keine Berechtigung',
+      },
+    },
+  },
+};
