@@ -1,0 +1,3 @@
+import type { Style } from '../engine/types';
+
+export const picturesTheme = (): Style => ({});
