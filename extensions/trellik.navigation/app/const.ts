@@ -2,3 +2,31 @@ const NAME = 'trellik.navigation';
 
 /** The extension's name, or the name of something that belongs to it. */
 export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+
+export const NO_SCREENS = ext('NoScreens');
+export const NO_CONTENT = ext('NoContent');
+export const TAB_BAR = ext('TabBar');
+export const DRAWER = ext('Drawer');
+export const GRID_STACK = ext('GridStack');
+export const LIST = ext('List');
+export const CARD_LIST = ext('CardList');
+export const ICON_GRID = ext('IconGrid');
+export const TILE_GRID = ext('TileGrid');
+export const NONE = ext('None');
+/** The stack of the screens that open over the whole app. */
+export const MODAL = ext('Modal');
+/** The outermost route that holds the main layout and the root stacks. */
+export const ROOT_STACK = 'root_stack';
+
+/** The layouts that a root shortcut may have. */
+export const MAIN_NAVIGATION_SCREEN_TYPES = [
+  TAB_BAR,
+  DRAWER,
+  LIST,
+  CARD_LIST,
+  ICON_GRID,
+  TILE_GRID,
+  NONE,
+];
+
+export const TAB_BAR_ITEM_HEIGHT = 60;

@@ -1,0 +1,144 @@
+import {
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import type { Route, RouteParams } from '../types';
+
+const REPEAT_LIMIT = 400;
+const REMEMBERED_ROUTES = 5;
+
+/** The root container; every move outside a screen's own navigator goes through it. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** The deepest focused route; nothing while no container is mounted. */
+export function getCurrentRoute(): Route | undefined {
+  return navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route) : undefined;
+}
+
+export function getRouteParams(props: { route?: { params?: object } } = {}): RouteParams {
+  return (props.route?.params as RouteParams) ?? {};
+}
+
+/** Every route remembers the one before, so without an end the chain would grow with each move. */
+function cutHistory(route: Route | undefined, length = REMEMBERED_ROUTES): Route | undefined {
+  if (!route?.params?.previousRoute) return route;
+  const { previousRoute, ...params } = route.params;
+  if (length > 1) params.previousRoute = cutHistory(previousRoute, length - 1);
+  return { ...route, params };
+}
+
+function resolveMove(canonicalType: string, params?: RouteParams | null | false) {
+  const previousRoute = cutHistory(getCurrentRoute());
+  const shortcut = previousRoute?.params?.shortcut ?? (params || undefined)?.shortcut;
+  const screen = shortcut?.screens?.find((entry) => entry.canonicalType === canonicalType);
+  const target = screen?.canonicalName ?? canonicalType;
+
+  if (!params) return { target, params: { previousRoute } };
+  if ('params' in params) {
+    return { target, params: { ...params, params: { ...params.params, previousRoute } } };
+  }
+  const screenSettings = screen?.settings || params.screenSettings || {};
+  return { target, params: { ...params, previousRoute, screenSettings } };
+}
+
+let lastMove: { type: string; time: number } | undefined;
+
+/** A second tap must not open a second screen: the same type counts once within 400 ms. */
+function unlessRepeated(canonicalType: string, move: () => void): boolean {
+  const time = Date.now();
+  const passed = time - (lastMove?.time ?? 0);
+  if (lastMove?.type === canonicalType && passed >= 0 && passed <= REPEAT_LIMIT) return false;
+  lastMove = { type: canonicalType, time };
+  move();
+  return true;
+}
+
+/**
+ * Opens a screen by its type or canonical name, or a navigator by its route name with
+ * `{ screen, params }`. Gives null when the move was dropped as a repeat.
+ */
+export function navigateTo(canonicalType: string, params?: RouteParams | null | false) {
+  const move = resolveMove(canonicalType, params);
+  // `pop` goes back to a screen that is already open instead of opening it twice. It has to
+  // stand in the nested form as well, which is read by the child navigator.
+  const target = 'params' in move.params ? { ...move.params, pop: true } : move.params;
+  const moved = unlessRepeated(canonicalType, () => {
+    if (navigationRef.isReady()) navigationRef.navigate(move.target, target, { pop: true });
+  });
+  return moved ? undefined : null;
+}
+
+function moveInStack(
+  operation: 'push' | 'replace',
+  navigation: any,
+  canonicalType: string,
+  params?: RouteParams | null | false,
+) {
+  if (!navigation || typeof navigation !== 'object') {
+    console.warn("'navigation' param is missing.");
+    return undefined;
+  }
+  if (!navigation.replace) {
+    console.warn('You are trying to use replace function on non-stack navigator');
+    return undefined;
+  }
+  const move = resolveMove(canonicalType, params);
+  const moved = unlessRepeated(canonicalType, () =>
+    navigation[operation](move.target, move.params),
+  );
+  return moved ? undefined : null;
+}
+
+export const push = (navigation: any, canonicalType: string, params?: RouteParams | null | false) =>
+  moveInStack('push', navigation, canonicalType, params);
+
+export const replace = (
+  navigation: any,
+  canonicalType: string,
+  params?: RouteParams | null | false,
+) => moveInStack('replace', navigation, canonicalType, params);
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Back to a screen of the given name in the screen's own navigator, which keeps its parameters. */
+export function goBackTo(navigation: any, name: string, params?: object) {
+  navigation.navigate(name, params, { pop: true, merge: true });
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The state with the route of the given key in front; nothing when the route is gone. */
+function withRouteInFront(state: any, key: string, params?: object): State | undefined {
+  for (const [index, route] of state.routes.entries()) {
+    const found = route.key === key;
+    const inner = !found && route.state ? withRouteInFront(route.state, key, params) : undefined;
+    if (!found && !inner) continue;
+
+    const next = inner ? { ...route, state: inner } : params ? { ...route, params } : route;
+    if (state.type === 'stack') {
+      return { ...state, index, routes: [...state.routes.slice(0, index), next] };
+    }
+    // A tab bar or drawer goes back to its first item.
+    const keys = [...new Set([state.routes[0].key, next.key])];
+    const history = [
+      ...state.history.filter((entry: any) => entry.type !== 'route'),
+      ...keys.map((routeKey) => ({ type: 'route', key: routeKey })),
+    ];
+    const routes = state.routes.map((other: any, i: number) => (i === index ? next : other));
+    return { ...state, index, history, routes };
+  }
+  return undefined;
+}
+
+/** Brings the very route of that key to the front and drops what lies above; false when it is gone. */
+export function focusRoute(key: string, params?: object): boolean {
+  const state = navigationRef.isReady()
+    ? withRouteInFront(navigationRef.getRootState(), key, params)
+    : undefined;
+  if (state) navigationRef.resetRoot(state);
+  return Boolean(state);
+}

@@ -1,0 +1,4 @@
+import { ext } from '../const';
+
+export const getNavInitialized = (state: any): boolean =>
+  state[ext()]?.navigationInitialized ?? false;
