@@ -1,0 +1,13 @@
+import { Platform, Keyboard as SystemKeyboard } from 'react-native';
+
+export { Appearance, AppState, BackHandler } from 'react-native';
+
+export const Keyboard: Pick<
+  typeof SystemKeyboard,
+  'addListener' | 'dismiss' | 'isVisible' | 'metrics'
+> = SystemKeyboard;
+
+export const os = (): 'android' | 'ios' => (Platform.OS === 'ios' ? 'ios' : 'android');
+
+/** The API level on Android (33 is Android 13), the major version on iOS. */
+export const osVersion = (): number => Number.parseInt(String(Platform.Version), 10);
