@@ -1,11 +1,19 @@
-import { Platform, Keyboard as SystemKeyboard } from 'react-native';
+import {
+  type KeyboardEventListener,
+  type KeyboardEventName,
+  type KeyboardMetrics,
+  Platform,
+  Keyboard as SystemKeyboard,
+} from 'react-native';
 
 export { Appearance, AppState, BackHandler } from 'react-native';
 
-export const Keyboard: Pick<
-  typeof SystemKeyboard,
-  'addListener' | 'dismiss' | 'isVisible' | 'metrics'
-> = SystemKeyboard;
+export const Keyboard: {
+  addListener(event: KeyboardEventName, listener: KeyboardEventListener): { remove(): void };
+  dismiss(): void;
+  isVisible(): boolean;
+  metrics(): KeyboardMetrics | undefined;
+} = SystemKeyboard;
 
 export const os = (): 'android' | 'ios' => (Platform.OS === 'ios' ? 'ios' : 'android');
 
