@@ -1,0 +1,23 @@
+import type { Call } from '~/backend/http/env';
+import { Refusal } from '~/backend/http/refusal';
+
+/** The body as it was sent: a form as a record of its fields, else JSON. */
+export async function readBody(call: Call): Promise<unknown> {
+  if (call.req.header('content-type')?.startsWith('multipart/form-data')) {
+    return call.req.parseBody();
+  }
+  const text = await call.req.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'INVALID_JSON');
+  }
+}
+
+/** JSON:API records and plain ones arrive as the same flat record. */
+export function flatten(body: any): Record<string, any> {
+  const record = body?.data;
+  if (!record?.type || !record.attributes) return body ?? {};
+  return { type: record.type, ...(record.id && { id: record.id }), ...record.attributes };
+}

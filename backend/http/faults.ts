@@ -1,0 +1,32 @@
+/** An answer that a test puts in place of the server's own. */
+export interface Fault {
+  method?: string;
+  /** The address after `/api/v1`, or all of it; `*` stands for any text. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  /** Sent as it is, for answers that aren't JSON. */
+  raw?: string;
+  /** Milliseconds before the answer. Alone it only slows the server's own answer. */
+  delay?: number;
+  /** Cuts the connection. */
+  drop?: boolean;
+  /** How many requests it meets; all when missing. */
+  times?: number;
+}
+
+function matches(fault: Fault, method: string, path: string) {
+  if (fault.method && fault.method.toUpperCase() !== method) return false;
+  const pattern = fault.path
+    .split('*')
+    .map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'))
+    .join('.*');
+  return new RegExp(`^(/api/v[12])?${pattern}$`).test(path);
+}
+
+/** The first fault for this request, used up once more. */
+export function takeFault(faults: Fault[], method: string, path: string) {
+  const fault = faults.find((each) => each.times !== 0 && matches(each, method, path));
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}

@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+import type { Env } from '~/backend/http/env';
+import type { Fault } from '~/backend/http/faults';
+import { Refusal } from '~/backend/http/refusal';
+import { merge } from '~/backend/settings/merge';
+import { settingsOf } from '~/backend/settings/profiles';
+import { World } from '~/backend/world';
+
+/** One entry of the request log. */
+export interface LoggedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** What belongs to a server for as long as it runs. */
+export interface ServerState {
+  world: World;
+  faults: Fault[];
+  requests: LoggedRequest[];
+}
+
+/** Lets a test choose the situation it wants to see. */
+export function testControls(state: ServerState) {
+  const controls = new Hono<Env>();
+
+  controls.post('/reset', (call) => {
+    state.world = new World(state.world.url);
+    state.faults = [];
+    state.requests = [];
+    return call.json({});
+  });
+
+  controls.post('/settings', (call) => {
+    const { world, body } = call.var;
+    if (body.profile) {
+      const settings = settingsOf(body.profile);
+      if (!settings) throw new Refusal(404, 'UNKNOWN_PROFILE');
+      world.settings = world.fill(settings);
+    }
+    if (body.patch) world.settings = merge(world.settings, world.fill(body.patch));
+    return call.json(world.settings);
+  });
+
+  controls.post('/faults', (call) => {
+    state.faults = call.var.body as Fault[];
+    return call.json({});
+  });
+
+  controls.post('/member/:key', (call) => {
+    const { world, body } = call.var;
+    const member = world.members.find(({ key }) => key === call.req.param('key'));
+    if (!member) throw new Refusal(404, 'UNKNOWN_MEMBER');
+    for (const [key, value] of Object.entries(world.fill(body))) {
+      const record = [member.relationship, member].find((each) => key in each) ?? member.user;
+      Object.assign(record, { [key]: value });
+    }
+    return call.json(member);
+  });
+
+  controls.get('/requests', (call) => call.json(state.requests));
+
+  return controls;
+}

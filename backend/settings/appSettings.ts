@@ -1,0 +1,30 @@
+/** The club's own record. */
+export const appSettings = {
+  client: '7',
+  client_name: 'Tesmar Club',
+  login_text: '<p>Willkommen im Club der Backstube.</p>',
+  login_show_slider: true,
+  login_slider_size: 'large-wide',
+  pictures: [
+    { image: '{F}/login/brot.jpg' },
+    { image: '{F}/login/fruehstueck.jpg' },
+    { image: '{F}/login/theke.jpg' },
+  ],
+  password_reset_url: '{W}/passwort.html',
+  enable_password_reset: true,
+  enable_profile_picture: true,
+  terms_of_use_url: '{W}/agb.html',
+  privacy_policy_url: '{W}/datenschutz.html',
+  bounty_redeem_countdown_minutes: 5,
+  bounty_redeem_countdown_seconds: 0,
+  show_promo_codes: true,
+  facebook_posting_points: 5,
+  allow_checkins: true,
+  coupon_enabled: true,
+  manual_code_entry: true,
+  rksv_enabled: true,
+  show_activity_feed: true,
+  loyalty_help_section_header: "So funktioniert's",
+  loyalty_help_section_text:
+    '<ul><li>Kassabon scannen: 10 Punkte je Euro</li><li>Freunde einladen: 100 Punkte</li><li>Punkte gegen Prämien tauschen</li></ul>',
+};

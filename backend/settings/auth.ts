@@ -1,0 +1,53 @@
+export const auth = {
+  authenticators: [{ name: 'kundenkarte' }],
+  enable_facebook_login: true,
+  apple_login: { enabled: true, black_style: true },
+  google_login: { enabled_android: true, enabled_ios: true, web_client_id: 'demo-web-client' },
+  otpConfig: { enabled: true },
+  choose_language_before_signup: true,
+  terms_file: '{W}/agb.html',
+  privacy_policy_file: '{W}/datenschutz.html',
+  current_tos_version: 2,
+  require_email_verification: true,
+  enable_account_merging: true,
+  user_verification_field_required: true,
+  check_for_different_server_language_enabled: true,
+  offline_mode_settings: { enabled: true, timeout: 9000, shortcut_id: '5d7f6d973260c7d235aaaf0b' },
+  attributes: {
+    name: { required: true, editable: true },
+    email: { editable: true },
+    phone: { editable: true },
+    gender: { ask_after_login: true, editable: true },
+    birthday: {
+      ask_after_login: true,
+      editable: true,
+      validators: { minimum_age: 14, error_message: 'Du musst mindestens 14 Jahre alt sein.' },
+    },
+    customer_id: { validators: { type: 'number' } },
+    street: { editable: true },
+    street_number: { editable: true },
+    city: { editable: true },
+    city_code: {
+      editable: true,
+      validators: {
+        min_length: 4,
+        max_length: 5,
+        error_message: 'Die Postleitzahl hat vier oder fünf Stellen.',
+      },
+    },
+    state: { editable: true },
+    country: { editable: true },
+  },
+  genders_list: [
+    { title: 'Weiblich', value: 'female' },
+    { title: 'Männlich', value: 'male' },
+    { title: 'Divers', value: 'divers' },
+  ],
+  password_validator: {
+    regex: '^(?=.*[0-9]).{8,}$',
+    alert: {
+      title: 'Passwort zu einfach',
+      message: 'Nimm mindestens acht Zeichen und eine Ziffer.',
+    },
+  },
+};
