@@ -10,6 +10,7 @@ import {
   resolveFontFamily,
   resolveFontStyle,
   resolveFontWeight,
+  type Style,
 } from '~/platform/kit';
 import { ext } from './const';
 import { getHeaderAnimations } from './headerAnimations';
@@ -378,7 +379,7 @@ function getCardList() {
 }
 
 /** The navigation's part of the app's style tree. */
-export const getNavigationTheme = () => ({
+export const createStyles = (): Style => ({
   ...getFragments(),
   [ext('NavigationBar')]: getNavigationBar(),
   ...getTabBar(),
