@@ -1,3 +1,4 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getDeviceLanguageTag } from '~/platform/device/locale';
 import AsyncStorage from '~/platform/device/storage';
 
@@ -28,6 +29,7 @@ async function resolveLocale(): Promise<string> {
     locale = matchDeviceLocale();
     await AsyncStorage.setItem(STORAGE_KEY, locale);
   }
+  I18n.defaultLocale = languageConfig.default_language;
   resolvedLocale = locale;
   return locale;
 }

@@ -74,10 +74,11 @@ export type ResourceAction =
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }
   | { type: 'resources/expired' };
 
-export interface ResourceRequest {
+/** No interface: those can't be dispatched to a store of any action. */
+export type ResourceRequest = {
   type: 'resources/request';
   meta: Meta;
-}
+};
 
 export interface RequestDescription {
   endpoint: string;
@@ -109,6 +110,6 @@ export type KeyOf = (
   action: ResourceAction,
 ) => string | number | null | undefined | typeof ALL_KEYS;
 
-export interface ForEveryKey {
+export type ForEveryKey = {
   readonly forEveryKey: true;
-}
+};
