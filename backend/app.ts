@@ -7,8 +7,15 @@ import { takeFault } from '~/backend/http/faults';
 import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
 import { clientData } from '~/backend/routes/clientData';
+import { favouriteRewards } from '~/backend/routes/favouriteRewards';
+import { files } from '~/backend/routes/files';
+import { platform } from '~/backend/routes/platform';
+import { pools } from '~/backend/routes/pointPools';
+import { points } from '~/backend/routes/points';
 import { relationships } from '~/backend/routes/relationships';
+import { rewards } from '~/backend/routes/rewards';
 import { type ServerState, testControls } from '~/backend/routes/testControls';
+import { transfers } from '~/backend/routes/transfers';
 import { login } from '~/backend/routes/users/login';
 import { profile } from '~/backend/routes/users/profile';
 import { World } from '~/backend/world';
@@ -21,6 +28,18 @@ const CORS = {
     'Authorization, Content-Type, Accept, Accept-Language, Pelnova-App-Id, Pelnova-Country-Code',
   'Access-Control-Max-Age': '600',
 };
+
+const routesOfV1 = [
+  login,
+  profile,
+  clientData,
+  rewards,
+  favouriteRewards,
+  points,
+  pools,
+  transfers,
+  relationships,
+];
 
 /** The whole server, with a state of its own. */
 export function createApp(url: string) {
@@ -72,7 +91,10 @@ export function createApp(url: string) {
     await next();
   });
 
-  for (const routes of [login, profile, clientData, relationships]) app.route('/api/v1', routes);
+  for (const routes of routesOfV1) app.route('/api/v1', routes);
+
+  app.route('/', platform);
+  app.route('/', files);
 
   app.notFound((call) => call.json(new Refusal(404, 'NOT_FOUND').body, 404));
   app.onError((error, call) => {

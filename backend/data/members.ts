@@ -1,19 +1,22 @@
 import { day } from '~/backend/data/dates';
+import { createHistory } from '~/backend/data/history';
 import { statuses } from '~/backend/data/statuses';
+import { type Activity, createActivity } from '~/backend/members/Activity';
 import type { Member } from '~/backend/members/Member';
 import type { Address, User } from '~/backend/members/records';
+import { createTransfer } from '~/backend/members/transfers';
+import type { PromoRecord } from '~/backend/rewards/promoRecords';
 
 const PASSWORD = 'Kipferl2024';
 
-interface Person {
+interface Person extends Partial<Omit<Member, 'key' | 'user' | 'relationship'>> {
   key: string;
   user: Partial<User>;
+  /** One purchase brought them, when there is no other history. */
   points?: number;
   statusIds?: number[];
   inviteCode: string;
   canRedeemInviteCode?: boolean;
-  password?: string;
-  isManager?: boolean;
 }
 
 export const noAddress: Address = {
@@ -25,12 +28,46 @@ export const noAddress: Address = {
   country: '',
 };
 
+function firstPurchase(points: number) {
+  const message = `Einkauf um ${(points / 10).toFixed(2).replace('.', ',')} €`;
+  return createActivity({ message, activity_code: 'PURCHASE', points, date: day(-2, '09:20') });
+}
+
+/** Stamps and the points of single shops are counted apart. */
+function balanceOf(activities: Activity[]) {
+  const signs = [1, -1, 0];
+  return activities
+    .filter((each) => !each.point_pool_type && !each.customer_relationship.shop)
+    .reduce((sum, each) => sum + signs[each.activity_class] * each.points, 0);
+}
+
 /** A member of whom the club knows nothing but the key. */
-export function createMember({ key, user, ...person }: Person): Member {
+export function createMember(person: Person): Member {
+  const {
+    key,
+    user,
+    points = 0,
+    statusIds = [],
+    inviteCode,
+    canRedeemInviteCode,
+    ...rest
+  } = person;
+  const activities = rest.activities ?? (points > 0 ? [firstPurchase(points)] : []);
   return {
     key,
-    password: person.password ?? PASSWORD,
-    isManager: person.isManager ?? false,
+    password: PASSWORD,
+    isManager: false,
+    pools: {},
+    shops: [],
+    rewardUses: {},
+    favourites: [],
+    expiring: [],
+    fetchedPromos: [],
+    activatedPromos: [],
+    usedCodes: [],
+    transfers: [],
+    ...rest,
+    activities,
     user: {
       id: key,
       email: `${key}@tesmar.example`,
@@ -61,10 +98,10 @@ export function createMember({ key, user, ...person }: Person): Member {
       ...user,
     },
     relationship: {
-      points: person.points ?? 0,
-      status: (person.statusIds ?? []).map((id) => statuses[id]),
-      invite_code: person.inviteCode,
-      can_redeem_invite_code: person.canRedeemInviteCode ?? false,
+      points: balanceOf(activities),
+      status: statusIds.map((id) => statuses[id]),
+      invite_code: inviteCode,
+      can_redeem_invite_code: canRedeemInviteCode ?? false,
     },
   };
 }
@@ -85,15 +122,79 @@ const complete = (
   custom_fields: [{ key: 'lieblingsbrot', value: 'roggen' }],
 });
 
+/** A code from some days ago that ends in some days. */
+const promo = (rewardId: string, created: number, end: number): PromoRecord => ({
+  id: `code-${rewardId}`,
+  rewardId,
+  created: day(created, '20:15'),
+  code: `BROT-${rewardId}-A7`,
+  variations: [],
+  expiration_date: day(end, '23:59'),
+});
+
 const unverified = { is_email_verified: false, is_phone_number_verified: false };
 
 export const createMembers = (): Member[] =>
   [
     {
       key: 'anna',
-      points: 1240,
       statusIds: [3, 5, 9],
       inviteCode: 'ANNA12',
+      activities: createHistory(),
+      pools: { '20': 7, '21': 18, '22': 2 },
+      shops: [
+        {
+          id: '201',
+          shop: { value: 201, title: 'Filiale Hauptplatz', logo: '{F}/shops/201-logo.png' },
+          points: 134,
+          checkin_count: 23,
+        },
+        {
+          id: '202',
+          shop: { value: 202, title: 'Filiale Lendmarkt', logo: '{F}/shops/202-logo.png' },
+          points: 61,
+          checkin_count: 9,
+        },
+      ],
+      rewardUses: {
+        '1001': { redeem_count: 14, time_range_redeem_count: 1 },
+        '1003': { redeem_count: 1, time_range_redeem_count: 1 },
+        '1015': { redeem_count: 1 },
+        '1031': { is_activated: true },
+        '1032': { is_activated: true },
+        '2002': { is_participating: true },
+        '2003': { is_participating: true, cr_rank: 4 },
+      },
+      favourites: [{ id: 'ziel-1013', reward: '1013' }],
+      expiring: [
+        { uuid: 'expiring-1', daysLeft: 15, points: 60 },
+        { uuid: 'expiring-2', daysLeft: 22, points: 35 },
+      ],
+      fetchedPromos: [promo('1003', -10, 20)],
+      transfers: [
+        createTransfer({
+          id: 't-anna-3',
+          points: 20,
+          created: day(-6, '12:04'),
+          expiration_timestamp: day(1, '23:59'),
+        }),
+        createTransfer({
+          id: 't-anna-2',
+          points: 30,
+          status: 'REDEEMED',
+          created: day(-21, '18:22'),
+          expiration_timestamp: day(-14, '23:59'),
+          invalidation_date: day(-20, '07:50'),
+        }),
+        createTransfer({
+          id: 't-anna-1',
+          points: 15,
+          status: 'EXPIRED',
+          created: day(-70, '10:30'),
+          expiration_timestamp: day(-63, '23:59'),
+        }),
+      ],
+      activatedPromos: [promo('1031', -12, 18), promo('1032', -48, -18)],
       user: {
         ...complete('female', '14.03.1988', 'Mühlgasse', '12', '8020', 'Graz', 'Steiermark'),
         first_name: 'Anna',
@@ -118,7 +219,6 @@ export const createMembers = (): Member[] =>
           { key: 'spitzname', value: 'Anni' },
         ],
         photos: [{ id: 1, order: 1, photo_url: '{F}/members/anna.jpg' }],
-        instagram_username: 'anna.baeckt',
         awarded_points: { attribute_points: { birthday: true, address: true } },
       },
     },
@@ -176,15 +276,15 @@ export const createMembers = (): Member[] =>
     },
     ...(
       [
-        ['frida', 'Frida', 'confirmed', 'FRIDA6', '900150'],
-        ['fritz', 'Fritz', 'deleted_registered', 'FRITZ7', '900160'],
-        ['franz', 'Franz', 'multiple_devices_used', 'FRANZ8', '900170'],
+        ['frida', 'Frida', 'female', 'confirmed', 'FRIDA6', '900150'],
+        ['fritz', 'Fritz', 'male', 'deleted_registered', 'FRITZ7', '900160'],
+        ['franz', 'Franz', 'male', 'multiple_devices_used', 'FRANZ8', '900170'],
       ] as const
-    ).map(([key, firstName, fraudStatus, inviteCode, customerId]) => ({
+    ).map(([key, firstName, gender, fraudStatus, inviteCode, customerId]) => ({
       key,
       inviteCode,
       user: {
-        ...complete('male', '05.05.1990', 'Feldrain', '1', '8010', 'Graz', 'Steiermark'),
+        ...complete(gender, '05.05.1990', 'Feldrain', '1', '8010', 'Graz', 'Steiermark'),
         first_name: firstName,
         last_name: 'Egger',
         customer_id: customerId,

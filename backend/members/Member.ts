@@ -1,4 +1,8 @@
-import type { Relationship, User } from '~/backend/members/records';
+import type { Activity } from '~/backend/members/Activity';
+import type { Relationship, ShopRelationship, User } from '~/backend/members/records';
+import type { PointTransfer } from '~/backend/members/transfers';
+import type { PromoRecord } from '~/backend/rewards/promoRecords';
+import type { RewardUse } from '~/backend/rewards/Reward';
 
 /** All that the server keeps of one member. */
 export interface Member {
@@ -7,4 +11,20 @@ export interface Member {
   isManager: boolean;
   user: User;
   relationship: Relationship;
+  /** Newest first; the balance is their sum. */
+  activities: Activity[];
+  /** Points and stamps by point pool. */
+  pools: Record<string, number>;
+  shops: ShopRelationship[];
+  rewardUses: Record<string, Partial<RewardUse>>;
+  /** Newest first. */
+  favourites: { id: string; reward: string }[];
+  /** Bookings of last year that end soon. */
+  expiring: { uuid: string; daysLeft: number; points: number }[];
+  fetchedPromos: PromoRecord[];
+  activatedPromos: PromoRecord[];
+  /** Coupons that are spent. */
+  usedCodes: string[];
+  /** Newest first. */
+  transfers: PointTransfer[];
 }

@@ -56,3 +56,11 @@ export interface Relationship {
   invite_code: string;
   can_redeem_invite_code: boolean;
 }
+
+/** What a member has at one shop. */
+export interface ShopRelationship {
+  id: string;
+  shop: { value: number; title: string; logo: string };
+  points: number;
+  checkin_count: number;
+}
