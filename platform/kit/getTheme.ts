@@ -1,6 +1,7 @@
 import { cardsTheme } from './cards/theme';
 import { containersTheme } from './containers/theme';
 import { dialogsTheme } from './dialogs/theme';
+import { engineTheme } from './engine/theme';
 import type { Style } from './engine/types';
 import { feedbackTheme } from './feedback/theme';
 import { htmlTheme } from './html/theme';
@@ -16,6 +17,7 @@ import { textsTheme } from './texts/theme';
 
 /** The base theme: every kit component's entry, built from the current theme variables. */
 export const getTheme = (): Style => ({
+  ...engineTheme(),
   ...containersTheme(),
   ...textsTheme(),
   ...picturesTheme(),

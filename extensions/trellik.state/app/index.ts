@@ -1,1 +1,3 @@
-export {};
+export { appWillMount, renderProvider } from './lifecycle';
+export { preventStateRehydration } from './preventStateRehydration';
+export { getStore } from './store';

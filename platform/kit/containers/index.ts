@@ -1,9 +1,8 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const View = passThrough();
-export const Screen = passThrough();
-export const Row = passThrough();
-export const Divider = passThrough();
-export const GridRow = passThrough();
-export const Spinner = passThrough();
-export const groupIntoRows = notYet;
+export { Divider } from './Divider';
+export { GridRow, type GridRowProps } from './GridRow';
+export { groupIntoRows } from './groupIntoRows';
+export { Row } from './Row';
+export { Screen } from './Screen';
+export { Spinner, type SpinnerProps } from './Spinner';
+export type { ViewProps } from './themedView';
+export { View } from './View';

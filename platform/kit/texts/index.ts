@@ -1,12 +1,7 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const Text = passThrough();
-export const Heading = passThrough();
-export const Title = passThrough();
-export const Subtitle = passThrough();
-export const Caption = passThrough();
-export const Touchable = passThrough();
-export const Button = passThrough();
-export const Icon = passThrough();
-export const registerIcons = notYet;
-export const setKitDefaults = notYet;
+export { Button } from './Button';
+export { type IconDrawing, type IconDrawingProps, registerIcons } from './drawings';
+export { Icon, type IconProps } from './Icon';
+export { Touchable } from './Touchable';
+export { Caption, Heading, Subtitle, Text, Title } from './texts';
+export type { TextProps } from './themedText';
+export type { TouchableProps } from './themedTouchable';

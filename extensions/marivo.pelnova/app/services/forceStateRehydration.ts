@@ -1,0 +1,63 @@
+import type { Action, Reducer } from 'redux';
+import { RESTORE } from '~/platform/persistence';
+import { getStatus, isError } from '~/platform/resource-store';
+import { getAppLocaleSync } from '~/shell/appLocale';
+
+const MAX_DEPTH = 2;
+
+type PersistedState = Record<string, any>;
+interface RestoreAction extends Action {
+  payload: PersistedState;
+}
+
+const isRestore = (action: Action): action is RestoreAction => action.type === RESTORE;
+
+const readPath = (state: PersistedState, path: readonly string[]) =>
+  path.reduce<any>((value, key) => value?.[key], state);
+
+/** Whether something in the value was still loading, or had failed, when it was stored. */
+function isUnfinished(value: unknown, allowBusy: boolean, depth = 0): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  if (!allowBusy && getStatus(value)?.busy) {
+    console.debug('collection is busy so we will not rehydrate it');
+    return true;
+  }
+  if (isError(value)) {
+    console.debug('collection is busy or has error so we will not rehydrate it');
+    return true;
+  }
+  return (
+    depth < MAX_DEPTH &&
+    Object.values(value).some((member) => isUnfinished(member, allowBusy, depth + 1))
+  );
+}
+
+/** The places are stored in the language of the run that loaded them. */
+const isInOtherLanguage = (path: readonly string[], stored: PersistedState) =>
+  path.length === 1 &&
+  path[0] === 'marivo.locations' &&
+  (stored['trellik.i18n']?.selectedLocale ?? '') !== getAppLocaleSync();
+
+/**
+ * A reducer whose stored value comes back whole at the next start, unless
+ * something in it was loading (which `allowBusy` lets pass) or had failed.
+ */
+export function forceStateRehydration<S extends object>(
+  path: string | readonly string[],
+  reducer: Reducer<S>,
+  allowBusy = false,
+): Reducer<S> {
+  const keys = typeof path === 'string' ? [path] : path;
+  return (state, action) => {
+    if (!isRestore(action)) return reducer(state, action);
+    if (typeof state !== 'object' || state === null || Array.isArray(state)) {
+      throw new Error(
+        `Enabling rehydration of invalid state. State must be object, got ${typeof state} for ${keys.join('.')}`,
+      );
+    }
+    const stored = readPath(action.payload, keys) ?? state;
+    return isUnfinished(stored, allowBusy) || isInOtherLanguage(keys, action.payload)
+      ? { ...reducer(state, action) }
+      : stored;
+  };
+}

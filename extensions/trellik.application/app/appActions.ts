@@ -1,0 +1,20 @@
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { type App, extractNamedExports } from '~/platform/app-builder';
+
+/**
+ * What a shortcut may do in place of opening a screen, by extension name, a
+ * point and the action's name. One object for the run, filled at start.
+ */
+export const appActions: Record<string, (shortcut: Shortcut) => unknown> = {};
+
+export function fillAppActions(app: App) {
+  for (const [extension, actions] of Object.entries(
+    extractNamedExports(app.getExtensions(), 'actions'),
+  )) {
+    for (const [name, createAction] of Object.entries<any>(actions)) {
+      if (typeof createAction !== 'function') continue;
+      appActions[`${extension}.${name}`] = (shortcut) =>
+        app.getStore()?.dispatch(createAction(shortcut));
+    }
+  }
+}

@@ -1,0 +1,2 @@
+/** Whether missing texts show their key. */
+export const isDevelopment = () => false;

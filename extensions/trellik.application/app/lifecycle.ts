@@ -1,0 +1,34 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { type App, priorities, setPriority } from '~/platform/app-builder';
+import { fillAppActions } from './appActions';
+import { ext } from './const';
+import { keepApp } from './getAppId';
+import { loadConfiguration, registerConfiguration } from './loadConfiguration';
+import { setQueueTargetComplete } from './state/actions';
+import { isConfigurationLoaded } from './state/selectors';
+import { watchAppState } from './watchAppState';
+
+let stopWatching: (() => void) | undefined;
+
+export const appWillMount = setPriority((app: App) => {
+  const store = app.getStore()!;
+  keepApp(app);
+  registerConfiguration();
+  fillAppActions(app);
+  stopWatching = watchAppState(store);
+  return loadConfiguration(store);
+}, priorities.INIT);
+
+export function appDidMount(app: App) {
+  if (!isConfigurationLoaded(app.getStore()?.getState())) {
+    throw new Error(I18n.t(ext('configurationLoadErrorMessage')));
+  }
+}
+
+export function appDidFinishLaunching(app: App) {
+  app.getStore()?.dispatch(setQueueTargetComplete(ext()));
+}
+
+export function appWillUnmount() {
+  stopWatching?.();
+}

@@ -1,0 +1,29 @@
+import type { Action, Middleware } from 'redux';
+import { ext as navigationExt } from '~/extensions/trellik.navigation/app/const';
+import { priorities, setPriority } from '~/platform/app-builder';
+import { restartApp } from '~/platform/persistence';
+import { openInitialScreen } from './openInitialScreen';
+import { RESTART_APP } from './state/actions';
+import { getAppInitQueueComplete } from './state/selectors';
+
+const SET_NAVIGATION_INITIALIZED = navigationExt('SET_NAVIGATION_INITIALIZED');
+
+/** Last, so that every other middleware has seen the action before the app ends. */
+export const restartAppMiddleware: Middleware = setPriority(
+  () => (next) => (action) => {
+    if ((action as Action).type === RESTART_APP) restartApp();
+    return next(action);
+  },
+  priorities.LAST,
+);
+
+export const navigationInitializedMiddleware: Middleware = setPriority(
+  (store) => (next) => (action) => {
+    const isInitialized = (action as Action).type === SET_NAVIGATION_INITIALIZED;
+    if (isInitialized && getAppInitQueueComplete(store.getState())) openInitialScreen();
+    return next(action);
+  },
+  priorities.INIT,
+);
+
+export const middleware = [restartAppMiddleware, navigationInitializedMiddleware];

@@ -1,0 +1,79 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { getOne, getRecord, getRecords, isInitialized } from '~/platform/resource-store';
+import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
+import { getAppId } from '../getAppId';
+
+interface ThemeReference {
+  id: string;
+}
+
+export interface Configuration {
+  id: string;
+  navigation?: Shortcut[];
+  themes?: any[];
+  /** The `id` is the canonical name of one of the themes. */
+  activeTheme?: ThemeReference;
+  defaultTheme?: ThemeReference;
+}
+
+const NO_SETTINGS = {};
+
+export const getExtensionState = (state: any) => state[ext()];
+
+/** The app's configuration; nothing while it isn't loaded. */
+export function getConfiguration(state: any): Configuration | undefined {
+  const configuration = getOne<Configuration>(getExtensionState(state)?.configuration, state);
+  return configuration?.id ? configuration : undefined;
+}
+
+export const isConfigurationLoaded = (state: any): boolean =>
+  isInitialized(getConfiguration(state));
+
+/** How the configuration sets an extension up; {} when it says nothing. */
+export const getExtensionSettings = (state: any, extension: string): Record<string, any> =>
+  getRecord<any>(EXTENSIONS_SCHEMA, extension, state)?.settings ?? NO_SETTINGS;
+
+/** The address of a service. The content service is the loyalty backend's, whatever is configured. */
+export const getExtensionServiceUrl = (
+  state: any,
+  extension: string,
+  service: string,
+): string | undefined =>
+  extension === 'trellik.cms'
+    ? `${API_ENDPOINT}/clients/${getAppId()}`
+    : getExtensionSettings(state, extension).services?.core?.[service];
+
+export const getExtensionCloudUrl = (state: any, extension: string): string | undefined =>
+  getExtensionSettings(state, extension).services?.self?.cloud;
+
+let allShortcuts: { configurationId?: string; shortcuts: Shortcut[] } | undefined;
+
+/** Every node of the menu. Read once per configuration, which never changes in a run. */
+export function getAllShortcuts(state: any): Shortcut[] {
+  const configurationId = getConfiguration(state)?.id;
+  if (!allShortcuts || allShortcuts.configurationId !== configurationId) {
+    const shortcuts = getRecords<Shortcut>(SHORTCUTS_SCHEMA, state);
+    allShortcuts = { configurationId, shortcuts };
+  }
+  return allShortcuts.shortcuts;
+}
+
+export const getShortcut = (state: any, shortcutId: string): Shortcut | undefined =>
+  getRecord<Shortcut>(SHORTCUTS_SCHEMA, shortcutId, state);
+
+/** The root of the menu, whose children are the tabs. */
+export const getFirstShortcut = (state: any): Shortcut | undefined =>
+  getConfiguration(state)?.navigation?.[0];
+
+export const getHiddenShortcuts = (state: any): string[] =>
+  getExtensionState(state).hiddenShortcuts;
+
+export const isShortcutVisible = (state: any, shortcutId: string): boolean =>
+  !getHiddenShortcuts(state).includes(shortcutId);
+
+export const getAppInitQueue = (state: any): Record<string, boolean> =>
+  getExtensionState(state).appInitQueue;
+
+export const getAppInitQueueComplete = (state: any): boolean =>
+  Object.values(getAppInitQueue(state)).every(Boolean);

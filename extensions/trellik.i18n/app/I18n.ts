@@ -1,0 +1,21 @@
+import { type Scope, type TranslateOptions, I18n as Translations } from 'i18n-js';
+
+/** A plural group read without a count, as headings do, gives its general form. */
+class AppTranslations extends Translations {
+  override translate<T = string>(scope: Scope, options?: TranslateOptions): string | T {
+    const text: any = super.translate<T>(scope, options);
+    return typeof text?.other === 'string'
+      ? this.interpolate(this, text.other, options ?? {})
+      : text;
+  }
+}
+
+/**
+ * All texts of the app: `I18n.t(ext('title'), { name })`. Look texts up while
+ * rendering, never while a module loads: the tables arrive at the start.
+ */
+export const I18n = new AppTranslations(
+  {},
+  { enableFallback: true, placeholder: /\{\{(.*?)\}\}/gm, missingPlaceholder: () => '' },
+);
+I18n.missingTranslation.register('nothing', () => null as unknown as string);

@@ -1,0 +1,52 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  compose,
+  type Middleware,
+  type Reducer,
+  createStore as reduxCreateStore,
+  type Store,
+  type StoreEnhancer,
+} from 'redux';
+import { thunk } from 'redux-thunk';
+import {
+  type App,
+  assertNotEmpty,
+  extractFlattenedNamedExports,
+  extractNamedExports,
+  priorities,
+  prioritizeItems,
+  setPriority,
+} from '~/platform/app-builder';
+import { createResourceMiddleware, withResources } from '~/platform/resource-store';
+
+let store: Store | null = null;
+
+/** The store, for code outside components; null before the first start hook. */
+export const getStore = () => store;
+
+/** One store for the whole app, put together from what the extensions export. */
+export function createStore(app: App): Store {
+  const extensions = app.getExtensions();
+  const reducers: Record<string, Reducer> = Object.fromEntries(
+    Object.entries(extractNamedExports(extensions, 'reducer')).filter(
+      ([, reducer]) => typeof reducer === 'function',
+    ),
+  );
+  assertNotEmpty(reducers, 'At least one reducer must be available in order to create the store.');
+
+  const [call, status] = createResourceMiddleware();
+  const middleware: Middleware[] = prioritizeItems([
+    setPriority(thunk, priorities.INIT),
+    setPriority(call, priorities.NETWORKING),
+    setPriority(status, priorities.NETWORKING),
+    ...extractFlattenedNamedExports(extensions, 'middleware'),
+  ]);
+  const enhancers: StoreEnhancer[] = extractFlattenedNamedExports(extensions, 'enhancers');
+
+  store = reduxCreateStore(
+    withResources(combineReducers(reducers), { useModificationCache: false }),
+    compose<StoreEnhancer>(...enhancers, applyMiddleware(...middleware)),
+  );
+  return store;
+}

@@ -1,0 +1,3 @@
+import type { Style } from '~/platform/kit';
+
+export const createStyles = (): Style => ({});

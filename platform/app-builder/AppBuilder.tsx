@@ -1,0 +1,81 @@
+import {
+  type ComponentType,
+  createElement,
+  Fragment,
+  type ReactElement,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import { createApp } from './createApp';
+import { FailureBoundary } from './FailureScreen';
+import { waitForHeldWork } from './holdStart';
+import { getByPriority, prepareExtensions, startExtensions, stopExtensions } from './hooks';
+import type { App, Registry } from './types';
+
+interface Props {
+  extensions: Registry;
+  app: App;
+}
+
+/** The layers that the extensions draw, inside the providers that they put around them. */
+function Content({ extensions, app }: Props) {
+  useEffect(() => startExtensions(extensions, app), [extensions, app]);
+
+  return useMemo(() => {
+    const layers = getByPriority(extensions, 'render').map(([, render]) => render(app));
+    return getByPriority(extensions, 'renderProvider').reduceRight<ReactElement>(
+      (children, [, renderProvider]) => renderProvider(children),
+      createElement(Fragment, null, ...layers),
+    );
+  }, [extensions, app]);
+}
+
+/** Draws nothing until every extension is ready; the splash screen stays in front. */
+function Start({ extensions, app }: Props) {
+  const [isReady, setReady] = useState(false);
+
+  useEffect(() => {
+    waitForHeldWork()
+      .then(() => prepareExtensions(extensions, app))
+      .then(
+        () => setReady(true),
+        (error) =>
+          // Thrown while rendering, so that the boundary shows it.
+          setReady(() => {
+            throw error;
+          }),
+      );
+    return () => stopExtensions(extensions);
+  }, [extensions, app]);
+
+  return isReady && <Content extensions={extensions} app={app} />;
+}
+
+/** Turns a registry of extensions into the root component of the app. */
+export class AppBuilder {
+  private extensions: Registry = {};
+  renderNavigationBar?: (props: object) => ReactElement;
+
+  setExtensions(extensions: Registry) {
+    this.extensions = extensions;
+    return this;
+  }
+
+  setRenderNavigationBar(render: (props: object) => ReactElement) {
+    this.renderNavigationBar = render;
+    return this;
+  }
+
+  build(): ComponentType<App['props']> {
+    const { extensions } = this;
+    return function Root(props) {
+      const [app] = useState(() => createApp(extensions, props));
+      return (
+        <FailureBoundary>
+          <Start extensions={extensions} app={app} />
+        </FailureBoundary>
+      );
+    };
+  }
+}

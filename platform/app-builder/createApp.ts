@@ -1,0 +1,22 @@
+import type { Store } from 'redux';
+import { extractMembers } from './namedExports';
+import type { App, Registry } from './types';
+
+export function createApp(extensions: Registry, props: App['props']): App {
+  const screens = extractMembers(extensions, 'screens');
+  const themes = extractMembers(extensions, 'themes');
+  let store: Store | null = null;
+  return {
+    props,
+    get store() {
+      return store;
+    },
+    getStore: () => store,
+    setStore(created) {
+      store = created;
+    },
+    getExtensions: () => extensions,
+    getScreens: () => screens,
+    getThemes: () => themes,
+  };
+}

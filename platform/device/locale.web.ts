@@ -1,0 +1,7 @@
+const resolved = () => new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions();
+
+export const getDeviceLanguageTag = () =>
+  (typeof navigator === 'undefined' ? undefined : navigator.language) ?? resolved().locale;
+
+export const uses24HourClock = () =>
+  !new Intl.DateTimeFormat(getDeviceLanguageTag(), { hour: 'numeric' }).resolvedOptions().hour12;

@@ -1,0 +1,2 @@
+export const holdSplash = async () => {};
+export const hideSplash = async () => {};

@@ -1,0 +1,4 @@
+import { themedView } from './themedView';
+
+/** A whole page. */
+export const Screen = themedView('Screen');

@@ -1,0 +1,23 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
+
+export type SpinnerProps = Themed<ActivityIndicatorProps>;
+
+const connection: StyleConnection = {
+  styleName: 'trellik.ui.Spinner',
+  propKeys: ['color', 'size'],
+};
+
+/** Says that something is on its way. */
+export function Spinner({ style, styleName, color, size, ...props }: SpinnerProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  return (
+    <ActivityIndicator
+      accessibilityRole="progressbar"
+      {...props}
+      color={color ?? resolved.style.color}
+      size={size ?? resolved.style.size}
+      style={resolved.native}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { os } from '~/platform/device/system';
+import type { Style } from './types';
+
+export interface FontFaces {
+  regular: string;
+  bold: string;
+  italic: string;
+  boldItalic: string;
+}
+
+let families: Readonly<Record<string, FontFaces>> = {};
+
+/** Names the loaded faces of each family; called once at start, before the first render. */
+export const registerFontFaces = (faces: Readonly<Record<string, FontFaces>>): void => {
+  families = faces;
+};
+
+const isBold = (weight: unknown): boolean => weight === 'bold' || Number(weight) >= 500;
+
+function pickFace(faces: FontFaces, weight: unknown, style: unknown): string {
+  if (style === 'italic') return isBold(weight) ? faces.boldItalic : faces.italic;
+  return isBold(weight) ? faces.bold : faces.regular;
+}
+
+/** The registered face for a family, a weight and a style; an unknown family comes back as it is. */
+export function resolveFontFamily(family: string, weight?: unknown, style?: unknown): string {
+  const faces = typeof family === 'string' && families[family.replace(/-Regular$/, '')];
+  return faces ? pickFace(faces, weight, style) : family;
+}
+
+/** The face carries the weight already; Android and browsers would draw a second bold over it. */
+export const resolveFontWeight = <Weight>(weight: Weight): Weight | 'normal' =>
+  weight === null || os() === 'ios' ? weight : 'normal';
+
+export const resolveFontStyle = <FontStyle>(style: FontStyle): FontStyle => style;
+
+/**
+ * Puts the right face into a text style that names a whole family, or a regular face with a bold
+ * weight: style functions copy font descriptors as they are.
+ */
+export function fitFontFace(style: Style): Style {
+  const { fontFamily, fontWeight, fontStyle } = style;
+  if (!fontFamily) return style;
+  const family = Object.keys(families).find((name) => families[name].regular === fontFamily);
+  const face = resolveFontFamily(family ?? fontFamily, fontWeight, fontStyle);
+  if (face === fontFamily) return style;
+  return { ...style, fontFamily: face, fontWeight: resolveFontWeight(fontWeight) };
+}

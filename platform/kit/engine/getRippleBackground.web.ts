@@ -1,0 +1,1 @@
+export const getRippleBackground = (_colour: string): false => false;

@@ -1,0 +1,10 @@
+/** What the kit's own components take from the engine beyond the public functions. */
+export { WINDOW_WIDTH } from './dimensions';
+export { fitFontFace } from './fonts';
+export { INCLUDE } from './includes';
+export { kitDefaults } from './kitDefaults';
+export { inColumn, inRow } from './layoutNames';
+export { drawInside, useResolvedStyle } from './StyleContext';
+export type { ResolvedStyle, StyleConnection } from './StyleScope';
+export type { KitProps, Style, StyleInput, Themed } from './types';
+export { useDrawnRoot } from './useDrawnRoot';

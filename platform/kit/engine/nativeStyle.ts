@@ -1,0 +1,33 @@
+import { isRecord } from './mergeStyles';
+import type { Style } from './types';
+
+const isAnimatedValue = (value: any): boolean => typeof value?.__getValue === 'function';
+
+const isAnimated = (value: unknown): boolean =>
+  Array.isArray(value)
+    ? value.some((item) => isRecord(item) && Object.values(item).some(isAnimatedValue))
+    : isAnimatedValue(value);
+
+export interface NativeStyle {
+  readonly style: Style;
+  /** Whether an animated value is among the properties. */
+  readonly animated: boolean;
+}
+
+/**
+ * What a primitive can draw of a resolved record: no named parts, no functions, and none of the
+ * keys that the component reads as props.
+ */
+export function toNativeStyle(record: Style, propKeys: readonly string[] = []): NativeStyle {
+  const style: Record<string, unknown> = {};
+  let animated = false;
+  for (const key in record) {
+    const value = record[key];
+    if (typeof value === 'object' && value !== null) {
+      if (isRecord(value) && key !== 'shadowOffset' && key !== 'textShadowOffset') continue;
+      animated ||= isAnimated(value);
+    } else if (typeof value === 'function' || value === undefined) continue;
+    if (!propKeys.includes(key)) style[key] = value;
+  }
+  return { style, animated };
+}

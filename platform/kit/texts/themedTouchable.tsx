@@ -1,0 +1,72 @@
+import type { ReactElement, Ref } from 'react';
+import {
+  Animated,
+  View as NativeView,
+  TouchableNativeFeedback,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native';
+import {
+  drawInside,
+  type StyleConnection,
+  type Themed,
+  useDrawnRoot,
+  useResolvedStyle,
+} from '../engine/kit';
+
+export interface TouchableProps extends Themed<TouchableOpacityProps> {
+  ref?: Ref<NativeView>;
+}
+
+const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
+const ACTIVE_OPACITY = 0.8;
+
+const takesPresses = ({ onPress, onLongPress, onPressIn, onPressOut }: TouchableProps): boolean =>
+  Boolean(onPress || onLongPress || onPressIn || onPressOut);
+
+/** Makes a press area that draws itself with its own entry of the theme. */
+export function themedTouchable(
+  name: string,
+  completeNames: StyleConnection['completeNames'],
+  defaults: TouchableOpacityProps = {},
+): (props: TouchableProps) => ReactElement {
+  const connection: StyleConnection = { styleName: `trellik.ui.${name}`, completeNames };
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each press area, at load
+  const ThemedTouchable = ({ style, styleName, ref, ...props }: TouchableProps) => {
+    const resolved = useResolvedStyle(connection, styleName, style);
+    const { touchableOpacity, touchableNativeFeedback } = resolved.style;
+    const Plain = useDrawnRoot<any>(NativeView, Animated.View, resolved.animated);
+    const Dimming = useDrawnRoot<any>(TouchableOpacity, AnimatedTouchable, resolved.animated);
+
+    if (!takesPresses(props)) {
+      return drawInside(resolved, <Plain {...props} ref={ref} style={resolved.native} />);
+    }
+    if (touchableNativeFeedback?.background) {
+      const { children, ...touch } = props;
+      return drawInside(
+        resolved,
+        <TouchableNativeFeedback
+          {...defaults}
+          {...touch}
+          background={touchableNativeFeedback.background}
+        >
+          <Plain ref={ref} style={resolved.native}>
+            {children}
+          </Plain>
+        </TouchableNativeFeedback>,
+      );
+    }
+    return drawInside(
+      resolved,
+      <Dimming
+        activeOpacity={touchableOpacity?.activeOpacity ?? ACTIVE_OPACITY}
+        {...defaults}
+        {...props}
+        ref={ref}
+        style={resolved.native}
+      />,
+    );
+  };
+  ThemedTouchable.displayName = name;
+  return ThemedTouchable;
+}

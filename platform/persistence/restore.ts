@@ -1,0 +1,64 @@
+import type { Reducer } from 'redux';
+import { getStatus, isError } from '~/platform/resource-store';
+import { readSlices } from './storedSlices';
+
+/** Carries the stored slices by extension name; {} when nothing is stored. */
+export const RESTORE = 'persistence/RESTORE';
+
+type State = Record<string, any>;
+
+let stored: State = {};
+
+/** Reads what is stored. The store takes it while it is created, so this has to end before. */
+export async function preloadState(): Promise<void> {
+  try {
+    stored = await readSlices();
+  } catch (error) {
+    console.warn("The stored state can't be read, the app starts without it", error);
+  }
+}
+
+const isContainer = (value: any): value is object => typeof value === 'object' && value !== null;
+
+/** A record of a storage: unlike a list, it holds its content also while a request runs. */
+const isStoredRecord = (value: any) => 'attributes' in value;
+
+/** The stored value, with the initial one in place of whatever was loading or had failed. */
+function withoutUnfinished(value: unknown, initial: any): unknown {
+  if (!isContainer(value) || isStoredRecord(value)) return value;
+  const status = getStatus(value);
+  if (status) return status.busy || isError(value) ? initial : value;
+  if (Array.isArray(value)) return value;
+  const members = Object.entries(value).map(([key, member]) => [
+    key,
+    withoutUnfinished(member, initial?.[key]),
+  ]);
+  return Object.fromEntries(members.filter(([, member]) => member !== undefined));
+}
+
+/** Lays the stored keys over the slice's own; keys that the slice no longer has are dropped. */
+function mergeSlice(slice: unknown, storedSlice: State): unknown {
+  if (!isContainer(slice)) return slice;
+  const initial: State = slice;
+  const known = Object.keys(initial).filter((key) => key in storedSlice);
+  const restored = known.map((key) => [key, withoutUnfinished(storedSlice[key], initial[key])]);
+  return { ...initial, ...Object.fromEntries(restored) };
+}
+
+/**
+ * The first state of the store. A slice whose reducer answers the restore with a
+ * new object has decided for itself; any other takes what was stored.
+ */
+export function createRestoredState(reducer: Reducer): State {
+  const initial: State = reducer(undefined, { type: 'persistence/INITIALIZE' });
+  try {
+    const answered: State = reducer(initial, { type: RESTORE, payload: stored });
+    const merged = Object.keys(stored)
+      .filter((extension) => extension in initial && answered[extension] === initial[extension])
+      .map((extension) => [extension, mergeSlice(initial[extension], stored[extension])]);
+    return { ...answered, ...Object.fromEntries(merged) };
+  } catch (error) {
+    console.error('The stored state could not be restored, the app starts without it', error);
+    return initial;
+  }
+}

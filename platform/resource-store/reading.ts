@@ -1,0 +1,83 @@
+import { Resolver } from './Resolver';
+import { copyStatus, getStatus, setStatus } from './status';
+import { getStoredIds } from './storage';
+import { getSnapshot, type Snapshot } from './storages';
+import type { CollectionState, Id, ReferenceState, Schema } from './types';
+
+const EMPTY: readonly never[] = Object.freeze([]);
+
+const sameItems = (a: readonly unknown[], b: readonly unknown[]) =>
+  a.length === b.length && a.every((item, i) => item === b[i]);
+
+const lists = new WeakMap<object, { list: unknown[]; snapshot: Snapshot }>();
+
+/** The records of a collection in its order, with its status. The same list while nothing changes. */
+export function getCollection<T = any>(
+  collection: CollectionState | undefined | null,
+  state: object,
+): T[] {
+  if (!collection) return EMPTY as unknown as T[];
+  const snapshot = getSnapshot(state);
+  const known = lists.get(collection);
+  if (known?.snapshot === snapshot) return known.list as T[];
+  const resolver = new Resolver(snapshot);
+  const found: unknown[] = [];
+  for (const { type, id } of collection.items ?? EMPTY) {
+    const record = resolver.find(type, id);
+    if (record) found.push(resolver.read(record));
+  }
+  const list = known && sameItems(known.list, found) ? known.list : copyStatus(collection, found);
+  lists.set(collection, { list, snapshot });
+  return list as T[];
+}
+
+const singles = new WeakMap<object, { value: object; record: object | undefined }>();
+
+/**
+ * The record of a reference, with the status of the reference. Nothing while
+ * it was never asked for, an empty record until it is loaded.
+ */
+export function getOne<T = any>(
+  reference: ReferenceState | undefined | null,
+  state: object,
+): T | undefined {
+  const status = getStatus(reference);
+  if (!reference || (!status && reference.id === undefined)) return undefined;
+  const { type, id } = reference;
+  const record = type && id !== undefined ? getRecord<object>(type, id, state) : undefined;
+  const known = singles.get(reference);
+  if (known && known.record === record) return known.value as T;
+  const isUpdating = getStatus(record)?.busy === true && status !== undefined;
+  const value = setStatus({ ...record }, isUpdating ? { ...status, busy: true } : status);
+  singles.set(reference, { value, record });
+  return value as T;
+}
+
+/** A record from the storage of its type, with its own status. */
+export function getRecord<T = any>(schema: Schema, id: Id, state: object): T | undefined {
+  const resolver = new Resolver(getSnapshot(state));
+  const record = resolver.find(schema, id);
+  return record && (resolver.read(record) as T);
+}
+
+const MOST_SELECTIONS = 200;
+const selections = new Map<string, unknown[]>();
+
+/** All records of a type in the order of their first storing, or those with the ids, in their order. */
+export function getRecords<T = any>(schema: Schema, state: object, ids?: readonly Id[]): T[] {
+  const snapshot = getSnapshot(state);
+  const resolver = new Resolver(snapshot);
+  const found: unknown[] = [];
+  for (const id of ids ?? getStoredIds(snapshot.get(schema) ?? {})) {
+    const record = resolver.find(schema, id);
+    if (record) found.push(resolver.read(record));
+  }
+  if (found.length === 0) return EMPTY as unknown as T[];
+  const key = JSON.stringify([schema, ids]);
+  const known = selections.get(key);
+  if (known && sameItems(known, found)) return known as T[];
+  const [oldest] = selections.keys();
+  if (selections.size >= MOST_SELECTIONS) selections.delete(oldest);
+  selections.set(key, found);
+  return found as T[];
+}

@@ -1,0 +1,38 @@
+import { getDemoServer } from '~/config/demoServer';
+
+const APPLICATION_ID = 'at.tesmar.app';
+
+/** What the build writes into the app: its identity, the app-builder API and the kind of build. */
+export const buildConfig = {
+  appId: 101,
+  /** Host of the app-builder API; with a scheme where it isn't reached by https. */
+  serverApiEndpoint:
+    getDemoServer() ?? process.env.EXPO_PUBLIC_BUILDER_HOST ?? 'api.platform.tesmar.example',
+  /** Bearer token of the app-builder API. Only builds that fetch their configuration need it. */
+  authorization: process.env.EXPO_PUBLIC_BUILDER_TOKEN ?? '',
+  /** The configuration is built in; any other build fetches it from the app-builder API. */
+  release: process.env.EXPO_PUBLIC_RELEASE !== 'false',
+  production: true,
+
+  // For the build tools; the app reads none of these.
+  legacyApiEndpoint: 'legacy.platform.tesmar.example',
+  offlineMode: false,
+  debug: true,
+  sanitizeGitDiff: false,
+  configurationFilePath: 'config.json',
+  workingDirectories: [],
+  linkedExtensions: ['./extensions/*'],
+  linkedPackages: ['./packages/*'],
+  excludePackages: [],
+  extensionsJsPath: 'extensions.ts',
+  baseAppId: 100,
+  cacheFolder: './cached-bundles',
+  bundleIdPrefix: '',
+  iosBundleId: APPLICATION_ID,
+  androidApplicationId: APPLICATION_ID,
+  cacheBaseApp: false,
+  binaryVersionName: '1.6.1',
+  binaryVersionCode: '23',
+  skipNativeDependencies: false,
+  skipPreBuildActions: false,
+};
