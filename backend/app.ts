@@ -6,9 +6,12 @@ import type { Env } from '~/backend/http/env';
 import { takeFault } from '~/backend/http/faults';
 import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
+import { clientAccount } from '~/backend/routes/clientAccount';
 import { clientData } from '~/backend/routes/clientData';
 import { favouriteRewards } from '~/backend/routes/favouriteRewards';
 import { files } from '~/backend/routes/files';
+import { followUps } from '~/backend/routes/followUps';
+import { messaging } from '~/backend/routes/messaging';
 import { platform } from '~/backend/routes/platform';
 import { pools } from '~/backend/routes/pointPools';
 import { points } from '~/backend/routes/points';
@@ -16,7 +19,7 @@ import { relationships } from '~/backend/routes/relationships';
 import { rewards } from '~/backend/routes/rewards';
 import { type ServerState, testControls } from '~/backend/routes/testControls';
 import { transfers } from '~/backend/routes/transfers';
-import { login } from '~/backend/routes/users/login';
+import { login, loginV2 } from '~/backend/routes/users/login';
 import { profile } from '~/backend/routes/users/profile';
 import { World } from '~/backend/world';
 
@@ -33,12 +36,15 @@ const routesOfV1 = [
   login,
   profile,
   clientData,
+  clientAccount,
   rewards,
   favouriteRewards,
   points,
   pools,
   transfers,
   relationships,
+  followUps,
+  messaging,
 ];
 
 /** The whole server, with a state of its own. */
@@ -93,6 +99,7 @@ export function createApp(url: string) {
 
   for (const routes of routesOfV1) app.route('/api/v1', routes);
 
+  app.route('/api/v2', loginV2);
   app.route('/', platform);
   app.route('/', files);
 

@@ -1,3 +1,4 @@
+import type { InboxEntry } from '~/backend/data/messages';
 import type { Activity } from '~/backend/members/Activity';
 import type { Relationship, ShopRelationship, User } from '~/backend/members/records';
 import type { PointTransfer } from '~/backend/members/transfers';
@@ -9,6 +10,8 @@ export interface Member {
   key: string;
   password: string;
   isManager: boolean;
+  /** When the member last asked for the mail that verifies the address. */
+  emailRequestedAt?: number;
   user: User;
   relationship: Relationship;
   /** Newest first; the balance is their sum. */
@@ -25,6 +28,14 @@ export interface Member {
   activatedPromos: PromoRecord[];
   /** Coupons that are spent. */
   usedCodes: string[];
+  /** Newest first, without the archived ones. */
+  messages: InboxEntry[];
+  /** Resources that a test reports as changed: "rewards", "messages". */
+  changedResources: string[];
+  pushToken: string;
+  ratedEvents: string[];
+  hasRatedApp: boolean;
+  hasPosted: boolean;
   /** Newest first. */
   transfers: PointTransfer[];
 }

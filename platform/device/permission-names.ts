@@ -34,6 +34,7 @@ export interface Rationale {
   title: string;
   message: string;
   buttonPositive?: string;
+  buttonNegative?: string;
 }
 export interface NotificationsResult {
   status: PermissionResult;

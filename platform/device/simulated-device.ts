@@ -200,3 +200,11 @@ export function askPermission(permission: Permission): Status {
   device.set({ permissions: { ...state.permissions, [permission]: answer } });
   return answer;
 }
+
+/** What the simulated sign-in sheet answers; a `code` in the answer is a failure. */
+export function answerSignIn<Answer extends object>(service: 'apple' | 'google' | 'facebook') {
+  record(service, 'signIn');
+  const answer = state[service] as Answer & { code?: string };
+  if (answer.code) throw Object.assign(new Error('Sign-in failed'), { code: answer.code });
+  return answer;
+}

@@ -1,0 +1,8 @@
+import { answerSignIn } from '../device/simulated-device';
+import type { AppleSignIn } from './apple';
+
+export const signIn = async (): Promise<AppleSignIn> => ({
+  identityToken: null,
+  fullName: null,
+  ...answerSignIn<Partial<AppleSignIn>>('apple'),
+});

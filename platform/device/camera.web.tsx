@@ -1,0 +1,86 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { useCameraStatus } from '../device/camera-status';
+import { launchImageLibrary } from '../device/pictures';
+import { device, listen } from '../device/simulated-device';
+import { getPhoto } from '../device/simulated-photo';
+import type { CameraViewProps } from './camera';
+
+export { DETECTOR_TYPES } from '../device/barcode-types';
+
+async function choosePhoto() {
+  const { assets } = await launchImageLibrary({ maxWidth: 1080 });
+  if (assets) device.set({ photo: assets[0] });
+}
+
+/** Shows what the camera "sees", with a field for the code and a button for the picture. */
+export function CameraView(props: CameraViewProps) {
+  const { ref, style, onBarcodeScanned } = props;
+  const status = useCameraStatus(props.rationale, props.onStatusChange);
+  const [text, setText] = useState('');
+
+  const onRead = useRef(onBarcodeScanned);
+  onRead.current = onBarcodeScanned;
+  useEffect(() => {
+    if (status !== 'READY') return undefined;
+    const subscription = listen('scan', (data) => onRead.current?.({ data }));
+    return () => subscription.remove();
+  }, [status]);
+
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const photo = getPhoto();
+      const uri = `data:image/jpeg;base64,${photo.base64}`;
+      return { ...photo, uri, exif: { Orientation: 1 } };
+    },
+  }));
+
+  if (status !== 'READY') return null;
+  return (
+    <View style={[style, styles.preview]}>
+      <View style={styles.controls}>
+        {onBarcodeScanned && (
+          <>
+            <TextInput
+              testID="camera.text"
+              value={text}
+              onChangeText={setText}
+              placeholder="Text des Codes"
+              placeholderTextColor="#999"
+              style={styles.input}
+            />
+            <Pressable
+              testID="camera.scan"
+              role="button"
+              onPress={() => device.scan(text)}
+              style={styles.button}
+            >
+              <Text style={styles.label}>Scannen</Text>
+            </Pressable>
+          </>
+        )}
+        <Pressable testID="camera.photo" role="button" onPress={choosePhoto} style={styles.button}>
+          <Text style={styles.label}>Bild</Text>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // No stacking context of its own, so that the controls lie above what is drawn over the preview.
+  preview: {
+    backgroundColor: '#333',
+    justifyContent: 'flex-end',
+    zIndex: 'auto' as unknown as ViewStyle['zIndex'],
+  },
+  controls: { flexDirection: 'row', gap: 8, margin: 12, zIndex: 1 },
+  input: { flex: 1, minWidth: 0, padding: 10, borderRadius: 6, backgroundColor: '#fff' },
+  button: {
+    paddingHorizontal: 12,
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: '#fff',
+  },
+  label: { color: '#222', padding: 10 },
+});

@@ -1,0 +1,45 @@
+import * as sdk from 'react-native-fbsdk-next';
+
+export interface FacebookToken {
+  accessToken: string;
+}
+export interface LinkContent {
+  contentType: 'link';
+  contentUrl: string;
+  quote?: string;
+}
+export interface GraphRequestOptions {
+  parameters?: Record<string, { string: string }>;
+  accessToken?: string;
+}
+export type GraphCallback = (
+  error?: Record<string, unknown>,
+  result?: Record<string, unknown>,
+) => void;
+export interface GraphRequestManagerInstance {
+  addRequest(request: object): unknown;
+  start(): void;
+}
+
+export const AccessToken: {
+  refreshCurrentAccessTokenAsync(): Promise<unknown>;
+  getCurrentAccessToken(): Promise<FacebookToken | null>;
+} = sdk.AccessToken;
+
+export const LoginManager: {
+  logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;
+} = sdk.LoginManager;
+
+export const ShareDialog: {
+  canShow(content: LinkContent): Promise<boolean>;
+  show(content: LinkContent): Promise<{ isCancelled: boolean; postId?: string }>;
+} = sdk.ShareDialog;
+
+/** A read of the Graph API; a `GraphRequestManager` sends it. */
+export const GraphRequest: new (
+  path: string,
+  options?: GraphRequestOptions,
+  callback?: GraphCallback,
+) => object = sdk.GraphRequest;
+
+export const GraphRequestManager = sdk.GraphRequestManager as new () => GraphRequestManagerInstance;

@@ -1,0 +1,71 @@
+import {
+  deleteToken as deleteFirebaseToken,
+  getInitialNotification as getFirebaseInitialNotification,
+  getToken as getFirebaseToken,
+  getMessaging,
+  onMessage as onFirebaseMessage,
+  onNotificationOpenedApp as onFirebaseNotificationOpenedApp,
+  type RemoteMessage,
+  setBackgroundMessageHandler as setFirebaseBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import {
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  type NotificationPermissionsStatus,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+
+export interface PushMessage {
+  /** The displayed part. */
+  notification?: { title?: string; body?: string; [field: string]: unknown };
+  /** Set by the sender; all values are texts. */
+  data?: Record<string, string>;
+  messageId?: string;
+}
+type PushListener = (message: PushMessage) => void;
+
+const toPushMessage = ({ notification, data, messageId }: RemoteMessage): PushMessage => ({
+  notification: notification && { ...notification },
+  data: data as PushMessage['data'],
+  messageId,
+});
+
+/** The device's address at the push service. */
+export const getToken = (): Promise<string> => getFirebaseToken(getMessaging());
+export const deleteToken = (): Promise<void> => deleteFirebaseToken(getMessaging());
+
+/** A message that arrives while the app is in front. The result ends the subscription. */
+export const onMessage = (listener: PushListener): (() => void) =>
+  onFirebaseMessage(getMessaging(), (message) => listener(toPushMessage(message)));
+
+/** The member taps a notification while the app runs in the background. */
+export const onNotificationOpenedApp = (listener: PushListener): (() => void) =>
+  onFirebaseNotificationOpenedApp(getMessaging(), (message) => listener(toPushMessage(message)));
+
+/** The message whose notification started the app. */
+export async function getInitialNotification(): Promise<PushMessage | null> {
+  const message = await getFirebaseInitialNotification(getMessaging());
+  return message && toPushMessage(message);
+}
+
+/** Call it while the app's modules load: Android starts the app without a screen for it. */
+export const setBackgroundMessageHandler = (
+  handler: (message: PushMessage) => Promise<unknown>,
+): void =>
+  setFirebaseBackgroundMessageHandler(getMessaging(), (message) => handler(toPushMessage(message)));
+
+/** True or false as the member decided, null while undecided or only provisional. */
+function toDecision({ status, ios }: NotificationPermissionsStatus): boolean | null {
+  if (ios) {
+    if (ios.status === IosAuthorizationStatus.AUTHORIZED) return true;
+    return ios.status === IosAuthorizationStatus.DENIED ? false : null;
+  }
+  if (status === 'granted') return true;
+  return status === 'denied' ? false : null;
+}
+
+export const hasPermission = async (): Promise<boolean | null> =>
+  toDecision(await getPermissionsAsync());
+/** Shows the system's question where it may still be asked. */
+export const requestPermission = async (): Promise<boolean | null> =>
+  toDecision(await requestPermissionsAsync());
