@@ -8,13 +8,19 @@ import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
 import { clientAccount } from '~/backend/routes/clientAccount';
 import { clientData } from '~/backend/routes/clientData';
+import { cms } from '~/backend/routes/cms';
 import { favouriteRewards } from '~/backend/routes/favouriteRewards';
 import { files } from '~/backend/routes/files';
 import { followUps } from '~/backend/routes/followUps';
+import { forms } from '~/backend/routes/forms';
 import { messaging } from '~/backend/routes/messaging';
+import { pages } from '~/backend/routes/pages';
+import { places } from '~/backend/routes/places';
 import { platform } from '~/backend/routes/platform';
 import { pools } from '~/backend/routes/pointPools';
 import { points } from '~/backend/routes/points';
+import { polls } from '~/backend/routes/polls';
+import { receipts } from '~/backend/routes/receipts';
 import { relationships } from '~/backend/routes/relationships';
 import { rewards } from '~/backend/routes/rewards';
 import { type ServerState, testControls } from '~/backend/routes/testControls';
@@ -45,6 +51,12 @@ const routesOfV1 = [
   relationships,
   followUps,
   messaging,
+  receipts,
+  places,
+  pages,
+  forms,
+  polls,
+  cms,
 ];
 
 /** The whole server, with a state of its own. */
