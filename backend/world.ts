@@ -1,5 +1,11 @@
+import type { CmsInstance } from '~/backend/cms/CmsModel';
+import type { ContentItem } from '~/backend/content/ContentItem';
+import { createCmsInstances } from '~/backend/data/cms';
+import { createContent } from '~/backend/data/content/createContent';
+import { type CustomField, customFields } from '~/backend/data/customFields';
 import { createMembers } from '~/backend/data/members';
 import { createPlaces } from '~/backend/data/places';
+import { createPolls, createVotes, type Poll } from '~/backend/data/polls';
 import { createRewards } from '~/backend/data/rewards';
 import { createSweepstakes } from '~/backend/data/sweepstakes';
 import { fill } from '~/backend/fill';
@@ -15,32 +21,50 @@ export class World {
   members: Member[];
   rewards: Reward[];
   places: Place[];
+  customFields: CustomField[];
+  polls: Poll[];
+  /** By poll and answer. */
+  votes: Record<string, Record<string, number>>;
+  cmsInstances: CmsInstance[];
+  /** By schema. */
+  content: Record<string, ContentItem[]>;
+  /** Pictures and files that members have sent, as data addresses by name. */
+  readonly uploads = new Map<string, string>();
   /** Member keys by access token. */
-  private tokens = new Map<string, string>();
+  private readonly tokens = new Map<string, string>();
+  /** Member keys by the token of a link in a mail; each works once. */
+  private readonly magicTokens = new Map<string, string>();
 
   constructor(readonly url: string) {
     this.settings = this.fill(settingsOf('demo')!);
     this.members = this.fill(createMembers());
     this.rewards = this.fill([...createRewards(), ...createSweepstakes()]);
     this.places = this.fill(createPlaces());
-    for (const { key } of this.members) this.tokens.set(`demo-${key}`, key);
+    this.customFields = this.fill(customFields);
+    this.polls = this.fill(createPolls());
+    this.votes = createVotes();
+    this.cmsInstances = this.fill(createCmsInstances());
+    this.content = this.fill(createContent());
+    for (const { key } of this.members) {
+      this.tokens.set(`demo-${key}`, key);
+      this.magicTokens.set(`magic-${key}`, key);
+    }
   }
 
+  /** A copy of demo data with this server's addresses. */
   fill<T>(data: T): T {
     return fill(data, this.url);
   }
 
-  reward(id: string) {
-    const reward = this.rewards.find((each) => each.id === id);
-    if (!reward) throw new Refusal(404, 'UNKNOWN_BOUNTY');
-    return reward;
+  get currentTosVersion() {
+    return Number(this.settings.extensions.auth?.current_tos_version ?? 0);
   }
 
-  /** A place as the points history names it. */
-  shop(id: string) {
-    const place = this.places.find((each) => each.id === id);
-    if (!place) throw new Refusal(404, 'UNKNOWN_SHOP');
-    return { shop: { title: place.name, value: Number(id) }, logo: place.logo };
+  member(key: string) {
+    return found(
+      this.members.find((each) => each.key === key),
+      'UNKNOWN_MEMBER',
+    );
   }
 
   memberByToken(token: string) {
@@ -55,14 +79,51 @@ export class World {
     return this.members.find(({ user }) => address && user.email.toLowerCase() === address);
   }
 
+  reward(id: string) {
+    return found(
+      this.rewards.find((each) => each.id === id),
+      'UNKNOWN_BOUNTY',
+    );
+  }
+
+  place(id: string) {
+    return found(
+      this.places.find((each) => each.id === id),
+      'UNKNOWN_SHOP',
+    );
+  }
+
   /** Logs the member in and returns the access token. */
-  login(member: Member) {
-    const token = `demo-${member.key}`;
-    this.tokens.set(token, member.key);
+  login({ key }: Member) {
+    const token = `demo-${key}`;
+    this.tokens.set(token, key);
     return token;
   }
 
-  logout(member: Member) {
-    this.tokens.delete(`demo-${member.key}`);
+  logout({ key }: Member) {
+    this.tokens.delete(`demo-${key}`);
   }
+
+  remove(member: Member) {
+    this.logout(member);
+    this.members = this.members.filter((each) => each !== member);
+  }
+
+  takeMagicToken(token: string) {
+    const key = this.magicTokens.get(token);
+    this.magicTokens.delete(token);
+    return this.members.find((member) => member.key === key);
+  }
+
+  /** Keeps what a member sent as a data address and returns its web address. */
+  saveUpload(dataAddress: string) {
+    const name = `upload-${this.uploads.size + 1}`;
+    this.uploads.set(name, dataAddress);
+    return `${this.url}/files/uploads/${name}`;
+  }
+}
+
+function found<T>(record: T | undefined, code: string): T {
+  if (!record) throw new Refusal(404, code);
+  return record;
 }

@@ -1,5 +1,7 @@
 import { day } from '~/backend/data/dates';
-import { createHistory } from '~/backend/data/history';
+import { createSubmissions } from '~/backend/data/forms';
+import { createHistory, purchases } from '~/backend/data/history';
+import { createMessages } from '~/backend/data/messages';
 import { statuses } from '~/backend/data/statuses';
 import { type Activity, createActivity } from '~/backend/members/Activity';
 import type { Member } from '~/backend/members/Member';
@@ -65,6 +67,17 @@ export function createMember(person: Person): Member {
     fetchedPromos: [],
     activatedPromos: [],
     usedCodes: [],
+    messages: [],
+    changedResources: [],
+    pushToken: '',
+    archivedReceipts: [],
+    digitalReceipts: [],
+    uploadedReceipts: [],
+    submissions: [],
+    votedPolls: [],
+    ratedEvents: [],
+    hasRatedApp: false,
+    hasPosted: false,
     transfers: [],
     ...rest,
     activities,
@@ -171,6 +184,19 @@ export const createMembers = (): Member[] =>
         { uuid: 'expiring-2', daysLeft: 22, points: 35 },
       ],
       fetchedPromos: [promo('1003', -10, 20)],
+      messages: createMessages(),
+      submissions: createSubmissions(),
+      archivedReceipts: [2, 19, 64].map((daysAgo, index) => ({
+        id: `archiv-${index + 1}`,
+        image: `{F}/receipts/archiv-${index + 1}.png`,
+        created: day(-daysAgo, '18:20'),
+      })),
+      digitalReceipts: purchases.map(({ id, daysAgo, time, total }) => ({
+        id,
+        image: `{F}/receipts/${id}.png`,
+        total,
+        created: day(-daysAgo, time),
+      })),
       transfers: [
         createTransfer({
           id: 't-anna-3',
@@ -383,6 +409,7 @@ export const createMembers = (): Member[] =>
       points: 300,
       statusIds: [3],
       inviteCode: 'PETRA1',
+      transfers: [createTransfer({ id: 't-petra-1', points: 25, created: day(-60, '14:14') })],
       user: {
         ...complete('female', '06.07.1974', 'Alte Zeile', '40', '8010', 'Graz', 'Steiermark'),
         first_name: 'Petra',

@@ -1,4 +1,6 @@
+import type { InboxEntry } from '~/backend/data/messages';
 import type { Activity } from '~/backend/members/Activity';
+import type { Receipt } from '~/backend/members/receipts';
 import type { Relationship, ShopRelationship, User } from '~/backend/members/records';
 import type { PointTransfer } from '~/backend/members/transfers';
 import type { PromoRecord } from '~/backend/rewards/promoRecords';
@@ -25,6 +27,29 @@ export interface Member {
   activatedPromos: PromoRecord[];
   /** Coupons that are spent. */
   usedCodes: string[];
+  /** Newest first, without the archived ones. */
+  messages: InboxEntry[];
+  /** Resources that a test reports as changed: "rewards", "messages". */
+  changedResources: string[];
+  pushToken: string;
+  /** Newest first, like all lists of receipts. */
+  archivedReceipts: Receipt[];
+  digitalReceipts: Receipt[];
+  uploadedReceipts: Receipt[];
+  /** Oldest first. */
+  submissions: FormSubmission[];
+  votedPolls: string[];
+  ratedEvents: string[];
+  hasRatedApp: boolean;
+  hasPosted: boolean;
   /** Newest first. */
   transfers: PointTransfer[];
+}
+
+/** A form as the member has sent it. */
+export interface FormSubmission {
+  id: string;
+  formId: string;
+  created: string;
+  data: Record<string, unknown>;
 }

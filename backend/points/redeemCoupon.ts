@@ -31,7 +31,8 @@ export function redeemCoupon(
     return pointsEvent({ ...couponId, point_pool_points: 1, point_pool: pool });
   }
   if (shopId) {
-    const { shop, logo } = world.shop(shopId);
+    const { name, logo } = world.place(shopId);
+    const shop = { title: name, value: Number(shopId) };
     bookAtShop(member, { ...shop, logo }, booking);
     return pointsEvent({ ...couponId, shop_points: points, shop });
   }

@@ -1,6 +1,5 @@
 import { Hono } from 'hono';
 import { banners } from '~/backend/data/banners';
-import { customFields } from '~/backend/data/customFields';
 import { sendRecord } from '~/backend/http/answers';
 import type { Env } from '~/backend/http/env';
 import { Refusal } from '~/backend/http/refusal';
@@ -21,4 +20,4 @@ clientData.get('/app-banner/:key/', (call) => {
     world.fill({ id: banner.key, ...banner }),
   );
 });
-clientData.get('/custom-fields/', (call) => call.json(customFields));
+clientData.get('/custom-fields/', (call) => call.json(call.var.world.customFields));

@@ -52,8 +52,7 @@ export function testControls(state: ServerState) {
 
   controls.post('/member/:key', (call) => {
     const { world, body } = call.var;
-    const member = world.members.find(({ key }) => key === call.req.param('key'));
-    if (!member) throw new Refusal(404, 'UNKNOWN_MEMBER');
+    const member = world.member(call.req.param('key'));
     for (const [key, value] of Object.entries(world.fill(body))) {
       const record = [member.relationship, member].find((each) => key in each) ?? member.user;
       Object.assign(record, { [key]: value });

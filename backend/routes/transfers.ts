@@ -8,11 +8,11 @@ import { createTransfer } from '~/backend/members/transfers';
 
 const TYPE = 'marivo.loyalty.sendPointsItems';
 
-export const transfers = new Hono<Env>().basePath('/customer-relationships/u2u-transfer');
+export const transfers = new Hono<Env>().basePath('/customer-relationships');
 
-transfers.get('/', (call) => sendRecords(call, TYPE, requireMember(call).transfers));
+transfers.get('/u2u-transfer/', (call) => sendRecords(call, TYPE, requireMember(call).transfers));
 
-transfers.post('/', (call) => {
+transfers.post('/u2u-transfer/', (call) => {
   const { world, body } = call.var;
   const member = requireMember(call);
   const amount = Number(body.points);
@@ -38,7 +38,7 @@ transfers.post('/', (call) => {
   return sendRecord(call, TYPE, transfer, 201);
 });
 
-transfers.patch('/:id/', (call) => {
+transfers.patch('/u2u-transfer/:id/', (call) => {
   const member = requireMember(call);
   const id = call.req.param('id');
   const sender = call.var.world.members.find((each) => each.transfers.some((t) => t.id === id));

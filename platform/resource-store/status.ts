@@ -34,8 +34,10 @@ export function getStatus(x: unknown): HeldStatus | undefined {
 
 /** Writes on `value`, which the caller has just made. */
 export function setStatus<T extends object>(value: T, status: LoadStatus | undefined): T {
-  if (status) (value as { [STATUS]?: LoadStatus })[STATUS] = status;
-  else delete (value as { [STATUS]?: LoadStatus })[STATUS];
+  if (!status) delete (value as { [STATUS]?: LoadStatus })[STATUS];
+  else if (!Array.isArray(value)) (value as { [STATUS]?: LoadStatus })[STATUS] = status;
+  // Copies of lists lose it anyway, and so nothing that compares lists can stumble over it.
+  else Object.defineProperty(value, STATUS, { value: status, configurable: true, writable: true });
   return value;
 }
 

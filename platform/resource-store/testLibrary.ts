@@ -43,7 +43,8 @@ export function openLibrary() {
         url,
         options,
         answer(body, status = 200) {
-          resolve(new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }));
+          const text = typeof body === 'string' ? body : JSON.stringify(body);
+          resolve(new Response(text ?? null, { status }));
           return settled();
         },
         lose() {
@@ -63,7 +64,10 @@ export function createLibrary(...middleware: Middleware[]) {
         books: storage(BOOKS),
         allBooks: collection(BOOKS, '', { expirationTime: 900 }),
         bestBook: reference(BOOKS, 'best'),
-        shelves: keyed(collection(BOOKS, 'shelf'), byParam('query', 'shelf')),
+        shelves: keyed(
+          collection(BOOKS, 'shelf', { expirationTime: 900 }),
+          byParam('query', 'shelf'),
+        ),
         news: resource(NEWS),
         clicks: (count: number = 0, { type }: Action) => (type === 'click' ? count + 1 : count),
       }),

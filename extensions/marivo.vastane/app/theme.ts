@@ -1,3 +1,37 @@
 import type { Style } from '~/platform/kit';
+import { getAuthStyles } from './styles/auth';
+import { getContentStyles } from './styles/content';
+import { getFragments } from './styles/fragments';
+import { getHtmlFragments } from './styles/html';
+import { getLocationsStyles } from './styles/locations';
+import { getLoyaltyAccountStyles } from './styles/loyaltyAccount';
+import { getLoyaltyDashboardStyles } from './styles/loyaltyDashboard';
+import { getLoyaltyModalStyles } from './styles/loyaltyModals';
+import { getLoyaltyRewardsStyles } from './styles/loyaltyRewards';
+import { getMessagesStyles } from './styles/messages';
+import { getNavigationStyles } from './styles/navigation';
+import { getRegistrationStyles } from './styles/registration';
+import { getUiKitStyles } from './styles/uiKit';
+import { getSheetValues } from './styles/values';
 
-export const createStyles = (): Style => ({});
+const SECTIONS = [
+  getFragments,
+  getHtmlFragments,
+  getUiKitStyles,
+  getNavigationStyles,
+  getAuthStyles,
+  getRegistrationStyles,
+  getLoyaltyDashboardStyles,
+  getLoyaltyRewardsStyles,
+  getLoyaltyModalStyles,
+  getLoyaltyAccountStyles,
+  getLocationsStyles,
+  getMessagesStyles,
+  getContentStyles,
+];
+
+/** The app's style sheet: a theme changes the look of every screen through its variables alone. */
+export function createStyles(): Style {
+  const values = getSheetValues();
+  return Object.assign({}, ...SECTIONS.map((getStyles) => getStyles(values)));
+}

@@ -1,1 +1,11 @@
-export {};
+import { ThemePickerScreen } from './screens/ThemePickerScreen';
+import { en } from './translations/en';
+
+export { appDidMount, appWillMount } from './lifecycle';
+export { renderProvider } from './renderProvider';
+export { customIconUrlRegex, resolveIconSource, resolveIconUrl } from './resolveIconSource';
+export { selectTheme } from './state/actions';
+export { reducer } from './state/reducer';
+export { getAppStyle } from './state/selectors';
+export const screens = { ThemePickerScreen };
+export const trellik = { i18n: { translations: { en } } };

@@ -1,0 +1,84 @@
+import { Refusal } from '~/backend/http/refusal';
+import { book } from '~/backend/members/account';
+import type { Member } from '~/backend/members/Member';
+import type { User } from '~/backend/members/records';
+import type { World } from '~/backend/world';
+
+/** Set by the server alone. */
+const FIXED: string[] = ['id', 'photos', 'date_joined', 'fraud_status', 'awarded_points'];
+
+const isEmail = (value: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(value);
+
+/** "YYYY-MM-DD" comes from the sign-up, "DD.MM.YYYY" from the edit form; the latter is served. */
+export function toBirthday(value: string) {
+  return value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3.$2.$1');
+}
+
+/** Takes over the fields that were sent. Fields left out keep their value, in the address too. */
+export function updateUser(world: World, member: Member, changes: Record<string, any>) {
+  const { user } = member;
+  const { address, birthday, custom_fields: answers, email, image, password, ...others } = changes;
+  if (email !== undefined && email !== user.email) setEmail(world, member, email);
+  if (address) user.address = { ...user.address, ...address };
+  if (birthday !== undefined) user.birthday = toBirthday(String(birthday ?? ''));
+  if (password) setPassword(member, password);
+  if (image) {
+    const photo_url = world.saveUpload(`data:image/jpeg;base64,${image}`);
+    user.photos = [{ id: Date.now(), order: 1, photo_url }];
+  }
+  for (const answer of answers ?? []) setCustomField(world, user, answer);
+  for (const [key, value] of Object.entries(others)) {
+    if (key in user && !FIXED.includes(key)) Object.assign(user, { [key]: value });
+  }
+  awardPoints(world, member);
+}
+
+function setEmail(world: World, member: Member, email: string) {
+  const refuse = (text: string) => {
+    throw new Refusal(400, 'INVALID_FIELDS', { email: [text] });
+  };
+  if (!isEmail(email)) refuse('Das ist keine gültige E-Mail-Adresse.');
+  if (world.memberByEmail(email)) refuse('Diese E-Mail-Adresse gehört schon zu einem Konto.');
+  member.user.email = email;
+  member.user.notificationpreferences.is_email_verified = false;
+}
+
+export function setPassword(member: Member, password: string) {
+  member.password = password;
+  member.user.has_password = true;
+  member.user.allow_set_password = false;
+}
+
+function setCustomField(world: World, user: User, { key, value }: { key: string; value: unknown }) {
+  const others = user.custom_fields.filter((field) => field.key !== key);
+  const type = world.customFields.find((field) => field.key === key)?.type;
+  user.custom_fields = [
+    ...others,
+    { key, value: type === 'location' ? shopValue(world, value) : value },
+  ];
+}
+
+/** A shop is sent as its id and served with its name and logo. */
+function shopValue(world: World, value: unknown) {
+  const place = world.places.find(({ id }) => id === String(value));
+  return place ? { name: place.name, id: place.id, logo: place.logo, value: place.id } : null;
+}
+
+/** The first birthday and the first complete address bring points. */
+function awardPoints(world: World, member: Member) {
+  const { birthday, address, awarded_points: awarded } = member.user;
+  const settings = world.settings.extensions.loyalty?.attribute_points as
+    | Record<string, number>
+    | undefined;
+  const isFilled = {
+    birthday: Boolean(birthday),
+    address: Boolean(address.street && address.city && address.city_code),
+  };
+  const messages = { birthday: 'Geburtstag eingetragen', address: 'Adresse ergänzt' };
+  for (const key of ['birthday', 'address'] as const) {
+    const points = settings?.[key];
+    if (!points || !isFilled[key] || awarded.attribute_points[key]) continue;
+    awarded.attribute_points[key] = true;
+    book(member, { message: messages[key], activity_code: 'PROFILE', points });
+  }
+}

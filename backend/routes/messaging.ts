@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import type { Env } from '~/backend/http/env';
+import { requireMember } from '~/backend/http/login';
+import { Refusal } from '~/backend/http/refusal';
+
+/** The inbox. Reports of read and clicked messages only go into the request log. */
+export const messaging = new Hono<Env>();
+
+messaging.get('/messaging/', (call) => call.json(requireMember(call).messages));
+
+messaging.put('/messaging/mark-all-read/', (call) => {
+  requireMember(call);
+  return call.json({});
+});
+
+messaging.patch('/messaging/', (call) => {
+  const member = requireMember(call);
+  if (call.var.body.archived) member.messages = [];
+  return call.json({});
+});
+
+messaging.patch('/messaging/:id/', (call) => {
+  const member = requireMember(call);
+  const id = call.req.param('id');
+  if (!member.messages.some((entry) => entry.id === id)) throw new Refusal(404, 'UNKNOWN_MESSAGE');
+  if (call.var.body.archived) member.messages = member.messages.filter((entry) => entry.id !== id);
+  return call.json({});
+});
+
+messaging.post('/messaging/message-event/', (call) => {
+  requireMember(call);
+  return call.json({});
+});

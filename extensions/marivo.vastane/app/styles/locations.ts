@@ -1,0 +1,68 @@
+import type { Style } from '~/platform/kit';
+import { getFontStyles } from '../getFontStyles';
+import { faded, include, lineHeight } from './helpers';
+import { navigationBarItem } from './loyaltyDashboard';
+import type { SheetValues } from './values';
+
+/** The directory of the client's shops. */
+export const getLocationsStyles = (values: SheetValues): Style => ({
+  'marivo.locations.LocationPickerModal': getLocationPicker(values),
+  ...getPlacesLists(values),
+  ...getPlaceDetails(values),
+  'marivo.locations.MapNavigationBarItem': navigationBarItem(values),
+});
+
+function getLocationPicker({ text, navBar, mediumGutter }: SheetValues): Style {
+  const value = { fontSize: text.fontSize, ...getFontStyles(text.fontFamily) };
+  return {
+    navBarText: { ...navBar.text, marginTop: 0, marginBottom: 0 },
+    modalHeader: {
+      centerComponent: { flex: 0 },
+      leftComponent: { flex: 0 },
+      rightComponent: { flex: 1 },
+    },
+    badge: include('badgeStyle'),
+    container: { padding: mediumGutter },
+    valueText: { ...value, color: text.color },
+    placeholderText: { ...value, color: faded(text.color, 0.5) },
+  };
+}
+
+function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style {
+  const list = { ...include('commonPlacesListStyles'), badge: include('badgeStyle') };
+  const map = {
+    badge: include('badgeStyle'),
+    searchBarContainer: include('searchBarContainer'),
+    searchBarTextInput: include('searchBarTextInput'),
+    searchBarButton: include('searchBarButton'),
+  };
+  const clusterMap = { featuredColor, backgroundColor };
+  return {
+    'marivo.locations.PlacesList': list,
+    'marivo.locations.PlacesListWithIcons': list,
+    'marivo.locations.MapList': map,
+    'marivo.locations.MaterialPlacesListScreen': {
+      ...map,
+      refreshControl: include('refreshControl'),
+    },
+    'marivo.locations.ClusterMapView': clusterMap,
+    'marivo.locations.ServersideClusteredMapView': clusterMap,
+  };
+}
+
+function getPlaceDetails(values: SheetValues): Style {
+  const { text, linkColor, backgroundColor, lineColor, profileNumbers, profileText } = values;
+  return {
+    'marivo.locations.PlaceDetails': { backgroundColor },
+    'marivo.locations.MediumPlaceDetails': { container: { backgroundColor, flex: 1 } },
+    'marivo.locations.LoyaltyPlaceDetails': {
+      disclosureButtonText: { color: linkColor, textDecorationLine: 'underline' },
+      refreshControl: include('refreshControl'),
+      numberStyle: { ...profileNumbers, lineHeight: lineHeight(profileNumbers) },
+      textStyle: { ...profileText, paddingTop: 2, lineHeight: lineHeight(text) },
+    },
+    'marivo.locations.ShopActivityFeedScreen': {
+      dividerStyle: { borderBottomWidth: 1, borderBottomColor: lineColor, marginHorizontal: 24 },
+    },
+  };
+}

@@ -1,0 +1,212 @@
+import { resolveFontWeight, type Style } from '~/platform/kit';
+import { face, faded, HAIRLINE, include, plus, times } from './helpers';
+import { countryButton } from './registration';
+import type { SheetValues } from './values';
+
+/** The member's account, profile, friends and history. */
+export const getLoyaltyAccountStyles = (values: SheetValues): Style => ({
+  ...getAccountScreens(values),
+  'marivo.loyalty.EditProfileScreen': getEditProfile(values),
+  'marivo.loyalty.MaterialEditProfileScreen': getMaterialEditProfile(values),
+  ...getSmallScreens(values),
+  ...getActivities(values),
+});
+
+const apart = { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' };
+
+const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style => ({
+  'marivo.loyalty.AccountScreen': {
+    disclosureIconStyle: include('disclosureIconStyle'),
+    disclosureItemIcon: include('disclosureItemIcon'),
+    disclosureItemIconStyle: include('disclosureItemIconStyle'),
+    disclosureIconColor: button.backgroundColor,
+    featuredColor,
+    switch: include('switch'),
+    textInputStyle: include('textInput'),
+    pushNotification: {
+      button: {
+        width: 'auto',
+        borderRadius: 8,
+        height: 36,
+        backgroundColor: 'transparent',
+        borderWidth: 1,
+        borderColor: text.color,
+      },
+      text: {
+        fontSize: 15,
+        paddingHorizontal: 10,
+        margin: 0,
+        color: text.color,
+        fontWeight: resolveFontWeight('normal'),
+        letterSpacing: 0,
+      },
+    },
+  },
+  'marivo.loyalty.MaterialAccountScreen': {
+    refreshControl: include('refreshControl'),
+    switch: include('switch'),
+    itemContainer: { ...apart, marginHorizontal: 15, marginVertical: 20 },
+    itemValue: { flex: 1, marginLeft: 15, textAlign: 'right' },
+    divider: { marginHorizontal: 15 },
+  },
+});
+
+const getEditProfile = ({ text, navBar }: SheetValues): Style => ({
+  navBarTextStyle: navBar.text,
+  captionStyle: { color: faded(text.color, 0.5), letterSpacing: 0.5, paddingTop: 9 },
+  switch: include('switch'),
+  countryPickerStyle: { button: countryButton(text.fontSize) },
+});
+
+const getMaterialEditProfile = ({
+  text,
+  featuredColor,
+  lineColor,
+  button,
+}: SheetValues): Style => ({
+  switch: include('switch'),
+  radioButton: { innerColor: featuredColor, outerColor: featuredColor },
+  radioButtonLabel: text,
+  componentsWrapper: {},
+  sectionWrapper: { marginTop: 35 },
+  sectionTitle: { ...text, fontSize: times(text.fontSize, 1.5), marginBottom: 15 },
+  fieldContainer: { marginTop: 20, paddingHorizontal: 15, flex: 1, width: '100%' },
+  rowFieldContainer: { marginRight: 15 },
+  fieldLabel: { padding: 0, margin: 0, marginBottom: 8 },
+  textInputBox: { ...include('materialTextInputStyle'), height: 40, padding: 0 },
+  fieldInfoText: { ...text, marginBottom: 4 },
+  genderWrapper: { marginTop: 8 },
+  dateTouchBody: { height: 'auto' },
+  divider: { borderColor: lineColor },
+  saveButtonWrapper: { marginVertical: 40 },
+  saveButton: {},
+  saveButtonText: button.text,
+  materialDropDownButton: {
+    ...include('materialDropDownButton'),
+    horizontalContainer: { padding: 0 },
+    selectedOption: { height: 30, padding: 0, paddingVertical: 0 },
+  },
+});
+
+function getSmallScreens({
+  text,
+  title,
+  backgroundColor,
+  featuredColor,
+  navBar,
+  windowWidth,
+}: SheetValues): Style {
+  return {
+    'marivo.loyalty.PasswordChangeScreen': {
+      title: {
+        ...text,
+        ...face(title, '500'),
+        fontSize: 21,
+        paddingHorizontal: 15,
+        paddingTop: 20,
+        paddingBottom: 5,
+      },
+    },
+    'marivo.loyalty.InstagramPostingScreen': {
+      textInputStyle: {
+        ...include('textInput'),
+        style: { fontSize: 18, width: '100%', paddingLeft: -15 },
+      },
+      usernameTextStyle: { fontSize: 18, marginRight: 10 },
+      numberStyle: { color: featuredColor, paddingRight: 20 },
+      editTextStyle: { color: featuredColor, textDecorationLine: 'underline' },
+      requirementsTextStyle: { fontSize: 12 },
+    },
+    'marivo.loyalty.FriendInviteScreen': {
+      container: { backgroundColor, alignItems: 'center' },
+      navBarTitle: { ...navBar.text, ...face(navBar.text, navBar.text.fontWeight) },
+      image: { width: 200, height: 200, marginTop: 50 },
+      textWrapper: {
+        marginTop: 40,
+        marginBottom: 25,
+        alignItems: 'center',
+        paddingHorizontal: 0.1 * windowWidth,
+      },
+      title: {
+        fontSize: times(text.fontSize, 1.1),
+        lineHeight: 28,
+        textAlign: 'center',
+        marginBottom: 5,
+      },
+      text: { lineHeight: 22, textAlign: 'center' },
+      button: {
+        buttonStyle: {
+          width: 'auto',
+          shadowColor: '#000000',
+          shadowOffset: { width: 0, height: 1 },
+          shadowOpacity: 0.2,
+          shadowRadius: 3,
+          elevation: 2,
+        },
+        parentStyle: { marginBottom: 50 },
+        textStyle: { paddingHorizontal: 34 },
+      },
+    },
+  };
+}
+
+function getActivities({ text, backgroundColor, featuredColor, lineColor }: SheetValues): Style {
+  return {
+    'marivo.loyalty.ActivityFeedScreen': {
+      refreshControl: include('refreshControl'),
+      tabBar: {
+        indicatorStyle: { backgroundColor: featuredColor },
+        style: {
+          backgroundColor,
+          shadowColor: '#000000',
+          shadowOffset: { width: 0, height: 1 },
+          shadowOpacity: 0.22,
+          shadowRadius: 2.22,
+          elevation: 3,
+        },
+        labelStyle: text,
+        activeColor: featuredColor,
+        inactiveColor: text.color,
+      },
+    },
+    'marivo.loyalty.ActivityFeed': {
+      itemWrapper: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        marginHorizontal: 15,
+        paddingVertical: 15,
+      },
+      touchableIconColor: featuredColor,
+      dividerStyle: {
+        borderBottomWidth: HAIRLINE,
+        borderBottomColor: lineColor,
+        marginHorizontal: 15,
+      },
+      refreshControl: include('refreshControl'),
+    },
+    'marivo.loyalty.ActivityFeedItem': {
+      cardStyle: { marginHorizontal: 16, marginVertical: 8, padding: 8, height: 'auto' },
+      verticalContainer: { justifyContent: 'flex-start' },
+      touchableIconColor: featuredColor,
+    },
+    'marivo.loyalty.ActivityFeedComponent': {
+      container: { paddingHorizontal: 15 },
+      itemContainer: { flexDirection: 'row', alignItems: 'center', flex: 1 },
+      imageWrapper: { alignItems: 'center', width: 40, marginRight: 10 },
+      imageSeparator: { width: 1.4, flex: 1, backgroundColor: featuredColor },
+      image: {
+        width: 40,
+        height: 40,
+        tintColor: featuredColor,
+        alignSelf: 'center',
+        margin: 0,
+        padding: 0,
+      },
+      contentWrapper: { flex: 1, paddingVertical: 25 },
+      pointsText: { ...text, fontSize: plus(text.fontSize, 4), flex: 1 },
+      highlightedText: { color: featuredColor },
+      dateText: text,
+      messageText: { ...text, marginTop: 2 },
+    },
+  };
+}

@@ -1,0 +1,187 @@
+import { os } from '~/platform/device/system';
+import { resolveVariable, type Style } from '~/platform/kit';
+import { getFontStyles } from '../getFontStyles';
+import { face, faded, HAIRLINE, include, plus } from './helpers';
+import type { SheetValues } from './values';
+
+/** Sign-up and the inputs that it shares with the profile. */
+export const getRegistrationStyles = (values: SheetValues): Style => ({
+  'marivo.auth.FriendInviteCode': getFriendInviteCode(values),
+  'marivo.auth.RegisterScreen': getRegisterScreen(values),
+  'marivo.auth.GroupedRegisterScreen': {
+    ...getGroupedInputs(values),
+    ...getGroupedCheckBoxes(values),
+    ...getGroupedPage(values),
+    ...getStepButtons(values),
+  },
+  'marivo.auth.PelnaDatePicker': getDatePicker(values),
+});
+
+function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
+  const border = { borderWidth: 1, borderColor: lineColor };
+  return {
+    container: { marginTop: 30 },
+    checkbox: {
+      wrapper: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
+      checkBoxStyle: { padding: 0, marginRight: 8, marginLeft: -2 },
+      checkboxDescription: { fontSize: 16, color: featuredColor },
+    },
+    textInputStyle: {
+      paddingVertical: 20,
+      paddingHorizontal: 15,
+      borderRadius: 4,
+      withBorder: border,
+      withoutBorder: border,
+    },
+  };
+}
+
+const getRegisterScreen = ({ text }: SheetValues): Style => ({
+  checkBox: { ...include('tosCheckBoxStyle'), checkBoxColor: text.color },
+  textInputStyle: include('textInput'),
+  // The screen reads it under this spelling.
+  conutryPickerButton: {
+    height: 55,
+    paddingHorizontal: 15,
+    paddingVertical: 4,
+    alignItems: 'center',
+  },
+  switch: include('switch'),
+  countryPickerStyle: { button: countryButton(text.fontSize) },
+});
+
+/** The country field of forms whose inputs have no line of their own. */
+export const countryButton = (fontSize?: number): Style => ({
+  borderBottomWidth: 0,
+  paddingHorizontal: 15,
+  height: plus(fontSize, 40),
+  alignItems: 'center',
+});
+
+function getGroupedInputs({ text, featuredColor, lineColor }: SheetValues): Style {
+  const underline = (borderBottomColor?: string) => ({
+    borderWidth: 0,
+    borderBottomWidth: HAIRLINE,
+    borderBottomColor,
+  });
+  return {
+    textInputStyle: include('textInput'),
+    textInputBox: {
+      ...include('materialTextInputStyle'),
+      backgroundColor: resolveVariable('regScreenContainerBackgroundColor'),
+      withBorder: underline(featuredColor),
+      withoutBorder: underline(lineColor),
+    },
+    materialDropDownButton: include('materialDropDownButton'),
+    switch: include('switch'),
+    radioButton: { innerColor: featuredColor, outerColor: featuredColor },
+    radioButtonLabel: text,
+  };
+}
+
+function getGroupedCheckBoxes({ text, featuredColor }: SheetValues): Style {
+  const icon = { fontSize: 42, width: 40, height: 40 };
+  return {
+    checkBox: {
+      checkBoxColor: text.color,
+      checkBoxStyle: {
+        width: 32,
+        height: 32,
+        borderRadius: 8,
+        borderWidth: 1,
+        borderColor: text.color,
+        overflow: 'hidden',
+        alignItems: 'center',
+        justifyContent: 'center',
+        padding: 0,
+      },
+    },
+    checkedIcon: { ...icon, color: text.color },
+    uncheckedIcon: { ...icon, color: resolveVariable('regScreenContainerBackgroundColor') },
+    checkBoxDescription: { fontSize: 12, lineHeight: 16, color: text.color },
+    highlightedText: { color: featuredColor, fontSize: plus(text.fontSize, 1) },
+  };
+}
+
+function getGroupedPage({
+  text,
+  caption,
+  featuredColor,
+  lineColor,
+  navBar,
+  button,
+}: SheetValues): Style {
+  return {
+    navigationBarLeftItem: { icon: { color: navBar.iconsColor } },
+    navigationBarRightItem: {
+      text: {
+        color: navBar.iconsColor,
+        ...getFontStyles(button.text.fontFamily, 'normal', button.text.fontStyle),
+      },
+    },
+    container: { backgroundColor: resolveVariable('regScreenContainerBackgroundColor') },
+    contentContainer: { marginVertical: 70, paddingHorizontal: 15 },
+    fieldContainer: { marginTop: 30, flex: 1, width: '100%' },
+    divider: { borderColor: lineColor },
+    groupTitle: { fontSize: 26, ...face(text, '700'), marginRight: 5 },
+    progressBar: {
+      container: {
+        backgroundColor: resolveVariable('regScreenProgressBackgroundColor'),
+        width: '100%',
+      },
+      progress: {
+        backgroundColor: featuredColor,
+        height: 8,
+        borderTopRightRadius: 8,
+        borderBottomRightRadius: 8,
+      },
+    },
+    stepsText: { color: featuredColor, marginBottom: 8, fontSize: caption.fontSize },
+  };
+}
+
+const getStepButtons = ({ text, featuredColor, button }: SheetValues): Style => ({
+  button: { width: 'auto', borderWidth: HAIRLINE, borderColor: featuredColor },
+  buttonNeutral: { backgroundColor: resolveVariable('regScreenContainerBackgroundColor') },
+  buttonActive: { backgroundColor: featuredColor },
+  buttonText: { margin: 0, paddingHorizontal: 27, ...face(text, '700') },
+  buttonActiveText: { color: button.secondaryTextColor },
+  buttonNeutralText: { color: featuredColor },
+});
+
+function getDatePicker({ text, windowWidth }: SheetValues): Style {
+  const isIos = os() === 'ios';
+  const buttonText = { fontSize: 16, textTransform: isIos ? 'none' : 'uppercase' };
+  const value = { fontSize: text.fontSize, ...getFontStyles(text.fontFamily) };
+  return {
+    dateTouchBody: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 55 },
+    modalWrapper: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: isIos ? 'flex-end' : 'center',
+    },
+    modalOverlay: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: 0,
+      left: 0,
+      backgroundColor: '#00000077',
+    },
+    modalContent: { backgroundColor: '#FFFFFF', overflow: 'hidden', zIndex: 999 },
+    datePicker: isIos
+      ? { width: windowWidth, marginTop: 42, borderTopWidth: 1, borderTopColor: '#CCCCCC' }
+      : { marginTop: 30, width: 290 },
+    btnTextConfirm: { ...buttonText, color: '#000000' },
+    btnTextCancel: { ...buttonText, color: '#666666' },
+    dateInput: {
+      ...include('baseTextInputStyle'),
+      alignItems: 'flex-start',
+      borderWidth: 0,
+      width: '100%',
+      justifyContent: 'center',
+    },
+    dateText: { ...value, color: text.color },
+    placeholderText: { ...value, color: faded(text.color, 0.5) },
+  };
+}

@@ -1,0 +1,31 @@
+import type { Style } from '~/platform/kit';
+import { appThemeAssets } from '../AppThemeAssets';
+import { ext } from '../const';
+import { resolveThemeStyle } from '../resolveThemeStyle';
+import type { Theme, ThemeResolvers } from '../types';
+import { getTheme, getThemeResolvers } from './selectors';
+
+export const SELECT_THEME = ext('SELECT_THEME');
+export const SET_APP_STYLE = ext('SET_APP_STYLE');
+export const SET_THEME_RESOLVERS = ext('SET_THEME_RESOLVERS');
+
+export const setThemeResolvers = (payload: ThemeResolvers) => ({
+  type: SET_THEME_RESOLVERS,
+  payload,
+});
+
+export const setAppStyle = (payload: Style) => ({ type: SET_APP_STYLE, payload });
+
+/** Dresses the app in the theme without making it the member's choice. */
+export const applyTheme = (theme: Theme) => (dispatch: any, getState: () => any) => {
+  dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(getState()))));
+  appThemeAssets.updateActiveIconsMap(theme);
+};
+
+/** Applies a theme and records it as selected, which later starts go by. */
+export const selectTheme = (id: string) => (dispatch: any, getState: () => any) => {
+  const theme = getTheme(getState(), id);
+  if (!theme) throw new Error(`The configuration has no theme "${id}".`);
+  dispatch(applyTheme(theme));
+  dispatch({ type: SELECT_THEME, payload: id });
+};
