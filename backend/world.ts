@@ -1,6 +1,11 @@
+import type { CmsInstance } from '~/backend/cms/CmsModel';
+import type { ContentItem } from '~/backend/content/ContentItem';
+import { createCmsInstances } from '~/backend/data/cms';
+import { createContent } from '~/backend/data/content/createContent';
 import { type CustomField, customFields } from '~/backend/data/customFields';
 import { createMembers } from '~/backend/data/members';
 import { createPlaces } from '~/backend/data/places';
+import { createPolls, createVotes, type Poll } from '~/backend/data/polls';
 import { createRewards } from '~/backend/data/rewards';
 import { createSweepstakes } from '~/backend/data/sweepstakes';
 import { fill } from '~/backend/fill';
@@ -17,6 +22,12 @@ export class World {
   rewards: Reward[];
   places: Place[];
   customFields: CustomField[];
+  polls: Poll[];
+  /** By poll and answer. */
+  votes: Record<string, Record<string, number>>;
+  cmsInstances: CmsInstance[];
+  /** By schema. */
+  content: Record<string, ContentItem[]>;
   /** Pictures and files that members have sent, as data addresses by name. */
   readonly uploads = new Map<string, string>();
   /** Member keys by access token. */
@@ -30,6 +41,10 @@ export class World {
     this.rewards = this.fill([...createRewards(), ...createSweepstakes()]);
     this.places = this.fill(createPlaces());
     this.customFields = this.fill(customFields);
+    this.polls = this.fill(createPolls());
+    this.votes = createVotes();
+    this.cmsInstances = this.fill(createCmsInstances());
+    this.content = this.fill(createContent());
     for (const { key } of this.members) {
       this.tokens.set(`demo-${key}`, key);
       this.magicTokens.set(`magic-${key}`, key);

@@ -1,3 +1,6 @@
+import { day } from '~/backend/data/dates';
+import type { FormSubmission } from '~/backend/members/Member';
+
 export interface AppForm {
   id: string;
   title: string;
@@ -207,3 +210,32 @@ export const sourdoughForm: AppForm = {
     ],
   },
 };
+
+/** What Anna has sent, oldest first. */
+export const createSubmissions = (): FormSubmission[] => [
+  {
+    id: 'einsendung-1',
+    formId: praise.id,
+    created: day(-44, '17:12'),
+    data: {
+      art: 'tadel',
+      filiale: '202',
+      text: 'Am Samstag um neun waren die Mohnflesserl schon aus.',
+      name: 'Anna',
+      email: 'anna@tesmar.example',
+      antwort: 'true',
+    },
+  },
+  {
+    id: 'einsendung-2',
+    formId: praise.id,
+    created: day(-7, '08:31'),
+    data: {
+      art: 'lob',
+      filiale: '201',
+      text: 'Das neue Kürbiskernbrot ist großartig!',
+      name: 'Anna',
+      email: 'anna@tesmar.example',
+    },
+  },
+];

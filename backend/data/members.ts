@@ -1,5 +1,6 @@
 import { day } from '~/backend/data/dates';
-import { createHistory } from '~/backend/data/history';
+import { createSubmissions } from '~/backend/data/forms';
+import { createHistory, purchases } from '~/backend/data/history';
 import { createMessages } from '~/backend/data/messages';
 import { statuses } from '~/backend/data/statuses';
 import { type Activity, createActivity } from '~/backend/members/Activity';
@@ -69,6 +70,11 @@ export function createMember(person: Person): Member {
     messages: [],
     changedResources: [],
     pushToken: '',
+    archivedReceipts: [],
+    digitalReceipts: [],
+    uploadedReceipts: [],
+    submissions: [],
+    votedPolls: [],
     ratedEvents: [],
     hasRatedApp: false,
     hasPosted: false,
@@ -179,6 +185,18 @@ export const createMembers = (): Member[] =>
       ],
       fetchedPromos: [promo('1003', -10, 20)],
       messages: createMessages(),
+      submissions: createSubmissions(),
+      archivedReceipts: [2, 19, 64].map((daysAgo, index) => ({
+        id: `archiv-${index + 1}`,
+        image: `{F}/receipts/archiv-${index + 1}.png`,
+        created: day(-daysAgo, '18:20'),
+      })),
+      digitalReceipts: purchases.map(({ id, daysAgo, time, total }) => ({
+        id,
+        image: `{F}/receipts/${id}.png`,
+        total,
+        created: day(-daysAgo, time),
+      })),
       transfers: [
         createTransfer({
           id: 't-anna-3',

@@ -5,7 +5,7 @@ type Item = Record<string, any>;
 /** Attributes that are searched, not compared. */
 const FREE_TEXTS = ['name', 'title', 'description', 'message'];
 
-function contains(value: unknown, text: string) {
+export function contains(value: unknown, text: string) {
   return String(value ?? '')
     .toLowerCase()
     .includes(text.toLowerCase());
@@ -30,7 +30,11 @@ function matches(attribute: string, value: unknown, wanted: any): boolean {
  * The items that `filter` asks for, a JSON record of values by attribute. An attribute may
  * carry the names of where it comes from in front: "bounty.category".
  */
-export function filterItems<T extends object>(call: Call, items: T[], read = (item: T) => item) {
+export function filterItems<T extends object>(
+  call: Call,
+  items: T[],
+  read: (item: T) => object = (item) => item,
+) {
   const filter = Object.entries(JSON.parse(call.req.query('filter') || '{}'));
   return items.filter((item) =>
     filter.every(([path, wanted]) => {

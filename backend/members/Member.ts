@@ -1,5 +1,6 @@
 import type { InboxEntry } from '~/backend/data/messages';
 import type { Activity } from '~/backend/members/Activity';
+import type { Receipt } from '~/backend/members/receipts';
 import type { Relationship, ShopRelationship, User } from '~/backend/members/records';
 import type { PointTransfer } from '~/backend/members/transfers';
 import type { PromoRecord } from '~/backend/rewards/promoRecords';
@@ -10,8 +11,6 @@ export interface Member {
   key: string;
   password: string;
   isManager: boolean;
-  /** When the member last asked for the mail that verifies the address. */
-  emailRequestedAt?: number;
   user: User;
   relationship: Relationship;
   /** Newest first; the balance is their sum. */
@@ -33,9 +32,24 @@ export interface Member {
   /** Resources that a test reports as changed: "rewards", "messages". */
   changedResources: string[];
   pushToken: string;
+  /** Newest first, like all lists of receipts. */
+  archivedReceipts: Receipt[];
+  digitalReceipts: Receipt[];
+  uploadedReceipts: Receipt[];
+  /** Oldest first. */
+  submissions: FormSubmission[];
+  votedPolls: string[];
   ratedEvents: string[];
   hasRatedApp: boolean;
   hasPosted: boolean;
   /** Newest first. */
   transfers: PointTransfer[];
+}
+
+/** A form as the member has sent it. */
+export interface FormSubmission {
+  id: string;
+  formId: string;
+  created: string;
+  data: Record<string, unknown>;
 }

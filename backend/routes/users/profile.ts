@@ -14,10 +14,7 @@ const VERIFICATION_TIME = 10_000;
 export const profile = new Hono<Env>().basePath('/users');
 
 profile.get('/profile/', forApp, (call) => {
-  const { user, emailRequestedAt } = requireMember(call);
-  if (emailRequestedAt && Date.now() - emailRequestedAt >= VERIFICATION_TIME) {
-    user.notificationpreferences.is_email_verified = true;
-  }
+  const { user } = requireMember(call);
   return wantsJsonApi(call) ? sendRecord(call, TYPE, user) : call.json(user);
 });
 
@@ -63,7 +60,10 @@ profile.post('/merge/', forClient, (call) => {
 });
 
 profile.post('/request-email-activation/', (call) => {
-  requireMember(call).emailRequestedAt = Date.now();
+  const { notificationpreferences } = requireMember(call).user;
+  setTimeout(() => {
+    notificationpreferences.is_email_verified = true;
+  }, VERIFICATION_TIME).unref();
   return call.json({});
 });
 
