@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { buildConfig } from './buildConfig';
 import { showPhoneFrame } from './phoneFrame';
+import { showPanel } from './showPanel';
 
 const WIDEST_PHONE = 500;
 
@@ -13,5 +14,9 @@ function runApp() {
   });
 }
 
-if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
-else runApp();
+const frame = window.innerWidth > WIDEST_PHONE ? showPhoneFrame() : undefined;
+if (!frame) runApp();
+
+// The page in the frame has the same address.
+const isFramed = window.parent !== window;
+if (!isFramed && new URLSearchParams(window.location.search).has('panel')) showPanel(frame);

@@ -5,7 +5,7 @@ const HEIGHT = 844;
  * On a wide window the app stands in a frame of a phone's size: its layouts ask
  * for the size of the window, and its dialogs cover the whole page.
  */
-export function showPhoneFrame() {
+export function showPhoneFrame(): HTMLIFrameElement {
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
   frame.title = document.title;
@@ -27,4 +27,5 @@ export function showPhoneFrame() {
     overflow: 'auto',
   });
   document.getElementById('root')?.replaceWith(frame);
+  return frame;
 }
