@@ -1,7 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { buildConfig } from './buildConfig';
 import { showPhoneFrame } from './phoneFrame';
-import { showPanel } from './showPanel';
 
 const WIDEST_PHONE = 500;
 
@@ -14,9 +13,14 @@ function runApp() {
   });
 }
 
-const frame = window.innerWidth > WIDEST_PHONE ? showPhoneFrame() : undefined;
-if (!frame) runApp();
+/** The components for developers, which the app never shows. */
+async function showGallery() {
+  require('./fonts');
+  const { default: Gallery } = await import('~/gallery');
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
+}
 
-// The page in the frame has the same address.
-const isFramed = window.parent !== window;
-if (!isFramed && new URLSearchParams(window.location.search).has('panel')) showPanel(frame);
+if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
+else if (new URLSearchParams(window.location.search).has('gallery')) showGallery();
+else runApp();

@@ -1,14 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Buttons, Choice, Section, Switch, TextActions } from '../device/panel-controls';
-import type {
-  Call,
-  DeviceState,
-  Message,
-  Permission,
-  SimulatedDevice,
-  Status,
-} from './simulated-device';
+import type { Call, DeviceState, Message, Permission, Status } from './simulated-device';
 
 const STATUSES: Status[] = [
   'undetermined',
@@ -20,6 +13,12 @@ const STATUSES: Status[] = [
 ];
 const SIGN_INS = ['apple', 'google', 'facebook'] as const;
 const REFRESH_MS = 300;
+const PANEL_STYLE = {
+  background: '#fff',
+  borderRadius: 12,
+  font: '13px system-ui, sans-serif',
+  padding: '0 16px',
+};
 
 const EXAMPLE_PUSH: Message = {
   notification: { title: 'Frisch gebacken', body: 'Heute doppelte Punkte.' },
@@ -46,7 +45,7 @@ function Panel({ getWindow }: { getWindow: () => Window | null }) {
     refresh();
   };
   return (
-    <>
+    <div style={PANEL_STYLE}>
       <Section title="Phone">
         <Choice
           label="System (restart to see all of it)"
@@ -139,7 +138,7 @@ function Panel({ getWindow }: { getWindow: () => Window | null }) {
           {device.calls.map(toLine).reverse().join('\n')}
         </pre>
       </Section>
-    </>
+    </div>
   );
 }
 
