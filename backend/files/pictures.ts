@@ -1,3 +1,4 @@
+import { drawPattern } from '~/backend/files/brand';
 import {
   drawAllianceCard,
   drawPin,
@@ -106,6 +107,8 @@ const drawings: Record<string, () => string> = {
   'bund/start': () => drawAllianceCard(0),
   'bund/stammgast': () => drawAllianceCard(1),
   'bund/brotfreund': () => drawAllianceCard(2),
+  'nav/more-pattern': () => drawPattern('bread'),
+  'nav/backschule-pattern': () => drawPattern('hat'),
   punkte: () => drawMotif('coins'),
   gratulation: () => drawMotif('party'),
 };

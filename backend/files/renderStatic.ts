@@ -1,9 +1,7 @@
 // Draws the files that can't be SVG: npx tsx backend/files/renderStatic.ts
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium, type Page } from '@playwright/test';
-import { many, placed, turned } from '~/backend/files/draw';
-import { ear } from '~/backend/files/ear';
-import { iconShape } from '~/backend/files/icons';
+import { drawHeader } from '~/backend/files/brand';
 import { drawBanner, drawScene, type SceneName } from '~/backend/files/scene';
 
 const FOLDER = 'backend/static';
@@ -16,31 +14,12 @@ const style = `<style>
 body { margin: 0; font-family: Rubik, sans-serif; }
 </style>`;
 
-/** The wordmark stands where the header's title would be; the notch adds room above it. */
-async function renderHeader(page: Page, name: string, notch: number) {
-  const [width, height] = [375, 56 + notch];
-  await page.setViewportSize({ width, height });
-  await page.setContent(`${style}<svg width="${width}" height="${height}">
-    ${ear(144, notch + 28, 0.72, '#B5601F')}
-    <text x="160" y="${notch + 36}" font-size="22" font-weight="600" fill="#B5601F">Tesmar</text></svg>`);
-  await page.evaluate(() => document.fonts.ready);
+async function renderHeader(page: Page, name: string, statusBar: number) {
+  await page.setViewportSize({ width: 390, height: 56 + statusBar });
+  await page.setContent(
+    `${style}<style>svg { width: 100%; height: auto; display: block; }</style>${drawHeader(statusBar)}`,
+  );
   await page.screenshot({ path: `${FOLDER}/${name}.png`, omitBackground: true });
-}
-
-/** Small icons, scattered on a quiet ground. */
-async function renderPattern(page: Page, name: string, ground: string, ink: string) {
-  const [width, height, cell] = [390, 844, 78];
-  const icons = ['bread', 'pretzel', 'dough', 'heart', 'gift', 'points'];
-  const cells = Array.from({ length: 66 }, (_, index) => index);
-  await page.setViewportSize({ width, height });
-  await page.setContent(`${style}<svg width="${width}" height="${height}"><rect width="100%" height="100%" fill="${ground}"/>
-    ${many(cells, (index) => {
-      const row = Math.floor(index / 6);
-      const [x, y] = [(index % 6) * cell - (row % 2 ? cell / 2 : 0) + 22, row * cell + 18];
-      const icon = iconShape(icons[(index * 5 + row) % icons.length], ink);
-      return turned(((index * 47) % 50) - 25, x + 18, y + 18, placed(x, y, 1.5, icon));
-    })}</svg>`);
-  await page.screenshot({ path: `${FOLDER}/${name}.jpg`, quality: 70 });
 }
 
 async function renderPdf(
@@ -128,8 +107,6 @@ async function main() {
   const page = await browser.newPage({ deviceScaleFactor: 2 });
   await renderHeader(page, 'navigation-bar', 0);
   await renderHeader(page, 'navigation-bar-notch', 44);
-  await renderPattern(page, 'more-pattern', '#FCF7EF', '#F3E6D1');
-  await renderPattern(page, 'backschule-pattern', '#F4F5EA', '#E3E9D6');
   await renderPdf(page, 'brotkarte', 'Unsere Brote', [
     ['Roggenlaib', 'Natursauerteig, 18 Stunden Ruhe, Steinofen.', 'rye-honey'],
     ['Nussbrot', 'Walnüsse und Honig vom Dach.', 'walnut-rose'],

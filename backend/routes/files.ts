@@ -13,8 +13,6 @@ const CACHE = { 'Cache-Control': 'max-age=600' };
 const STATIC: Record<string, string> = {
   'nav/navigation-bar.png': 'image/png',
   'nav/navigation-bar-notch.png': 'image/png',
-  'nav/more-pattern.jpg': 'image/jpeg',
-  'nav/backschule-pattern.jpg': 'image/jpeg',
   'backstube.mp4': 'video/mp4',
   'brotkarte.pdf': 'application/pdf',
   'bauernbrot.pdf': 'application/pdf',

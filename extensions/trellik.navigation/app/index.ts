@@ -1,1 +1,54 @@
-export {};
+import 'react-native-gesture-handler';
+import { LogBox } from 'react-native';
+import { registerScreenDecorators } from './screenDecorators';
+import { CardList } from './screens/CardList';
+import { IconGrid } from './screens/IconGrid';
+import { List } from './screens/List';
+import { None } from './screens/None';
+import { NoScreens } from './screens/NoScreens';
+import { TileGrid } from './screens/TileGrid';
+import en from './translations/en';
+
+export { FocusTriggerBase } from './components/FocusTriggerBase';
+export { HeaderBackButton } from './components/HeaderBackButton';
+export { HeaderBackground } from './components/HeaderBackground';
+export { HeaderCloseButton } from './components/HeaderCloseButton';
+export { HeaderIconButton } from './components/HeaderIconButton';
+export { HeaderTextButton } from './components/HeaderTextButton';
+export { HeaderTitle } from './components/HeaderTitle';
+export { NavigationBaseItem } from './components/NavigationBaseItem';
+export { withBackHandling } from './components/withBackHandling';
+export {
+  withChildrenRequired,
+  withChildrenRequired as shortcutChildrenRequired,
+} from './components/withChildrenRequired';
+export { withIsFocused } from './components/withIsFocused';
+export { withSubNavigationScreen } from './components/withSubNavigationScreen';
+export { MAIN_NAVIGATION_SCREEN_TYPES, MODAL } from './const';
+export { render } from './render';
+export { BackHandlerAndroid } from './services/BackHandlerAndroid';
+export { Decorators } from './services/Decorators';
+export { composeNavigationStyles, HeaderStyles } from './services/HeaderStyles';
+export { closeModal, ModalScreens, openInModal } from './services/ModalScreens';
+export { NavigationStacks } from './services/NavigationStacks';
+export {
+  getCurrentRoute,
+  getRouteParams,
+  goBack,
+  navigateTo,
+  navigationRef,
+  push,
+  replace,
+} from './services/navigation';
+export { SET_NAVIGATION_INITIALIZED } from './state/actions';
+export { reducer } from './state/reducer';
+export { getNavInitialized, isTabBarNavigation } from './state/selectors';
+export { IconGrid, List };
+
+export const screens = { None, NoScreens, IconGrid, List, CardList, TileGrid };
+export const actions = {};
+export const trellik = { i18n: { translations: { en } } };
+
+registerScreenDecorators();
+// Route parameters stay in memory, so they may hold functions.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);

@@ -1,9 +1,12 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const Modal = passThrough();
-export const ToastHost = passThrough();
-export const ActionSheetProvider = passThrough();
-export const Alert: any = { alert: notYet };
-export const showToast = notYet;
-export const useActionSheet = notYet;
-export const connectActionSheet = notYet;
+export type { ActionSheetOptions } from './ActionSheet';
+export {
+  type ActionSheetProps,
+  ActionSheetProvider,
+  connectActionSheet,
+  useActionSheet,
+} from './ActionSheetProvider';
+export { Alert } from './Alert';
+export type { AlertButton, AlertOptions } from './alertTypes';
+export { Modal } from './Modal';
+export { ToastHost } from './ToastHost';
+export { showToast } from './toast';

@@ -1,3 +1,5 @@
 import type { Style } from '../engine/types';
 
-export const feedbackTheme = (): Style => ({});
+export const feedbackTheme = (): Style => ({
+  'trellik.ui.ModalLayer': { flex: 1, justifyContent: 'center' },
+});

@@ -1,8 +1,7 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const ScrollDriverProvider = passThrough();
-export const ScrollView = passThrough();
-export const RefreshControl = passThrough();
-export const PlainList = passThrough();
-export const ListView = passThrough();
-export const useScrollDriver = notYet;
+export { ListView, type ListViewProps } from './ListView';
+export { PlainList, type PlainListProps } from './PlainList';
+export { RefreshControl } from './RefreshControl';
+export type { RefreshControlProps } from './refreshControlTypes';
+export { ScrollDriverProvider } from './ScrollDriverProvider';
+export { ScrollView, type ScrollViewProps } from './ScrollView';
+export { useScrollDriver } from './scrollDriver';

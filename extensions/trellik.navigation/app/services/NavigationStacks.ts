@@ -1,7 +1,14 @@
 import type { ComponentType } from 'react';
 import { MODAL } from '../const';
 import type { Route, RouteParams, ScreenComponent } from '../types';
-import { focusRoute, getCurrentRoute, navigateTo } from './navigation';
+import {
+  focusRoute,
+  getCurrentPath,
+  getCurrentRoute,
+  navigateTo,
+  navigationRef,
+  openPath,
+} from './navigation';
 
 export type ScreenOptions = object | ((screen: { route: Route; navigation: any }) => object);
 
@@ -25,6 +32,7 @@ export interface RegisteredStack {
 interface OpenStack {
   name: string;
   previousRoute?: Route;
+  previousPath: ReturnType<typeof getCurrentPath>;
 }
 
 const stacks: RegisteredStack[] = [];
@@ -41,29 +49,54 @@ export function removeNavigationStack(name: string) {
   stacks.splice(0, stacks.length, ...kept);
 }
 
+/**
+ * A stack can also be left by its header, the hardware back button or another tab, without being
+ * closed. It stays in the list of its tab bar all the same, hence the look at what is selected.
+ */
+function holdsStack(state: any, name: string): boolean {
+  return Boolean(
+    state?.routes.some(
+      (route: any, index: number) =>
+        (state.type === 'stack' || index === state.index) &&
+        (route.name === name || holdsStack(route.state, name)),
+    ),
+  );
+}
+
+const isOpen = (name: string) =>
+  navigationRef.isReady() && holdsStack(navigationRef.getRootState(), name);
+
 /** Opens a named stack at the given screen, else at its first one. */
 export function openStack(name: string, params: RouteParams = {}, screen?: string) {
   const entry = stacks.find((stack) => stack.name === name);
   if (!entry && name !== MODAL) throw new Error(`Stack with name ${name} is not registered`);
 
-  if (!openStacks.some((stack) => stack.name === name)) {
-    openStacks.push({ name, previousRoute: getCurrentRoute() });
-  }
+  const known = openStacks.findIndex((stack) => stack.name === name);
+  const isFirstOpening = known < 0 || !isOpen(name);
+  const opening = { name, previousRoute: getCurrentRoute(), previousPath: getCurrentPath() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
-  navigateTo(name, { screen: target, params });
+  if (navigateTo(name, { screen: target, params }) === null || !isFirstOpening) return;
+
+  if (known >= 0) openStacks.splice(known, 1);
+  openStacks.push(opening);
 }
 
 /** Closes a named stack: back to the screen it was opened from, or wherever `onClose` goes. */
 export function closeStack(name: string, onClose?: () => void) {
   const index = openStacks.findIndex((stack) => stack.name === name);
-  if (index < 0) {
+  const [opening] = index < 0 ? [] : openStacks.splice(index, 1);
+  if (!opening || !isOpen(name)) {
     console.warn('Unable to find matching stack to close. Ignoring');
     return;
   }
-  const [{ previousRoute }] = openStacks.splice(index, 1);
-  if (onClose) onClose();
-  else if (previousRoute) focusRoute(previousRoute.key, previousRoute.params);
+  const { previousRoute, previousPath } = opening;
+  if (onClose) {
+    onClose();
+  } else if (previousRoute && !focusRoute(previousRoute.key, previousRoute.params)) {
+    // Opening a stack inside the main layout removes what lay above the layout.
+    openPath(previousPath);
+  }
 }
 
 /** Stacks that are opened and closed by name from anywhere. */

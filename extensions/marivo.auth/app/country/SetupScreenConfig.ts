@@ -1,0 +1,84 @@
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { languageConfig } from '~/shell/appLocale';
+import { changeAppLocale } from '../services/changeAppLocale';
+import { getBundledSettings } from '../services/getBundledSettings';
+import { getPelnaSettings } from '../state/selectors';
+
+export interface CountryConfig {
+  locales?: string[];
+  trellik_user_group_id?: string;
+}
+
+export interface SetupConfig {
+  enabled?: boolean;
+  residence_country?: boolean;
+  allowed_country_codes?: string[];
+  countries_config?: Record<string, CountryConfig>;
+}
+
+const DEFAULTS: SetupConfig = {
+  enabled: false,
+  residence_country: false,
+  allowed_country_codes: [],
+  countries_config: {},
+};
+
+let nextConfig: SetupConfig | undefined;
+
+function readConfig(): SetupConfig {
+  if (nextConfig) {
+    const config = nextConfig;
+    nextConfig = undefined;
+    return config;
+  }
+  const state = getStore()?.getState() ?? {};
+  const settings = getPelnaSettings(state, 'auth') ?? {};
+  // The backend overrides the built-in settings even with an empty value.
+  if ('setup_screen' in settings) return settings.setup_screen ?? DEFAULTS;
+  return getBundledSettings(state, 'auth').setup_screen ?? DEFAULTS;
+}
+
+const isSupported = (locale: string) => languageConfig.supported_languages.includes(locale);
+
+/** The country setup of this client, read anew at each call. */
+export const SetupScreenConfig = {
+  getConfig: readConfig,
+  isEnabled: () => readConfig().enabled ?? false,
+  isResidenceCountry: () => readConfig().residence_country ?? false,
+  getCountriesConfig: () => readConfig().countries_config ?? {},
+  /** The offered countries that the app can serve in a supported language. */
+  getAllowedCountryCodes: () =>
+    (readConfig().allowed_country_codes ?? []).filter((code) =>
+      (SetupScreenConfig.getCountriesConfig()[code]?.locales ?? []).every(isSupported),
+    ),
+  /** Answers the next single read with this configuration. */
+  use(config: SetupConfig) {
+    nextConfig = config;
+    return SetupScreenConfig;
+  },
+};
+
+const getLocales = (countryCode: string) =>
+  SetupScreenConfig.getCountriesConfig()[countryCode]?.locales ?? [];
+
+export const shouldChangeLocale = (countryCode: string, locale: string) =>
+  !getLocales(countryCode).includes(locale);
+
+type ChangeLocale = (locale: string) => unknown;
+
+/** Switches the app to a language of the country; `confirm` may ask the member first. */
+export function syncLocaleWithCountry(
+  countryCode: string,
+  locale = '',
+  confirm: ((change: ChangeLocale, locale: string) => void) | null = null,
+) {
+  const locales = getLocales(countryCode);
+  const target = locales.includes(locale) ? locale : locales[0];
+  if (!target || !isSupported(target)) {
+    console.warn(`Resolved locale, ${target}, is not supported by the app`);
+  } else if (confirm) {
+    confirm(changeAppLocale, target);
+  } else {
+    changeAppLocale(target);
+  }
+}

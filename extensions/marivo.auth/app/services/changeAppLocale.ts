@@ -1,0 +1,19 @@
+import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import AsyncStorage from '~/platform/device/storage';
+
+/** What the next start reads: its language, and that content in the old one is stale. */
+export const storeLocale = (locale: string) =>
+  AsyncStorage.multiSet([
+    ['selected_locale', locale],
+    ['language_changed', 'yes'],
+  ]);
+
+export async function changeAppLocale(locale: string) {
+  try {
+    await storeLocale(locale);
+  } catch (error) {
+    console.warn('The language could not be stored', error);
+  }
+  getStore()?.dispatch(restartApp());
+}

@@ -1,0 +1,43 @@
+import { dispatchWithPrefetch } from '~/extensions/marivo.loyalty/app/services/dispatchWithPrefetch';
+import { find } from '~/platform/resource-store';
+import * as prefetch from '~/shell/prefetch';
+import * as schemas from '../schemas';
+
+type Dispatch = (action: unknown) => any;
+
+const load =
+  (answer: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
+  (usePrefetch = false): any =>
+    usePrefetch && prefetch.PREFETCH_ENABLED
+      ? dispatchWithPrefetch(answer, schema, tag, isJsonApi)
+      : find(schema, tag);
+
+export const fetchUserProfile = load(
+  prefetch.prefetchUserProfile,
+  schemas.USER_PROFILE_SCHEMA,
+  'me',
+  true,
+);
+export const fetchValidateSession = load(
+  prefetch.prefetchValidateSession,
+  schemas.VALIDATE_SESSION_SCHEMA,
+);
+export const fetchExtensionSettings = load(
+  prefetch.prefetchExtensionSettings,
+  schemas.EXTENSION_SETTINGS_SCHEMA,
+);
+/** The definitions never change within a run, so the prefetched answer always serves. */
+export const fetchCustomUserFields = () =>
+  load(prefetch.prefetchCustomUserFields, schemas.CUSTOM_USER_FIELDS_SCHEMA, '', true)(true);
+export const fetchAppSettings = () => find(schemas.APP_SETTINGS_SCHEMA);
+
+export const fetchExternalToken = () => (dispatch: Dispatch) =>
+  dispatch(find(schemas.USER_EXTERNAL_TOKEN_SCHEMA));
+export const fetchTransferToken =
+  (permissions: string | string[] = []) =>
+  (dispatch: Dispatch) => {
+    const permission = Array.isArray(permissions) ? permissions.join(',') : permissions;
+    return dispatch(find(schemas.TRANSFER_TOKEN_SCHEMA, '', { query: { permission } }));
+  };
+export const fetchAcceptTos = () => (dispatch: Dispatch) =>
+  dispatch(find(schemas.USER_ACCEPT_TOS_SCHEMA));

@@ -1,0 +1,109 @@
+import { combineReducers, type UnknownAction } from 'redux';
+import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
+import { save } from '~/platform/persistence';
+import { byParam, keyed, reference, resource, storage } from '~/platform/resource-store';
+import { ext } from '../const';
+import * as schemas from '../schemas';
+import { NO_PERMISSION } from '../schemas';
+import * as types from './actionTypes';
+import type { AskedAfterLogin } from './types';
+
+type Action = UnknownAction & { payload?: any; error?: any };
+
+const TRANSFER_TOKEN_EXPIRY = 43_200;
+
+const user = reference(schemas.USER_PROFILE_SCHEMA, 'me');
+const members = storage(schemas.USER_PROFILE_SCHEMA);
+const externalToken = resource(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
+const validateSession = resource(schemas.VALIDATE_SESSION_SCHEMA);
+const credentials = [
+  resource(schemas.USER_CREDENTIALS_SCHEMA),
+  resource(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
+];
+
+function accessToken(state = '', action: Action): string {
+  if (action.type !== types.SET_ACCESS_TOKEN) return state;
+  const token = action.payload?.access_token;
+  if (token === undefined) throw new Error('The login answer holds no access token.');
+  return token;
+}
+
+function sessionOf(state: any, action: Action) {
+  if (action.type === types.RESTORE_SESSION) return { ...state, ...action.payload };
+  return action.type === types.LOGOUT ? {} : { ...state };
+}
+
+/** The member's session: a new record for every action, so a start never restores it. */
+function auth(state: any = {}, action: Action) {
+  const session = credentials.reduce(
+    (value, reducer) => reducer(value, action),
+    sessionOf(state, action),
+  );
+  return {
+    session_id: '',
+    success: '',
+    token: '',
+    data: '',
+    ...session,
+    user: user(session.user, action),
+    members: members(session.members, action),
+    access_token: accessToken(session.access_token, action),
+    external_token: externalToken(session.external_token, action),
+    validateSession: validateSession(session.validateSession, action),
+  };
+}
+
+function askedAfterLoginData(state: Record<string, AskedAfterLogin> = {}, action: Action) {
+  if (action.type !== types.SET_ASKED_AFTER_LOGIN) return state;
+  const { askedAfterLoginData: asked, user: member } = action.payload;
+  const before = state[member?.id];
+  return {
+    ...state,
+    [member?.id]: {
+      customUserFields: [...(before?.customUserFields ?? []), ...(asked?.customUserFields ?? [])],
+      userAttributes: [...(before?.userAttributes ?? []), ...(asked?.userAttributes ?? [])],
+    },
+  };
+}
+
+type MergeResult = { success?: boolean; errorMessage?: string };
+
+function merge(state: MergeResult = {}, action: Action): MergeResult {
+  if (action.type === types.USER_MERGE_SUCCESSFUL) return { success: true };
+  if (action.type === types.USER_MERGE_FAILED) {
+    return { success: false, errorMessage: action.error };
+  }
+  return state;
+}
+
+const flag =
+  (type: string) =>
+  (state: true | null = null, action: Action) =>
+    action.type === type ? true : state;
+
+const permission = byParam('query', 'permission');
+
+const restored = (field: string, reducer: any, allowBusy = false) => {
+  save(ext(), field);
+  return forceStateRehydration([ext(), field], reducer, allowBusy);
+};
+
+export const reducer = combineReducers({
+  appsettings: restored('appsettings', resource(schemas.APP_SETTINGS_SCHEMA), true),
+  customUserFields: restored('customUserFields', resource(schemas.CUSTOM_USER_FIELDS_SCHEMA)),
+  askedAfterLoginData: restored('askedAfterLoginData', askedAfterLoginData),
+  extensionsettings: restored(
+    'extensionsettings',
+    resource(schemas.EXTENSION_SETTINGS_SCHEMA),
+    true,
+  ),
+  auth,
+  merge,
+  userVerified: flag(types.USER_VERIFIED),
+  loginScreenShown: flag(types.LOGIN_SCREEN_SHOWN),
+  transferTokenStorage: storage(schemas.TRANSFER_TOKEN_SCHEMA),
+  transferTokens: keyed(
+    reference(schemas.TRANSFER_TOKEN_SCHEMA, '', { expirationTime: TRANSFER_TOKEN_EXPIRY }),
+    (action) => permission(action) || NO_PERMISSION,
+  ),
+});

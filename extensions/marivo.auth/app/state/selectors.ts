@@ -1,0 +1,147 @@
+import { os } from '~/platform/device/system';
+import { getOne } from '~/platform/resource-store';
+import { ext } from '../const';
+import { NO_PERMISSION } from '../schemas';
+import { getCustomUserStorage } from './anonymousUser';
+import type {
+  AppSettings,
+  AskedAfterLogin,
+  CustomUserField,
+  FieldChoice,
+  OfflineModeSettings,
+  SettingsGroup,
+  UserRecord,
+} from './types';
+
+type State = any;
+
+const FRAUD_STATUSES = ['confirmed', 'deleted_registered', 'multiple_devices_used'];
+
+const sliceOf = (state: State) => state[ext()];
+const isEmpty = (value: unknown) => !value || Object.keys(value as object).length === 0;
+const unlessEmpty = <T>(value: T): T | undefined => (isEmpty(value) ? undefined : value);
+
+/** The backend's settings of one group, or all of them; nothing before they have loaded. */
+export function getPelnaSettings(state: State, group?: string): SettingsGroup | undefined {
+  const settings = unlessEmpty(sliceOf(state)?.extensionsettings);
+  return group ? settings?.[group] : settings;
+}
+
+export const getAppSettings = (state: State): AppSettings | undefined =>
+  unlessEmpty(sliceOf(state)?.appsettings);
+export const getClientId = (state: State) => getAppSettings(state)?.client;
+export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
+
+export const getAccessToken = (state: State): string | null =>
+  sliceOf(state)?.auth?.access_token || null;
+export const isAuthenticated = (state: State) => Boolean(getAccessToken(state));
+
+let overlaid: { user?: UserRecord; storage?: object; result?: UserRecord } = {};
+
+export function getUser(state: State): UserRecord | undefined {
+  const user = getOne<UserRecord>(sliceOf(state)?.auth?.user, state);
+  if (!user || isEmpty(user)) return undefined;
+  const storage = getCustomUserStorage();
+  if (isEmpty(storage)) return user;
+  if (overlaid.user !== user || overlaid.storage !== storage) {
+    overlaid = { user, storage, result: { ...user, ...storage } };
+  }
+  return overlaid.result;
+}
+
+export const getUserGroups = (state: State) => getUser(state)?.userGroups;
+export const isUserValid = (user?: Partial<UserRecord> | null) => Boolean(user?.id);
+export const isUserFraudulent = (user?: Partial<UserRecord> | null) =>
+  FRAUD_STATUSES.includes(user?.fraud_status ?? '');
+export const isUserVerified = (user?: Partial<UserRecord> | null) =>
+  user?.notificationpreferences?.is_email_verified === true ||
+  user?.notificationpreferences?.is_phone_number_verified === true;
+
+const isFilled = (value: unknown) => typeof value === 'string' && value.trim() !== '';
+export const hasVerificationField = (user?: Partial<UserRecord> | null) =>
+  isFilled(user?.email) || isFilled(user?.phone_number);
+
+export const isUserMergeable = (state: State) =>
+  getPelnaSettings(state, 'auth')?.enable_account_merging === true &&
+  getUser(state)?.is_mergeable === true &&
+  sliceOf(state).merge?.success !== true;
+export const isUserManager = (state: State) =>
+  sliceOf(state)?.auth?.validateSession?.is_manager === true;
+
+export const getExternalToken = (state: State): string | undefined =>
+  sliceOf(state)?.auth?.external_token?.external_token;
+
+export function hasExternalTokenURL(state: State) {
+  const shortcuts: any[] = Object.values(state['trellik.application']?.shortcuts ?? {});
+  return shortcuts.some((shortcut) =>
+    shortcut.attributes?.settings?.url?.includes?.('externalToken'),
+  );
+}
+
+export function getTransferToken(state: State, permissions: string | string[] = NO_PERMISSION) {
+  const key = (Array.isArray(permissions) ? permissions.join(',') : permissions) || NO_PERMISSION;
+  return getOne<{ id: string; token: string }>(sliceOf(state)?.transferTokens?.[key], state);
+}
+
+export const getUserVerified = (state: State): true | null => sliceOf(state).userVerified;
+export const getLoginScreenShown = (state: State): true | null => sliceOf(state).loginScreenShown;
+
+export function getAskedAfterLoginData(state: State): Record<string, AskedAfterLogin>;
+export function getAskedAfterLoginData(state: State, userId: string): AskedAfterLogin | undefined;
+export function getAskedAfterLoginData(
+  state: State,
+  userId: string,
+  key: keyof AskedAfterLogin,
+): string[] | undefined;
+export function getAskedAfterLoginData(state: State, userId = '', key?: keyof AskedAfterLogin) {
+  const asked = sliceOf(state).askedAfterLoginData;
+  if (!userId) return asked;
+  return key ? asked[userId]?.[key] : asked[userId];
+}
+
+const isPlaceholder = (choice: FieldChoice) => choice.value?.toLowerCase?.() === 'placeholder';
+
+function compareChoices(a: FieldChoice, b: FieldChoice) {
+  if (isPlaceholder(a) !== isPlaceholder(b)) return isPlaceholder(a) ? -1 : 1;
+  if (!a.title || !b.title) return 0;
+  return a.title.toLowerCase().localeCompare(b.title.toLowerCase());
+}
+
+export function getSortedUserField(field: CustomUserField): CustomUserField {
+  const choices = field.metadata?.choices;
+  if (field.type !== 'select' || !choices || choices.length < 2) return field;
+  return { ...field, metadata: { ...field.metadata, choices: [...choices].sort(compareChoices) } };
+}
+
+/** The definitions arrive as the answer itself, or wrapped when the start-up prefetch brought them. */
+export function selectSortedUserFields(customUserFields: any): CustomUserField[] | undefined {
+  const candidates = [customUserFields?.data?.attributes, customUserFields?.attributes];
+  const fields = candidates.find(Array.isArray) ?? customUserFields;
+  if (isEmpty(fields)) return undefined;
+  return Object.values<CustomUserField>(fields).map(getSortedUserField);
+}
+
+let sorted: { from?: unknown; fields?: CustomUserField[] } = {};
+
+export function getCustomUserFields(state: State) {
+  const from = sliceOf(state)?.customUserFields;
+  if (sorted.from !== from) sorted = { from, fields: selectSortedUserFields(from) };
+  return sorted.fields;
+}
+
+export function getOfflineModeSettings(state: State): OfflineModeSettings {
+  const settings = getPelnaSettings(state, 'auth')?.offline_mode_settings;
+  return {
+    enabled: settings?.enabled ?? false,
+    timeout: settings?.timeout || (os() === 'ios' ? 7000 : 9000),
+    shortcutId: settings?.shortcut_id ?? '',
+  };
+}
+
+const NO_COUNTRIES: string[] = [];
+export const getAllowedCountries = (state: State): string[] =>
+  getPelnaSettings(state, 'application')?.available_country_codes ?? NO_COUNTRIES;
+export const getImageFromAssetsExtension = (state: State, name: string): string | undefined =>
+  getPelnaSettings(state, 'app-assets')?.images?.[name];
+export const selectScreenConfig = (state: State, name: string): SettingsGroup | null =>
+  getPelnaSettings(state, 'navigation')?.screens?.[name] ?? null;

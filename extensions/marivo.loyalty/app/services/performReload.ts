@@ -1,0 +1,29 @@
+import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import {
+  fetchBounties,
+  fetchCustomerRelationship,
+  fetchShopBounties,
+  fetchShopCustomerRelationships,
+} from '../state/actions';
+import type { PointsEventResponse } from './modals';
+
+const CHALLENGES = 'marivo.challenges';
+
+/** Loads what a points event may have changed. */
+export function performReload(
+  locationPointPoolEnabled = false,
+  shopId: string | number | null = null,
+  response: PointsEventResponse | null = null,
+) {
+  const hasNewAchievements = Boolean(response?.achievements?.length) && hasExtension(CHALLENGES);
+  return (dispatch: (action: unknown) => any): Promise<unknown> => {
+    const fetchChallenges = hasNewAchievements && getExtension(CHALLENGES)?.fetchChallenges;
+    return Promise.all([
+      dispatch(fetchBounties()),
+      dispatch(fetchCustomerRelationship()),
+      typeof fetchChallenges === 'function' && dispatch(fetchChallenges()),
+      locationPointPoolEnabled && dispatch(fetchShopCustomerRelationships()),
+      locationPointPoolEnabled && shopId && dispatch(fetchShopBounties(shopId)),
+    ]);
+  };
+}

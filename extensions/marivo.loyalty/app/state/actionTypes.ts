@@ -1,0 +1,11 @@
+import { ext } from '../const';
+
+export const CR_INCREASE_POINTS = ext('CR_INCREASE_POINTS');
+export const CR_DECREASE_POINTS = ext('CR_DECREASE_POINTS');
+export const SET_ALL_BOUNTIES = ext('SET_ALL_BOUNTIES');
+export const SET_RECEIVED_INVITE_CODE = ext('SET_RECEIVED_INVITE_CODE');
+export const INVITE_CODE_REDEEMED = 'marivy.loyalty.INVITE_CODE_REDEEMED';
+export const ADD_PREFERRED_SHOP = ext('ADD_PREFERRED_SHOP');
+export const SHOW_QR_CODE_ANIMATION = ext('SHOW_QR_CODE_ANIMATION');
+export const START_BACKGROUND_SCANNING = 'marivo.ibeacon.START_BACKGROUND_SCANNING';
+export const STOP_BACKGROUND_SCANNING = 'marivo.ibeacon.STOP_BACKGROUND_SCANNING';

@@ -1,0 +1,77 @@
+import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { copyStatus, getCollection } from '~/platform/resource-store';
+import { ext } from '../const';
+import { NO_FILTER_KEY } from './filterKeys';
+import type {
+  Activity,
+  Bounty,
+  CustomerRelationship,
+  FavouriteReward,
+  PointPoolRelationship,
+  PreferredShop,
+  PromoRecord,
+  ShopCustomerRelationship,
+  UserStatusItem,
+} from './types';
+
+type State = any;
+
+const NO_STATUS: UserStatusItem[] = [];
+const NO_SHOPS: PreferredShop[] = [];
+const NO_SETTINGS: { minimum_amount?: number; minimum_points_left?: number } = {};
+
+export const getCustomerRelationship = (state: State): CustomerRelationship =>
+  state[ext()]?.customerRelationship;
+export const getUserStatus = (state: State): UserStatusItem[] =>
+  getCustomerRelationship(state)?.status ?? NO_STATUS;
+
+export function getShopCustomerRelationships(state: State): ShopCustomerRelationship[];
+export function getShopCustomerRelationships(
+  state: State,
+  shopId: string | number,
+): Partial<ShopCustomerRelationship>;
+export function getShopCustomerRelationships(state: State, shopId?: string | number) {
+  const list = getCollection<ShopCustomerRelationship>(
+    state[ext()].shopCustomerRelationshipsCollection,
+    state,
+  );
+  if (!shopId || list.length === 0) return list;
+  const found = list.find((entry) => String(entry.shop?.value) === String(shopId));
+  return copyStatus(list, { ...found });
+}
+
+export const getFetchedShopBounties = (state: State, shopId: string | number) =>
+  getCollection<Bounty>(state[ext()].shopBountiesCollection[shopId], state);
+export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
+  getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
+export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
+  getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
+export const getFilteredActivityFeed = (state: State) =>
+  getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
+export const getFavouriteRewards = (state: State) =>
+  getCollection<FavouriteReward>(state[ext()].favouriteRewardsCollection, state);
+export const getPointPoolRelationships = (state: State) =>
+  getCollection<PointPoolRelationship>(state[ext()].pointPoolRelationshipsCollection, state);
+export const getPointPoolRelationshipByPointPoolId = (state: State, pointPoolId: string | number) =>
+  getPointPoolRelationships(state).find(
+    (relationship) => String(relationship.point_pool?.id) === String(pointPoolId),
+  );
+export const getFetchedPromoBounties = (state: State): PromoRecord[] =>
+  state[ext()].fetchedPromoBounties;
+export const getActivatedPromoBounties = (state: State): PromoRecord[] =>
+  state[ext()].activatedPromoBounties;
+
+export function getShops(state: State) {
+  const { shops } = state[ext()];
+  return Object.keys(shops).length > 0 ? shops : undefined;
+}
+
+export const getInviteCodeRedeemed = (state: State): boolean => state[ext()].inviteCodeRedeemed;
+export function getPreferredShops(state: State): PreferredShop[] {
+  const shops = state[ext()].userPreferredShops[getUser(state)?.id ?? ''];
+  return Array.isArray(shops) ? shops : NO_SHOPS;
+}
+export const getQrCodeAnimationShowCount = (state: State): { count: number } =>
+  state[ext()].qrCodeAnimationShowCount;
+export const getSendPointsSettings = (state: State): typeof NO_SETTINGS =>
+  getPelnaSettings(state, 'loyalty')?.send_points ?? NO_SETTINGS;

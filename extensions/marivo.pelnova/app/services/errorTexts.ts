@@ -1,0 +1,53 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+
+/** Backend codes and HTTP statuses to translation keys (or plain texts) of an extension. */
+export type ErrorTexts = Readonly<Record<string | number, string>>;
+
+const UNEXPECTED_TITLE = 'marivo.auth.errorTitles.unexpectedError';
+const UNEXPECTED_MESSAGE = 'marivo.auth.errorMessages.unexpectedError';
+
+const translate = (key: string): string => I18n.t(key, { defaultValue: key });
+
+function findText(failure: any, texts: ErrorTexts): string | undefined {
+  const { payload } = failure ?? {};
+  const code = payload?.response?.code || payload?.response?.data?.code;
+  const candidates = [
+    failure?.code,
+    failure?.status || payload?.status,
+    typeof code === 'string' ? code : undefined,
+  ];
+  const known = candidates.find((candidate) => candidate && Object.hasOwn(texts, candidate));
+  return known && translate(texts[known]);
+}
+
+/** The backend's own texts about single fields: {field: [text, {subfield: [text]}]}. */
+function getFieldErrors(data: unknown): string[] {
+  if (typeof data === 'string') return [data];
+  if (typeof data !== 'object' || data === null) return [];
+  return Object.values(data).flatMap(getFieldErrors);
+}
+
+const isKnown = (failure: unknown, texts: ErrorTexts): failure is string =>
+  typeof failure === 'string' && Object.hasOwn(texts, failure);
+
+const NO_TEXTS: ErrorTexts = {};
+
+export function getErrorMessage(failure: any, texts: ErrorTexts = NO_TEXTS): string {
+  if (isKnown(failure, texts)) return translate(texts[failure]);
+  if (failure?.message) return failure.message;
+  const text = findText(failure, texts);
+  if (text) return text;
+  const fieldErrors = getFieldErrors(getListedErrors(failure?.payload?.response?.data));
+  return fieldErrors.length > 0
+    ? fieldErrors.map((error) => ` ${error}`).join('')
+    : translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_MESSAGE);
+}
+
+/** Only lists are field errors; a code or a wait time beside them is none. */
+const getListedErrors = (data: object | undefined) =>
+  Object.values(data ?? {}).filter(Array.isArray);
+
+export function getErrorTitle(failure: any, texts: ErrorTexts = NO_TEXTS): string {
+  if (isKnown(failure, texts)) return translate(texts[failure]);
+  return findText(failure, texts) || translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_TITLE);
+}

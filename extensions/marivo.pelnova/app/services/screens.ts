@@ -1,0 +1,21 @@
+import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { StoredRecord } from '~/platform/resource-store';
+import { hasExtension } from './getExtension';
+
+const storedShortcuts = (state: any): StoredRecord[] =>
+  Object.values(state['trellik.application']?.shortcuts ?? {});
+
+/** Whether some shortcut of the app opens with this screen. */
+export const hasScreen = (state: object, screenName: string) =>
+  storedShortcuts(state).some((shortcut) => shortcut.attributes?.screen === screenName);
+
+export function getShortcutForScreen(state: object, screenName: string) {
+  if (!hasExtension(screenName.split('.').slice(0, 2).join('.'))) return undefined;
+  return storedShortcuts(state).findLast((shortcut) =>
+    shortcut.attributes?.screens?.some(
+      (screen: { canonicalName: string }) => screen.canonicalName === screenName,
+    ),
+  );
+}
+
+export const isScreenActive = (route: { key: string }) => getCurrentRoute()?.key === route.key;

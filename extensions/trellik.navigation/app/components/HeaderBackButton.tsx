@@ -1,0 +1,5 @@
+import { type HeaderButtonProps, HeaderIconButton } from './HeaderIconButton';
+
+export const HeaderBackButton = (props: HeaderButtonProps) => (
+  <HeaderIconButton {...props} iconName="back" />
+);

@@ -1,0 +1,5 @@
+import { type HeaderButtonProps, HeaderIconButton } from './HeaderIconButton';
+
+export const HeaderCloseButton = (props: HeaderButtonProps) => (
+  <HeaderIconButton {...props} iconName="close" />
+);

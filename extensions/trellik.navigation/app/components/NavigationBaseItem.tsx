@@ -1,0 +1,103 @@
+import { PureComponent, type ReactNode } from 'react';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
+import { resolveIconSource } from '~/extensions/trellik.theme/app/resolveIconSource';
+import { Image, type Style, Text, View } from '~/platform/kit';
+import missingIcon from '../assets/missing_icon.png';
+import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';
+import type { Shortcut } from '../types';
+
+export interface NavigationItemProps {
+  shortcut: Shortcut;
+  /** Parts `item`, `icon`, `text` and `notificationBadge`. */
+  style: Style;
+  styleName?: string;
+  showIcon?: boolean;
+  showText?: boolean;
+  onPress?: (shortcut: Shortcut) => void;
+  /** What the client core says about this menu item. */
+  navigationItemConfig?: { hasBadge?: boolean; title?: string };
+}
+
+const isTintable = (icon: string) => icon.split('.').pop() === 'png';
+
+/** Icon, title, badge and press of a menu item; tabs, drawer entries and folder items derive from it. */
+export class NavigationBaseItem<
+  Props extends NavigationItemProps = NavigationItemProps,
+> extends PureComponent<Props> {
+  constructor(props: Props) {
+    super(props);
+    this.onPress = this.onPress.bind(this);
+    this.getShortcutLayoutSettings = this.getShortcutLayoutSettings.bind(this);
+    this.resolveIconProps = this.resolveIconProps.bind(this);
+    this.resolveTextProps = this.resolveTextProps.bind(this);
+    this.shouldShowBadge = this.shouldShowBadge.bind(this);
+    this.renderBadge = this.renderBadge.bind(this);
+    this.renderIcon = this.renderIcon.bind(this);
+    this.renderText = this.renderText.bind(this);
+  }
+
+  onPress() {
+    this.props.onPress?.(this.props.shortcut);
+  }
+
+  /** What the shortcut says about its item inside a folder of that layout. */
+  getShortcutLayoutSettings(layout: string, props: Props = this.props): Record<string, any> {
+    return props.shortcut.settings?.navigation?.[layout] ?? {};
+  }
+
+  getTitle(): string {
+    const { navigationItemConfig, shortcut } = this.props;
+    return (
+      navigationItemConfig?.title || translateShortcutTitle(shortcut, getShortcutTitle(shortcut))
+    );
+  }
+
+  /** Only PNG icons are tinted; others keep their colours. */
+  resolveIconProps(iconStyle: Style = this.props.style.icon): { style: Style; source: any } {
+    const { icon } = this.props.shortcut;
+    const { tintColor, ...style } = { ...iconStyle };
+    return {
+      style: !icon || isTintable(icon) ? { ...style, tintColor } : style,
+      source: icon ? resolveIconSource(icon) : missingIcon,
+    };
+  }
+
+  resolveTextProps(): { style: Style; numberOfLines: number; styleName: string } {
+    return { style: this.props.style.text, numberOfLines: 1, styleName: 'center regular' };
+  }
+
+  shouldShowBadge(): boolean {
+    return Boolean(this.props.navigationItemConfig?.hasBadge);
+  }
+
+  renderBadge(): ReactNode {
+    return <View style={this.props.style.notificationBadge} />;
+  }
+
+  renderIcon(): ReactNode {
+    if (this.props.showIcon === false) return null;
+    const { style, source } = this.resolveIconProps();
+    const { marginTop = 0, ...iconStyle } = style;
+    return (
+      <View style={{ marginTop, position: 'relative' }} styleName="center">
+        <Image source={source} style={iconStyle} />
+        {this.shouldShowBadge() && this.renderBadge()}
+      </View>
+    );
+  }
+
+  renderText(): ReactNode {
+    const { showText, showIcon, shortcut } = this.props;
+    if (showText === false) return null;
+    return (
+      <LocalizationContext.Consumer>
+        {() => (
+          <View testID={shortcut.id}>
+            <Text {...this.resolveTextProps()}>{this.getTitle()}</Text>
+            {showIcon === false && this.shouldShowBadge() && this.renderBadge()}
+          </View>
+        )}
+      </LocalizationContext.Consumer>
+    );
+  }
+}

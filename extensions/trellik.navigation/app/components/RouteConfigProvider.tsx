@@ -1,0 +1,101 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { Animated } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  getAppInitQueueComplete,
+  getHiddenShortcuts,
+} from '~/extensions/trellik.application/app/state/selectors';
+import { ScrollDriverProvider, ToastHost } from '~/platform/kit';
+import { NavigationTree } from '../navigators/NavigationTree';
+import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
+import { createGlobalDecorator, decorateScreens } from '../services/Decorators';
+import { navigationRef } from '../services/navigation';
+import { normalizeShortcuts } from '../services/normalizeShortcuts';
+import { registerShortcutScreens } from '../services/registerShortcutScreens';
+import { setNavigationInitialized } from '../state/actions';
+import type { Screens, Shortcut } from '../types';
+import type { NavBarSettings } from './HeaderBackground';
+import { NavigationStylesProvider } from './NavigationStylesProvider';
+import { StatusBarSpacer } from './StatusBarSpacer';
+
+interface RouteConfigProviderProps {
+  screens: Screens;
+  /** All shortcuts of the configuration in one list. */
+  shortcuts: Shortcut[];
+  firstShortcut?: Shortcut;
+  navBarSettings: NavBarSettings;
+}
+
+/** The library's own report would write out the parameters, which may hold anything. */
+function reportUnhandledMove({ payload }: { payload?: object }) {
+  const name = payload && 'name' in payload ? payload.name : undefined;
+  console.warn(`There is no screen ${name ?? 'to go back to'}`);
+}
+
+function goBackOnHardwareButton() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** Decorated screens and named shortcuts, made once; they also become modal screens. */
+function useRoutes({ screens, shortcuts, firstShortcut }: RouteConfigProviderProps) {
+  const [decoratedScreens] = useState(() => {
+    createGlobalDecorator();
+    return decorateScreens(screens);
+  });
+  const [namedShortcuts, setNamedShortcuts] = useState<Shortcut[]>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the menu's routes are fixed for the run.
+  useEffect(() => {
+    registerShortcutScreens(
+      shortcuts.filter(({ id }) => id !== firstShortcut?.id),
+      decoratedScreens,
+    );
+    setNamedShortcuts(normalizeShortcuts(shortcuts));
+  }, []);
+  return { decoratedScreens, namedShortcuts };
+}
+
+/** Turns the configuration's menu into the navigator tree, once the start-up queue is complete. */
+export function RouteConfigProvider(props: RouteConfigProviderProps) {
+  const { decoratedScreens, namedShortcuts } = useRoutes(props);
+  const [animationDriver, setAnimationDriver] = useState<Animated.Value>();
+  const hiddenShortcuts = useSelector(getHiddenShortcuts);
+  const isQueueComplete = useSelector(getAppInitQueueComplete);
+  const dispatch = useDispatch();
+
+  // Asked last: screens and open menus have added theirs later.
+  useEffect(() => {
+    BackHandlerAndroid.addListener(goBackOnHardwareButton);
+    return () => BackHandlerAndroid.removeListener(goBackOnHardwareButton);
+  }, []);
+
+  return (
+    <ScrollDriverProvider onDriverChange={setAnimationDriver}>
+      {namedShortcuts && isQueueComplete && animationDriver && (
+        <NavigationStylesProvider
+          animationDriver={animationDriver}
+          navBarSettings={props.navBarSettings}
+        >
+          <StatusBarSpacer />
+          <NavigationContainer
+            ref={navigationRef}
+            navigationInChildEnabled
+            documentTitle={{ enabled: false }}
+            onUnhandledAction={reportUnhandledMove}
+            onReady={() => dispatch(setNavigationInitialized())}
+          >
+            <NavigationTree
+              firstShortcut={props.firstShortcut}
+              shortcuts={namedShortcuts}
+              screens={decoratedScreens}
+              hiddenShortcuts={hiddenShortcuts}
+            />
+          </NavigationContainer>
+          <ToastHost />
+        </NavigationStylesProvider>
+      )}
+    </ScrollDriverProvider>
+  );
+}

@@ -1,0 +1,135 @@
+import type { ReactNode } from 'react';
+import { connect } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import {
+  getActiveShortcut,
+  getNavigationItemsConfig,
+} from '~/extensions/marivo.pelnova/app/state/selectors';
+import { connectStyle, mergeStyles, type Style, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import type { Shortcut } from '../types';
+import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
+
+/** How the backend wants one tab to stand out. */
+export interface HighlightedTab {
+  name?: string;
+  shortcut_id?: string;
+  /** An entry of the tab item's style. */
+  style?: string;
+  styles?: { item?: Style; icon?: Style; highlited?: Style; image?: Style };
+  /** Stands in place of the icon. */
+  image?: string;
+}
+
+interface TabBarItemProps extends NavigationItemProps {
+  selected?: boolean;
+  /** The tab's route name. */
+  accessibilityLabel?: string;
+  highlightedTabs?: HighlightedTab[];
+  navigationActiveShortcut?: Partial<Shortcut> | null;
+}
+
+const IMAGE_HEIGHT = 24;
+
+function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
+  const active = navigationActiveShortcut?.navigationCanonicalName;
+  return selected || Boolean(active && accessibilityLabel?.includes(active));
+}
+
+function getContentName({ showIcon = true, showText = true }: TabBarItemProps) {
+  if (showIcon) return showText ? 'icon-and-text' : 'icon-only';
+  return showText ? 'text-only' : '';
+}
+
+export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
+  private getHighlight(): HighlightedTab | undefined {
+    const { highlightedTabs = [], shortcut } = this.props;
+    return highlightedTabs.find(
+      ({ name, shortcut_id }) =>
+        (name !== undefined && name !== null && shortcut.title?.includes(name)) ||
+        shortcut_id === shortcut.id,
+    );
+  }
+
+  /** The item's styles with those of its highlight laid over them. */
+  private getStyles(): Style {
+    const { style } = this.props;
+    const highlight = this.getHighlight();
+    if (!highlight) return style;
+    const named = highlight.style ? style[highlight.style] : undefined;
+    const pick = (part: 'item' | 'icon' | 'highlited') =>
+      mergeStyles(named?.[part] ?? {}, highlight.styles?.[part] ?? {});
+    return {
+      ...style,
+      item: mergeStyles(style.item ?? {}, pick('item')),
+      icon: mergeStyles(style.icon ?? {}, pick('icon')),
+      highlited: pick('highlited'),
+    };
+  }
+
+  override resolveIconProps() {
+    return super.resolveIconProps(this.getStyles().icon);
+  }
+
+  private renderContent(styles: Style): ReactNode {
+    const highlight = this.getHighlight();
+    if (!highlight) {
+      return (
+        <>
+          {this.renderIcon()}
+          {this.renderText()}
+        </>
+      );
+    }
+    const imageStyle = highlight.styles?.image;
+    return (
+      <View style={styles.highlited}>
+        {highlight.image ? (
+          <ScalableImage
+            source={{ uri: highlight.image }}
+            style={imageStyle}
+            height={imageStyle?.height ?? IMAGE_HEIGHT}
+          />
+        ) : (
+          this.renderIcon()
+        )}
+        {this.renderText()}
+      </View>
+    );
+  }
+
+  override render() {
+    // Named stacks stand in the tab bar without a tab of their own.
+    if (!this.props.shortcut) return null;
+    const styles = this.getStyles();
+    return (
+      <Touchable
+        accessible={false}
+        {...getTestProps(`tabBarItem.${this.getTitle()}`)}
+        styleName="flexible"
+        style={styles.item}
+        onPress={this.onPress}
+      >
+        {this.renderContent(styles)}
+      </Touchable>
+    );
+  }
+}
+
+const mapStateToProps = (state: any, { shortcut }: { shortcut?: Shortcut }) => ({
+  highlightedTabs: getPelnaSettings(state, 'navigation')?.tab_styles,
+  navigationItemConfig: shortcut && getNavigationItemsConfig(state)[shortcut.id],
+  navigationActiveShortcut: getActiveShortcut(state),
+});
+
+export const TabBarItem = connect(mapStateToProps)(
+  connectStyle(ext('TabBarItem'), {
+    mapPropsToStyleNames: (names: string[], props: TabBarItemProps) => [
+      ...names,
+      ...(isSelected(props) ? ['selected'] : []),
+      getContentName(props),
+    ],
+  })(TabBarItemView),
+);

@@ -1,0 +1,50 @@
+import { transitionListeners } from '~/platform/device/interactions';
+import { HeaderBackButton } from '../components/HeaderBackButton';
+import { HeaderCloseButton } from '../components/HeaderCloseButton';
+import { HeaderStyles } from '../services/HeaderStyles';
+import { closeModal, getModalScreens } from '../services/ModalScreens';
+import { goBack } from '../services/navigation';
+import type { Screens } from '../types';
+import { keepInitialParams } from './initialParams';
+import { Stack } from './Stack';
+import { drawOwnTitle, type ScreenRule } from './screenOptions';
+
+const modalRule: ScreenRule = ({ route, navigation }) => {
+  const isFirst = navigation.getState().routes[0]?.key === route.key;
+  return {
+    headerTitle: drawOwnTitle(route),
+    headerTitleAlign: 'center',
+    headerLeft: ({ tintColor }: any) =>
+      isFirst ? (
+        <HeaderCloseButton tintColor={tintColor} onPress={closeModal} />
+      ) : (
+        <HeaderBackButton tintColor={tintColor} onPress={goBack} />
+      ),
+    ...HeaderStyles.noBorder,
+  };
+};
+
+/** The stack of all registered modal screens. */
+export function ModalNavigator({ screens }: { screens: Screens }) {
+  const modalScreens = getModalScreens().filter(
+    ({ name, component }) => component ?? screens[name],
+  );
+  if (modalScreens.length === 0) return null;
+  return (
+    <Stack.Navigator screenOptions={modalRule as any} screenListeners={transitionListeners}>
+      {modalScreens.map((modalScreen) => {
+        const { name, component = screens[name], initialParams, ...route } = modalScreen;
+        const params = keepInitialParams(modalScreen, name, () => ({ ...initialParams }));
+        return (
+          <Stack.Screen
+            {...route}
+            key={params.screenId}
+            name={name}
+            component={component}
+            initialParams={params}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,82 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { transitionListeners } from '~/platform/device/interactions';
+import { StatusBar } from '~/platform/kit';
+import {
+  DRAWER,
+  GRID_STACK,
+  MODAL,
+  NO_CONTENT,
+  NO_SCREENS,
+  NONE,
+  ROOT_STACK,
+  TAB_BAR,
+} from '../const';
+import { NoContent } from '../screens/NoContent';
+import { NoScreens } from '../screens/NoScreens';
+import { HeaderStyles } from '../services/HeaderStyles';
+import type { Screens, Shortcut } from '../types';
+import { createRootCustomStackNavigators } from './customStacks';
+import { DrawerNavigator } from './DrawerNavigator';
+import type { LayoutProps } from './layout';
+import { ModalNavigator } from './ModalNavigator';
+import { NoneStackNavigator } from './NoneStackNavigator';
+import { Stack } from './Stack';
+import { StackNavigator } from './StackNavigator';
+import { TabBarNavigator } from './TabBarNavigator';
+
+const LAYOUTS: Record<string, ComponentType<LayoutProps>> = {
+  [TAB_BAR]: TabBarNavigator,
+  [DRAWER]: DrawerNavigator,
+  [NONE]: NoneStackNavigator,
+};
+
+interface NavigationTreeProps {
+  firstShortcut?: Shortcut;
+  shortcuts: Shortcut[];
+  screens: Screens;
+  hiddenShortcuts: string[];
+}
+
+/** The main layout that the root shortcut asks for, with the root stacks beside it. */
+function RootStack({ firstShortcut, shortcuts, ...menu }: NavigationTreeProps) {
+  const root = shortcuts.find(({ id }) => id === firstShortcut?.id);
+  const layout = root?.screens?.[0]?.canonicalName;
+  const Layout = LAYOUTS[layout!] ?? StackNavigator;
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenListeners={transitionListeners}>
+      {root && layout ? (
+        <Stack.Screen name={LAYOUTS[layout] ? layout : GRID_STACK}>
+          {() => <Layout {...menu} parentShortcut={root} />}
+        </Stack.Screen>
+      ) : null}
+      <Stack.Screen name={NO_SCREENS} component={NoScreens} />
+      <Stack.Screen name={NO_CONTENT} component={NoContent} />
+      {createRootCustomStackNavigators(Stack)}
+    </Stack.Navigator>
+  );
+}
+
+/** Everything that navigation can show. */
+export function NavigationTree(props: NavigationTreeProps) {
+  return (
+    <>
+      <StatusBar
+        animated
+        barStyle={HeaderStyles.statusBarStyle}
+        backgroundColor={HeaderStyles.default?.headerStyle?.backgroundColor}
+      />
+      <Stack.Navigator
+        screenListeners={transitionListeners}
+        screenOptions={{
+          headerShown: false,
+          presentation: 'modal',
+          ...TransitionPresets.SlideFromRightIOS,
+        }}
+      >
+        <Stack.Screen name={ROOT_STACK}>{() => <RootStack {...props} />}</Stack.Screen>
+        <Stack.Screen name={MODAL}>{() => <ModalNavigator screens={props.screens} />}</Stack.Screen>
+      </Stack.Navigator>
+    </>
+  );
+}

@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { transitionListeners } from '~/platform/device/interactions';
+import { View } from '~/platform/kit';
+import { TabBarItem } from '../components/TabBarItem';
+import { NoContent } from '../screens/NoContent';
+import { HeaderStyles } from '../services/HeaderStyles';
+import { openShortcut } from '../services/openShortcut';
+import { collectShortcutScreens, getScreenSettings } from '../services/shortcuts';
+import type { Screens, Shortcut } from '../types';
+import { keepInitialParams } from './initialParams';
+import { Stack } from './Stack';
+import { drawBackButton, drawShortcutTitle, nestedRule, type ScreenRule } from './screenOptions';
+
+/** Puts the app-wide items of the backend's settings into the header. */
+function withGlobalItems(rule: ScreenRule): ScreenRule {
+  const { headerLeft, headerRight } = globalNavigationBarItems();
+  if (!headerLeft && !headerRight) return rule;
+  return (screen) => {
+    const options = rule(screen);
+    const drawLeft = headerLeft ?? options.headerLeft;
+    return {
+      ...options,
+      headerLeft: (props: any) => (
+        <View styleName="horizontal" testID="header.button.left">
+          {props.canGoBack ? drawBackButton(props) : drawLeft?.(props)}
+        </View>
+      ),
+      ...(headerRight && { headerRight }),
+    };
+  };
+}
+
+interface ShortcutStackProps {
+  shortcut: Shortcut;
+  screenOptions: ScreenRule;
+  hiddenShortcuts: string[];
+  screens: Screens;
+  /** Further routes of the stack. */
+  children?: ReactNode;
+}
+
+/** A shortcut's own stack: its extension's screens and a stack for each of its children. */
+export function ShortcutStack({
+  shortcut,
+  screenOptions,
+  hiddenShortcuts,
+  screens,
+  children,
+}: ShortcutStackProps) {
+  const firstScreen = shortcut.screens?.[0]?.canonicalName;
+  const declared = collectShortcutScreens(shortcut, screens);
+  if (firstScreen && !screens[firstScreen]) {
+    declared.push({ name: firstScreen, component: NoContent });
+  }
+  if (declared.length === 0) return <NoContent />;
+
+  return (
+    <Stack.Navigator
+      initialRouteName={firstScreen}
+      screenOptions={withGlobalItems(screenOptions)}
+      screenListeners={transitionListeners}
+    >
+      {declared.map(({ name, component }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ headerTitle: drawShortcutTitle(shortcut), ...HeaderStyles.default }}
+          initialParams={keepInitialParams(shortcut, name, () => ({
+            screenSettings: getScreenSettings(shortcut, name),
+            isFirstScreen: name === firstScreen,
+            ...(name === firstScreen && { shortcut }),
+          }))}
+        />
+      ))}
+      {createChildNavigators(shortcut, Stack, nestedRule, true, hiddenShortcuts, screens)}
+      {children}
+    </Stack.Navigator>
+  );
+}
+
+/**
+ * The declarations of a shortcut's children for its navigator: each child has a stack of its own,
+ * and its tab where the navigator is a tab bar.
+ */
+export function createChildNavigators(
+  shortcut: Shortcut,
+  Navigator: { Screen: any },
+  screenOptions: ScreenRule,
+  nested: boolean,
+  hiddenShortcuts: string[],
+  screens: Screens,
+  extraOptions: object = {},
+) {
+  const layoutSettings = shortcut.screens?.[0]?.settings;
+  return (shortcut.children ?? [])
+    .filter((child) => child.screens?.length || child.action)
+    .filter((child) => !hiddenShortcuts.includes(child.id))
+    .map((child) => {
+      const name = child.navigationCanonicalName!;
+      const options = {
+        headerTitle: drawShortcutTitle(shortcut),
+        headerShown: !nested,
+        tabBarAccessibilityLabel: name,
+        tabBarButton: (button: Record<string, any>) => (
+          <TabBarItem
+            {...layoutSettings}
+            accessibilityLabel={button['aria-label']}
+            selected={button['aria-selected']}
+            shortcut={child}
+            onPress={openShortcut}
+          />
+        ),
+        ...extraOptions,
+      };
+      return (
+        <Navigator.Screen key={name} name={name} options={options}>
+          {() => (
+            <ShortcutStack
+              shortcut={child}
+              screenOptions={screenOptions}
+              hiddenShortcuts={hiddenShortcuts}
+              screens={screens}
+            />
+          )}
+        </Navigator.Screen>
+      );
+    });
+}

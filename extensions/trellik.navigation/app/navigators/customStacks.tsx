@@ -1,0 +1,86 @@
+import { transitionListeners } from '~/platform/device/interactions';
+import { HeaderStyles } from '../services/HeaderStyles';
+import {
+  getRegisteredStacks,
+  type RegisteredStack,
+  type ScreenOptions,
+} from '../services/NavigationStacks';
+import { keepInitialParams } from './initialParams';
+import { Stack } from './Stack';
+import { drawBackButton, drawOwnTitle, type ScreenRule } from './screenOptions';
+
+/** What the layout around a named stack adds to it. */
+interface ParentStackConfig {
+  screenOptions?: ScreenOptions;
+  navigatorOptions?: object;
+}
+
+interface CustomStackProps {
+  stackConfig?: RegisteredStack;
+  parentStackConfig?: ParentStackConfig;
+}
+
+const evaluate = (options: ScreenOptions | undefined, screen: Parameters<ScreenRule>[0]) =>
+  typeof options === 'function' ? options(screen) : options;
+
+/** A named stack with the screens it was registered with; they get no screen decorators. */
+export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStackProps) {
+  if (!stackConfig?.stack?.screens.length) return null;
+  const { NavigationStack = Stack, screens, screenOptions, navigatorOptions } = stackConfig.stack;
+  const firstScreen = navigatorOptions?.initialRouteName ?? screens[0].name;
+
+  return (
+    <NavigationStack.Navigator
+      {...parentStackConfig.navigatorOptions}
+      {...navigatorOptions}
+      screenListeners={transitionListeners}
+      screenOptions={(screen: Parameters<ScreenRule>[0]) => ({
+        headerTitle: drawOwnTitle(screen.route),
+        headerTitleAlign: 'center',
+        headerLeft: drawBackButton,
+        ...HeaderStyles.default,
+        ...evaluate(screenOptions, screen),
+        ...evaluate(parentStackConfig.screenOptions, screen),
+      })}
+    >
+      {screens.map(({ name, component }) => (
+        <NavigationStack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={keepInitialParams(stackConfig, name, () => ({
+            isFirstScreen: name === firstScreen,
+          }))}
+        />
+      ))}
+    </NavigationStack.Navigator>
+  );
+}
+
+function placeStacks(
+  isRootStack: boolean,
+  Navigator: { Screen: any },
+  parentStackConfig?: ParentStackConfig,
+  options?: object,
+) {
+  const stacks = getRegisteredStacks();
+  return stacks
+    .filter((stack) => stack.isRootStack === isRootStack)
+    .filter((stack) => stacks.find(({ name }) => name === stack.name) === stack)
+    .map((stack) => (
+      <Navigator.Screen key={stack.name} name={stack.name} options={options}>
+        {() => <CustomStack stackConfig={stack} parentStackConfig={parentStackConfig} />}
+      </Navigator.Screen>
+    ));
+}
+
+/** The named stacks that stand beside the main layout. */
+export const createRootCustomStackNavigators = (Navigator: { Screen: any }, options?: object) =>
+  placeStacks(true, Navigator, undefined, options);
+
+/** The named stacks that stand inside the main layout. */
+export const createCustomStackNavigators = (
+  Navigator: { Screen: any },
+  parentStackConfig?: ParentStackConfig,
+  options?: object,
+) => placeStacks(false, Navigator, parentStackConfig, options);

@@ -1,0 +1,202 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button, Text } from '~/platform/kit';
+import { isExitPoint } from '../components/withBackHandling';
+import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
+import { openInModal, registerModalScreens } from '../services/ModalScreens';
+import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
+import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
+import { createShortcut, NamedScreen, renderMenu } from '../testing/renderMenu';
+import type { ScreenProps, Shortcut } from '../types';
+
+const news = createShortcut('news');
+const shop = createShortcut('shop');
+const BACK = 'button.header.back';
+
+registerNavigationStack({
+  name: 'everything',
+  screens: [
+    { name: 'test.Any', component: NamedScreen },
+    { name: 'test.Other', component: NamedScreen },
+  ],
+});
+registerNavigationStack({
+  name: 'login',
+  rootStack: false,
+  screens: [{ name: 'login.Start', component: NamedScreen }],
+});
+
+function Counter() {
+  const [count, setCount] = useState(0);
+  return (
+    <Button testID="counter" onPress={() => setCount(count + 1)}>
+      <Text>{`count ${count}`}</Text>
+    </Button>
+  );
+}
+
+const navigations: Record<string, any> = {};
+
+function Recorder({ navigation, route }: ScreenProps) {
+  navigations[route.key] = navigation;
+  return null;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** One step of the member, far enough from the last one for the repeat guard. */
+function step(action: () => unknown) {
+  act(() => {
+    jest.advanceTimersByTime(1000);
+    action();
+  });
+  act(() => jest.runOnlyPendingTimers());
+}
+const press = (testID: string) => step(() => fireEvent.press(screen.getByTestId(testID)));
+const pressTab = ({ title }: Shortcut) => press(`tabBarItem.${title}`);
+const isShown = (testID: string) => screen.queryByTestId(testID) !== null;
+const currentName = () => getCurrentRoute()?.name;
+
+test('pressing the open tab goes back to its first screen, the same instance', () => {
+  renderMenu(TAB_BAR, [news, shop]);
+  const first = getCurrentRoute()!;
+  expect(isShown(BACK)).toBe(false);
+  step(() => navigateTo('test.news.Second'));
+  expect(isShown(BACK)).toBe(true);
+  step(() => navigateTo('test.news.Third'));
+
+  pressTab(news);
+  expect(getCurrentRoute()).toMatchObject({ key: first.key, name: 'test.news.First' });
+  expect(getCurrentRoute()!.params!.screenId).toBe(first.params!.screenId);
+});
+
+test('a tab keeps its screens and their state while others are open and the menu changes', () => {
+  const jobs = createShortcut('jobs');
+  const { hide } = renderMenu(TAB_BAR, [news, shop, jobs], {
+    screens: { 'test.news.First': Counter },
+  });
+  press('counter');
+  pressTab(shop);
+  step(() => hide(jobs.id));
+  expect(isShown('tabBarItem.jobs')).toBe(false);
+  pressTab(news);
+  expect(screen.getByText('count 1')).toBeTruthy();
+});
+
+test('the tab bar has five tabs at most and opens the one that the settings name', () => {
+  const children = ['a', 'b', 'c', 'd', 'e', 'f', 'g'].map((id) => createShortcut(id));
+  renderMenu(TAB_BAR, children, { settings: { startingScreen: 'c' } });
+  expect(currentName()).toBe('test.c.First');
+  expect(screen.getAllByTestId(/^tabBarItem\./)).toHaveLength(5);
+});
+
+test('a starting screen without a tab opens the first one', () => {
+  renderMenu(TAB_BAR, [news, shop], { settings: { startingScreen: 'gone' } });
+  expect(currentName()).toBe('test.news.First');
+});
+
+test('a shortcut whose extension has no screens yet opens an empty screen', () => {
+  const missing = createShortcut('missing', {
+    canonicalName: 'unknown.extension.open',
+    screens: [{ canonicalType: 'unknown.extension.Any', canonicalName: 'unknown.extension.Any' }],
+  });
+  renderMenu(TAB_BAR, [news, missing]);
+  pressTab(missing);
+  expect(currentName()).toBe('unknown.extension.Any');
+});
+
+test('a named stack inside the tab bar, opened from beside it, closes to where it was opened', () => {
+  renderMenu(TAB_BAR, [news, shop]);
+  step(() => openStack('everything', { reward: 7 }, 'test.Other'));
+  expect(getCurrentRoute()).toMatchObject({ name: 'test.Other', params: { reward: 7 } });
+  step(() => openStack('login'));
+  expect(currentName()).toBe('login.Start');
+
+  step(() => closeStack('login'));
+  expect(getCurrentRoute()).toMatchObject({ name: 'test.Other', params: { reward: 7 } });
+  step(() => closeStack('everything'));
+  expect(currentName()).toBe('test.news.First');
+});
+
+test('a named stack that was left without closing it forgets where it was opened', () => {
+  renderMenu(TAB_BAR, [news, shop]);
+  step(() => openStack('login'));
+  pressTab(shop);
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  step(() => closeStack('login'));
+  expect(warn).toHaveBeenCalled();
+  warn.mockRestore();
+  expect(currentName()).toBe('test.shop.First');
+
+  step(() => openStack('login'));
+  pressTab(news);
+  pressTab(shop);
+  step(() => navigateTo('test.shop.Second'));
+  step(() => openStack('login'));
+  expect(isShown(BACK)).toBe(true);
+  step(() => closeStack('login'));
+  expect(currentName()).toBe('test.shop.Second');
+});
+
+test('the first modal screen closes, the ones above it go back', () => {
+  registerModalScreens([
+    { name: 'modal.First', component: NamedScreen },
+    { name: 'modal.Second', component: NamedScreen },
+  ]);
+  renderMenu(TAB_BAR, [news, shop]);
+  step(() => navigateTo('test.news.Second'));
+  step(() => openInModal('modal.First'));
+  step(() => openInModal('modal.Second'));
+  step(() => fireEvent.press(screen.getAllByTestId(BACK).at(-1)!));
+  expect(currentName()).toBe('modal.First');
+  press('button.header.close');
+  expect(currentName()).toBe('test.news.Second');
+});
+
+test('the drawer opens from the first screens only and leads to its entries', () => {
+  renderMenu(DRAWER, [news, shop]);
+  expect(isShown('button.header.sidebar')).toBe(true);
+  press('button.header.sidebar');
+  step(() => fireEvent.press(screen.getByText('shop')));
+  expect(currentName()).toBe('test.shop.First');
+  step(() => navigateTo('test.shop.Second'));
+  step(() => goBack());
+  expect(currentName()).toBe('test.shop.First');
+});
+
+test.each([
+  ['a folder layout', LIST, 'root_layout', { [LIST]: NamedScreen }],
+  ['the none layout', NONE, 'test.news.First', {}],
+])('%s opens the stacks of its children and the named stacks', (_, layout, first, screens) => {
+  const folder = createShortcut('news', { children: [shop] });
+  renderMenu(layout, [folder, shop], { screens });
+  expect(currentName()).toBe(first);
+  step(() => navigateTo('test.shop.open.shop', { screen: 'test.shop.First', params: {} }));
+  expect(currentName()).toBe('test.shop.First');
+  step(() => openStack('login'));
+  expect(currentName()).toBe('login.Start');
+  step(() => closeStack('login'));
+  expect(currentName()).toBe('test.shop.First');
+  press(BACK);
+  expect(currentName()).toBe(first);
+});
+
+test.each<[string, string, () => void, boolean]>([
+  ['the first screen of the first tab', TAB_BAR, () => {}, true],
+  ['a screen above it', TAB_BAR, () => navigateTo('test.news.Second'), false],
+  ['the first screen of another tab', TAB_BAR, () => pressTab(shop), false],
+  ['a root stack', TAB_BAR, () => openStack('everything'), false],
+  ['the first drawer entry', DRAWER, () => {}, true],
+  ['the root folder', LIST, () => {}, true],
+  ['the only child', NONE, () => {}, true],
+  ['a screen above the only child', NONE, () => navigateTo('test.news.Second'), false],
+])('the app can be left from %s: %s', (_, layout, action, expected) => {
+  const names = ['test.news.First', 'test.news.Second', 'test.shop.First', LIST];
+  renderMenu(layout, [news, shop], {
+    screens: Object.fromEntries(names.map((name) => [name, Recorder])),
+  });
+  step(action);
+  const navigation = navigations[getCurrentRoute()!.key];
+  expect(navigation ? isExitPoint(navigation) : false).toBe(expected);
+});

@@ -1,0 +1,89 @@
+import { DrawerActions } from '@react-navigation/native';
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { HeaderBackButton } from '../components/HeaderBackButton';
+import { HeaderIconButton } from '../components/HeaderIconButton';
+import { HeaderTitle } from '../components/HeaderTitle';
+import type { Route, Shortcut } from '../types';
+
+/** Header options of a stack's screens, made for each screen. */
+export type ScreenRule = (screen: { route: Route; navigation: any }) => StackNavigationOptions;
+
+export const drawBackButton = (props: any) => <HeaderBackButton {...props} />;
+
+const drawNothing = () => null;
+
+const drawDrawerButton = (navigation: any) => (props: any) => (
+  <HeaderIconButton
+    tintColor={props.tintColor}
+    iconName="sidebar"
+    onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+  />
+);
+
+/** The shortcut's title, until the screen sets its own. */
+export const drawShortcutTitle = (shortcut: Shortcut) => (props: any) => (
+  <HeaderTitle style={props.style} title={props.children} shortcut={shortcut} />
+);
+
+/** A screen without a title shows none instead of its route's name. */
+export const drawOwnTitle = (route: Route) => (props: any) => (
+  <HeaderTitle style={props.style} title={props.children === route.name ? '' : props.children} />
+);
+
+export const tabBarRule: ScreenRule = ({ route }) => ({
+  headerTitleAlign: 'center',
+  headerLeft: route.params?.isFirstScreen ? drawNothing : drawBackButton,
+});
+
+export const drawerRule: ScreenRule = ({ route, navigation }) => ({
+  headerTitleAlign: 'center',
+  headerLeft: route.params?.isFirstScreen ? drawDrawerButton(navigation) : drawBackButton,
+});
+
+/** For the one stack of the none layout. */
+export const plainRule: ScreenRule = () => ({
+  headerTitleAlign: 'center',
+  headerLeft: (props) => (props.canGoBack ? drawBackButton(props) : null),
+});
+
+/** For stacks inside other stacks. */
+export const nestedRule: ScreenRule = () => ({
+  ...TransitionPresets.SlideFromRightIOS,
+  headerTitleAlign: 'center',
+  headerLeft: drawBackButton,
+});
+
+/**
+ * Whether a named stack was opened from a screen that stands first in the main layout: the entry
+ * screen of a tab or drawer item, or one that no other screen had opened.
+ */
+function isOpenedFromTop(
+  layoutType: 'tab' | 'drawer',
+  { route, navigation }: Parameters<ScreenRule>[0],
+) {
+  const previous = route.params?.previousRoute;
+  if (!previous?.params?.previousRoute) return true;
+  const layout = navigation.getParent()?.getState();
+  return (
+    layout?.type === layoutType &&
+    layout.routes.some((item: Route) => item.params?.screen === previous.name)
+  );
+}
+
+/** For the named stacks that stand in the tab bar or drawer. */
+const createNamedStackRule =
+  (layoutType: 'tab' | 'drawer', drawAtTop: (navigation: any) => (props: any) => any): ScreenRule =>
+  (screen) => {
+    const { route, navigation } = screen;
+    const isAtTop = route.params?.isFirstScreen && isOpenedFromTop(layoutType, screen);
+    const goBack = () => (route.params?.onBack ?? navigation.goBack)();
+    return {
+      headerTitleAlign: 'center',
+      headerLeft: isAtTop
+        ? drawAtTop(navigation)
+        : (props: any) => <HeaderBackButton tintColor={props.tintColor} onPress={goBack} />,
+    };
+  };
+
+export const tabBarStackRule = createNamedStackRule('tab', () => drawNothing);
+export const drawerStackRule = createNamedStackRule('drawer', drawDrawerButton);

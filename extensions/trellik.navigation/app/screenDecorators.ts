@@ -1,0 +1,13 @@
+import { withAppContext } from '~/extensions/trellik.application/app/withAppContext';
+import { os } from '~/platform/device/system';
+import { withBackHandling } from './components/withBackHandling';
+import { registerDecorator } from './services/Decorators';
+
+/**
+ * Wrappers of every screen, from the inside out. The order of the extensions doesn't give this
+ * one, so they stand here together.
+ */
+export function registerScreenDecorators() {
+  if (os() !== 'ios') registerDecorator(withBackHandling);
+  registerDecorator(withAppContext);
+}

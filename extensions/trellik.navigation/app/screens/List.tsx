@@ -1,0 +1,54 @@
+import { connect } from 'react-redux';
+import { connectStyle, dimensionRelativeToIphone } from '~/platform/kit';
+import { FolderBase, type FolderProps } from '../components/FolderBase';
+import { ListItem } from '../components/ListItem';
+import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
+import { LIST } from '../const';
+import { getRouteParams } from '../services/navigation';
+import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
+import { isTabBarNavigation } from '../state/selectors';
+import type { Shortcut } from '../types';
+
+/** One row per shortcut with icon, title and chevron. */
+class ListLayout extends FolderBase {
+  override resolvePageProps() {
+    const { topOffset = 0, listAlignment } = this.getScreenSettings();
+    const height = this.state.dimensions.height!;
+    return {
+      style: {
+        paddingTop: dimensionRelativeToIphone(topOffset),
+        minHeight: height - getHomeIndicatorInset(this.props.isTabBar),
+        ...this.props.style.page,
+      },
+      styleName: listAlignment,
+    };
+  }
+
+  override renderRow(shortcut: Shortcut) {
+    const { showText, showIcon } = this.getScreenSettings();
+    return (
+      <ListItem
+        key={shortcut.id}
+        shortcut={shortcut}
+        showText={showText}
+        showIcon={showIcon}
+        style={{ ...this.props.style, text: this.resolveTextStyle() }}
+        onPress={this.itemPressed}
+      />
+    );
+  }
+}
+
+function mapPropsToStyleNames(names: string[], props: FolderProps) {
+  const settings = getRouteParams(props).screenSettings ?? {};
+  return FolderBase.mapPropsToStyleNames(
+    [...names, `in-item-alignment-${settings.inItemAlignment}`],
+    settings,
+  );
+}
+
+export const List = withSubNavigationScreen(
+  connect((state) => ({ isTabBar: isTabBarNavigation(state) }))(
+    connectStyle(LIST, { mapPropsToStyleNames })(ListLayout),
+  ),
+);

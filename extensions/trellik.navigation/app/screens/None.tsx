@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { NO_SCREENS } from '../const';
+import { getRouteParams } from '../services/navigation';
+import type { ScreenProps } from '../types';
+
+/** Gives its place to one child of its shortcut at once. */
+export function None(props: ScreenProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves as soon as it is shown.
+  useEffect(() => {
+    const { shortcut, screenSettings, startingScreen } = getRouteParams(props);
+    const children = shortcut?.children ?? [];
+    const startingId = startingScreen ?? screenSettings?.startingScreen;
+    const child = children.find(({ id }) => id === startingId) ?? children[0];
+    props.navigation.replace(child ? child.navigationCanonicalName : NO_SCREENS);
+  }, []);
+  return null;
+}

@@ -1,0 +1,40 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ext } from '../const';
+import type { ScreenComponent, Screens, Shortcut } from '../types';
+
+const TITLE_REFERENCE = 'i18n:';
+
+/** Extension names have two parts, so "trellik.rss-videos.List" belongs to "trellik.rss-videos". */
+export const getExtensionNameByScreenName = (canonicalName: string) =>
+  canonicalName.split('.').slice(0, 2).join('.');
+
+/** All screens of the shortcut's extension, then those it names from others. */
+export function collectShortcutScreens(shortcut: Shortcut, screens: Screens) {
+  const extension = getExtensionNameByScreenName(shortcut.canonicalName);
+  const own = Object.keys(screens).filter(
+    (name) => getExtensionNameByScreenName(name) === extension,
+  );
+  const named = (shortcut.screens ?? []).map(({ canonicalName }) => canonicalName);
+  return [...new Set([...own, ...named])]
+    .filter((name) => screens[name])
+    .map((name): { name: string; component: ScreenComponent } => ({
+      name,
+      component: screens[name],
+    }));
+}
+
+/** A title may refer to a text: "i18n:" and its key. */
+export function getShortcutTitle({ title = '' }: Pick<Shortcut, 'title'>): string {
+  const [, key, ...rest] = title.split(':');
+  if (!title.startsWith(TITLE_REFERENCE) || rest.length > 0) return title;
+  const path = ext(`baseItem.${key}`);
+  return I18n.t(path, { defaultValue: path });
+}
+
+/** The app's own text for the shortcut, else the given title. */
+export const translateShortcutTitle = (shortcut: Shortcut, title = shortcut.title): string =>
+  I18n.t(ext(`shortcuts.${shortcut.id}`), { defaultValue: title });
+
+/** The settings of the shortcut's entry for a screen. */
+export const getScreenSettings = (shortcut: Shortcut, screenName: string) =>
+  shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings ?? {};

@@ -1,0 +1,17 @@
+import configuration from '~/config/config.json';
+import showcase from '~/config/showcase.json';
+import { getTheme } from '~/extensions/marivo.vastane/app/getTheme';
+import { resolveThemeStyle } from '~/extensions/trellik.theme/app/resolveThemeStyle';
+import type { Style } from '~/platform/kit';
+
+export type ThemeName = 'light' | 'dark';
+
+const [light, dark] = [...configuration.included, ...showcase.included].filter(
+  ({ type }) => type === 'trellik.core.themes',
+) as any[];
+
+/** The app's own style tree, on a light or a dark background. */
+export function createStyle(name: ThemeName): Style {
+  const { id, attributes } = name === 'dark' ? dark : light;
+  return resolveThemeStyle({ id, ...attributes }, { [attributes.canonicalName]: getTheme });
+}

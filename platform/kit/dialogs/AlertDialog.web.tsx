@@ -1,0 +1,108 @@
+import { type CSSProperties, useEffect, useLayoutEffect, useRef } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { useStyle } from '../engine';
+import { useBackButton } from '../useBackButton';
+import type { AlertButton } from './alertTypes';
+
+export interface AlertRequest {
+  id: number;
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+  cancelable: boolean;
+  onDismiss?: () => void;
+}
+
+interface Props {
+  request: AlertRequest;
+  /** Without a button: closed by the back button. */
+  onClose: (button?: AlertButton) => void;
+}
+
+// The element covers the page; the card inside is what people see.
+const pageSize: CSSProperties = {
+  width: '100%',
+  height: '100%',
+  maxWidth: '100%',
+  maxHeight: '100%',
+  margin: 0,
+  padding: 0,
+  border: 'none',
+  display: 'flex',
+  background: 'transparent',
+};
+
+export function AlertDialog({ request, onClose }: Props) {
+  const { title, message, buttons, cancelable } = request;
+  const dialog = useRef<HTMLDialogElement>(null);
+  const style = useStyle('trellik.ui.Alert');
+  const goBack = () => cancelable && onClose();
+
+  // The browser's top layer lies above every modal and keeps the focus inside.
+  useLayoutEffect(() => dialog.current?.showModal(), []);
+  useBackButton(true, goBack);
+  useEscape(goBack);
+
+  return (
+    <dialog
+      ref={dialog}
+      role="alertdialog"
+      aria-label={title || message}
+      data-testid="alert"
+      style={pageSize}
+    >
+      <View style={style.backdrop}>
+        <View style={style.card}>
+          {title ? (
+            <Text testID="alert.title" style={style.title}>
+              {title}
+            </Text>
+          ) : null}
+          {message ? (
+            <ScrollView style={style.messageArea}>
+              <Text testID="alert.message" style={style.message}>
+                {message}
+              </Text>
+            </ScrollView>
+          ) : null}
+          <View style={[style.buttons, buttons.length > 2 && style.manyButtons]}>
+            {buttons.map((button, index) => (
+              <Pressable
+                // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of an alert never change
+                key={index}
+                testID={`alert.button.${index}`}
+                role="button"
+                style={style.button}
+                onPress={() => onClose(button)}
+              >
+                <Text style={[style.buttonText, style[`${button.style}ButtonText`]]}>
+                  {button.text || 'OK'}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </dialog>
+  );
+}
+
+/** Keeps the key from the browser, which would close the dialog, and from modals below. */
+function useEscape(onEscape: () => void) {
+  const handler = useRef(onEscape);
+  handler.current = onEscape;
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopPropagation();
+      if (event.type === 'keyup') handler.current();
+    };
+    window.addEventListener('keydown', listener, true);
+    window.addEventListener('keyup', listener, true);
+    return () => {
+      window.removeEventListener('keydown', listener, true);
+      window.removeEventListener('keyup', listener, true);
+    };
+  }, []);
+}

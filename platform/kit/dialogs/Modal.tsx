@@ -1,0 +1,19 @@
+import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { drawInside, useResolvedStyle } from '../engine/kit';
+import { FeedsDriver } from '../scrolling/scrollDriver';
+import { useBackButton } from '../useBackButton';
+
+const connection = { styleName: 'trellik.ui.Modal', startsAfresh: true };
+
+/** React Native's modal. The back button is its close request, in the browser too. */
+export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
+  const resolved = useResolvedStyle(connection, undefined, undefined);
+  useBackButton(visible, () => onRequestClose?.(undefined as never));
+  return drawInside(
+    resolved,
+    <NativeModal {...props} visible={visible} onRequestClose={onRequestClose}>
+      <FeedsDriver value={false}>{children}</FeedsDriver>
+    </NativeModal>,
+    true,
+  );
+}

@@ -1,0 +1,22 @@
+export interface AlertButton {
+  text?: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** The back button closes the alert too. */
+  cancelable?: boolean;
+  /** Called when the alert was closed without a button. */
+  onDismiss?: () => void;
+}
+
+export interface AlertApi {
+  /** Shows the system's alert; without buttons it gets one "OK". */
+  alert(
+    title?: string | null,
+    message?: string | null,
+    buttons?: AlertButton[],
+    options?: AlertOptions,
+  ): void;
+}

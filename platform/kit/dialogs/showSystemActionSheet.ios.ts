@@ -1,0 +1,7 @@
+import { ActionSheetIOS } from 'react-native';
+import type { showSystemActionSheet as Show } from './showSystemActionSheet';
+
+export const showSystemActionSheet: typeof Show = (options, onSelect) => {
+  ActionSheetIOS.showActionSheetWithOptions(options, onSelect);
+  return true;
+};

@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator, Text } from 'react-native';
+import { ListView, type ListViewProps } from './ListView';
+
+interface Place {
+  id: string;
+  city: string;
+}
+
+const places = (...cities: string[]): Place[] =>
+  cities.map((city, index) => ({ id: `${city} ${index}`, city }));
+
+const List = (props: Partial<ListViewProps<Place>>) => (
+  <ListView
+    testID="list"
+    renderRow={(place) => <Text testID="row">{place.id}</Text>}
+    ListEmptyComponent={<Text>Nothing here</Text>}
+    {...props}
+  />
+);
+
+const spinners = () => screen.UNSAFE_queryAllByType(ActivityIndicator);
+const texts = () => screen.UNSAFE_getAllByType(Text).map(({ props }) => props.children);
+const list = () => screen.getByTestId('list');
+const control = () => list().props.refreshControl.props.control;
+const reachEnd = () => fireEvent(list(), 'endReached');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('loading, empty, filled and reloading are four looks', () => {
+  const { rerender } = render(<List loading />);
+  expect(spinners()).toHaveLength(1);
+  expect(screen.queryByText('Nothing here')).toBeNull();
+
+  rerender(<List data={[]} />);
+  expect(spinners()).toHaveLength(0);
+  expect(screen.getByText('Nothing here')).toBeOnTheScreen();
+
+  rerender(<List data={places('Graz', 'Wien')} />);
+  expect(texts()).toEqual(['Graz 0', 'Wien 1']);
+  expect(control().props.refreshing).toBe(false);
+
+  rerender(<List data={places('Graz', 'Wien')} loading />);
+  expect(texts()).toEqual(['Graz 0', 'Wien 1']);
+  expect(control().props.refreshing).toBe(true);
+});
+
+test('asks for further rows once for each length, and never while it loads', () => {
+  const onLoadMore = jest.fn();
+  const twoRows = places('Graz', 'Wien');
+  const { rerender } = render(<List data={twoRows} loading onLoadMore={onLoadMore} />);
+  reachEnd();
+  expect(onLoadMore).not.toHaveBeenCalled();
+
+  rerender(<List data={twoRows} onLoadMore={onLoadMore} />);
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  rerender(<List data={twoRows} loading onLoadMore={onLoadMore} />);
+  expect(spinners()).toHaveLength(1);
+  expect(control().props.refreshing).toBe(false);
+
+  rerender(<List data={twoRows} onLoadMore={onLoadMore} />);
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+
+  rerender(<List data={places('Graz', 'Wien', 'Linz')} onLoadMore={onLoadMore} />);
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test('a refreshed list asks for its further rows again', () => {
+  const onLoadMore = jest.fn();
+  const onRefresh = jest.fn();
+  const data = places('Graz');
+  const { rerender } = render(<List data={data} onRefresh={onRefresh} onLoadMore={onLoadMore} />);
+  reachEnd();
+  act(() => control().props.onRefresh());
+  rerender(<List data={data} loading onRefresh={onRefresh} onLoadMore={onLoadMore} />);
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(control().props.refreshing).toBe(true);
+
+  rerender(<List data={data} onRefresh={onRefresh} onLoadMore={onLoadMore} />);
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test('puts a header before each run of rows, and the featured record before all', () => {
+  const sections: Partial<ListViewProps<Place>> = {
+    data: places('Graz', 'Graz', 'Wien', 'Graz'),
+    getSectionId: (place) => place.city,
+    renderSectionHeader: (city) => <Text>{city}</Text>,
+  };
+  const { rerender } = render(<List {...sections} />);
+  expect(texts()).toEqual(['Graz', 'Graz 0', 'Graz 1', 'Wien', 'Wien 2', 'Graz', 'Graz 3']);
+
+  rerender(
+    <List
+      {...sections}
+      hasFeaturedItem
+      renderFeaturedItem={(place) => <Text>{`Featured: ${place.id}`}</Text>}
+    />,
+  );
+  expect(texts().slice(0, 3)).toEqual(['Featured: Graz 0', 'Graz', 'Graz 1']);
+});
+
+test("takes its style from a screen's whole record", () => {
+  const screenStyle = {
+    backgroundColor: 'red',
+    list: { backgroundColor: 'white' },
+    listContent: { padding: 10 },
+  };
+  render(<List data={places('Graz')} style={screenStyle} />);
+  expect(list()).toHaveStyle({ backgroundColor: 'white' });
+  expect(list().props.contentContainerStyle).toEqual(expect.arrayContaining([{ padding: 10 }]));
+});

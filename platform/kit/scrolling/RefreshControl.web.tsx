@@ -1,0 +1,65 @@
+import { type ReactNode, useRef } from 'react';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import { useStyle } from '../engine';
+import { Icon } from '../texts';
+import type { RefreshControlProps } from './refreshControlTypes';
+
+/** Wheeled up this far at the top, the list reloads. */
+const PULL_DISTANCE = 80;
+
+/** A frame around the scroll view: a mouse can't pull, so there is a button, and the wheel. */
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  style,
+  styleName,
+  children,
+  testID,
+  ...colours
+}: RefreshControlProps) {
+  const { tintColor, colors, progressBackgroundColor, indicator, button, ...layout } = useStyle(
+    'trellik.ui.RefreshControl',
+    { style, styleName },
+  );
+  const color =
+    colours.tintColor ?? tintColor ?? [colours.colors ?? colors].flat()[0] ?? button.color;
+  const backgroundColor = colours.progressBackgroundColor ?? progressBackgroundColor;
+  const onWheel = usePull(refreshing ? undefined : onRefresh);
+  return (
+    <View style={layout} testID={testID} {...{ onWheel }}>
+      {children as ReactNode}
+      {refreshing ? (
+        <View style={[indicator, backgroundColor && { backgroundColor }]}>
+          <ActivityIndicator color={color} />
+        </View>
+      ) : null}
+      {onRefresh && !refreshing ? (
+        <Pressable
+          testID="refreshControl"
+          role="button"
+          style={[button, backgroundColor && { backgroundColor }]}
+          onPress={onRefresh}
+        >
+          <Icon name="refresh" color={color} fontSize={18} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+function usePull(onRefresh?: () => void) {
+  const pull = useRef({ distance: 0, movedAt: 0, fromTop: false }).current;
+  return (event: WheelEvent) => {
+    const scroller = (event.currentTarget as HTMLElement).firstElementChild;
+    const atTop = !scroller || scroller.scrollTop <= 0;
+    // The wheel runs on after a long way up: only a pull that starts at the top counts.
+    if (Date.now() - pull.movedAt > 200) Object.assign(pull, { distance: 0, fromTop: atTop });
+    pull.movedAt = Date.now();
+    if (!atTop || event.deltaY > 0) pull.fromTop = false;
+    if (!pull.fromTop) return;
+    pull.distance -= event.deltaY;
+    if (pull.distance < PULL_DISTANCE) return;
+    pull.fromTop = false;
+    onRefresh?.();
+  };
+}
