@@ -15,7 +15,7 @@ function runApp() {
 
 /** The components for developers, which the app never shows. */
 async function showGallery() {
-  const { default: Gallery } = await import('~/gallery');
+  const [{ default: Gallery }] = await Promise.all([import('~/gallery'), import('./fonts')]);
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 }
