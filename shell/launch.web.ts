@@ -15,7 +15,8 @@ function runApp() {
 
 /** The components for developers, which the app never shows. */
 async function showGallery() {
-  const [{ default: Gallery }] = await Promise.all([import('~/gallery'), import('./fonts')]);
+  require('./fonts');
+  const { default: Gallery } = await import('~/gallery');
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 }
