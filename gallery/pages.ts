@@ -4,6 +4,7 @@ export { DividerPage } from './pages/DividerPage';
 export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
+export { InputsPage } from './pages/InputsPage';
 export { RowPage } from './pages/RowPage';
 export { TextsPage } from './pages/TextsPage';
 export { ViewPage } from './pages/ViewPage';

@@ -13,5 +13,14 @@ function runApp() {
   });
 }
 
+/** The components for developers, which the app never shows. */
+async function showGallery() {
+  require('./fonts');
+  const { default: Gallery } = await import('~/gallery');
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
+}
+
 if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
+else if (new URLSearchParams(window.location.search).has('gallery')) showGallery();
 else runApp();
