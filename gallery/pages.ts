@@ -5,6 +5,7 @@ export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
 export { InputsPage } from './pages/InputsPage';
+export { PickersPage } from './pages/PickersPage';
 export { RowPage } from './pages/RowPage';
 export { TextsPage } from './pages/TextsPage';
 export { ViewPage } from './pages/ViewPage';
