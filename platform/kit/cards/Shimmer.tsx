@@ -32,7 +32,7 @@ const light = {
     },
   ],
 } as const;
-const sideways = { start: [0, 0], end: [1, 0], style: { flex: 1 } } as const;
+const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 }, style: { flex: 1 } };
 let blocks = 0;
 
 /** A block that stands for content on its way; its style gives its size. */
