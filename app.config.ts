@@ -1,11 +1,158 @@
 import type { ExpoConfig } from 'expo/config';
+import { writeLicencesPage } from './extensions/marivo.license/plugin/licencesPage';
+import { version } from './package.json';
+
+// Every setting is listed in .env.example. Without one, its feature stays off
+// and a placeholder keeps the native projects buildable.
+const env = (name: string, fallback = '') => process.env[name] || fallback;
+
+const applicationId = 'at.tesmar.app';
+const buildNumber = 23;
+const linkHost = env('EXPO_PUBLIC_LINK_HOST');
+const updatesUrl = env('UPDATES_URL');
+const facebookAppId = env('FACEBOOK_APP_ID');
+
+const brandColor = '#9A4518';
+const paperColor = '#FCF7EF';
+const texts = {
+  calendar: 'Damit Termine in deinem Kalender landen.',
+  camera: 'Damit du Codes scannen und Belege fotografieren kannst.',
+  photos: 'Damit du Bilder auswählen und hochladen kannst.',
+  savedPhotos: 'Damit du Bilder in deinen Fotos speichern kannst.',
+  position: 'Damit du Filialen in deiner Nähe findest.',
+};
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+  ],
+  [
+    'expo-splash-screen',
+    { image: './config/native/splash-icon.png', imageWidth: 180, backgroundColor: paperColor },
+  ],
+  'expo-updates',
+  'expo-localization',
+  'expo-apple-authentication',
+  'expo-document-picker',
+  'expo-video',
+  '@react-native-community/datetimepicker',
+  'react-native-blob-util',
+  ['expo-secure-store', { faceIDPermission: false }],
+  [
+    'expo-camera',
+    { cameraPermission: texts.camera, microphonePermission: false, recordAudioAndroid: false },
+  ],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: texts.photos,
+      cameraPermission: texts.camera,
+      microphonePermission: false,
+    },
+  ],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission: texts.position,
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      motionUsagePermission: false,
+    },
+  ],
+  ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: false }],
+  // Before the messaging plugin: only then do the Android manifests merge.
+  ['expo-notifications', { icon: './config/native/notification-icon.png', color: brandColor }],
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  '@react-native-firebase/messaging',
+  [
+    '@react-native-google-signin/google-signin',
+    {
+      iosUrlScheme: env('GOOGLE_IOS_URL_SCHEME', 'com.googleusercontent.apps.placeholder'),
+    },
+  ],
+  [
+    'react-native-fbsdk-next',
+    {
+      appID: facebookAppId || '0',
+      clientToken: env('FACEBOOK_CLIENT_TOKEN', 'placeholder'),
+      displayName: 'Tesmar',
+      scheme: `fb${facebookAppId || '0'}`,
+      isAutoInitEnabled: Boolean(facebookAppId),
+      autoLogAppEventsEnabled: false,
+      advertiserIDCollectionEnabled: false,
+      iosUserTrackingPermission: false,
+    },
+  ],
+  [
+    'react-native-permissions',
+    { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications'] },
+  ],
+  ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_API_KEY', 'placeholder') }],
+  './config/native/withLinkQueries',
+  './extensions/marivo.license/plugin/withLicencesPage',
+];
+
+// Every build reads this file first, so the page exists when files are served or copied.
+writeLicencesPage(__dirname);
 
 const config: ExpoConfig = {
   name: 'Tesmar',
   slug: 'tesmar',
-  version: '1.6.1',
+  version,
+  scheme: 'tesmar',
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single' },
+  orientation: 'portrait',
+  icon: './config/native/icon.png',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: {
+    enabled: Boolean(updatesUrl),
+    url: updatesUrl || undefined,
+    checkAutomatically: 'NEVER',
+    fallbackToCacheTimeout: 0,
+    codeSigningCertificate: env('UPDATES_CERTIFICATE', './config/native/updates-certificate.pem'),
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  },
+  ios: {
+    userInterfaceStyle: 'automatic',
+    bundleIdentifier: applicationId,
+    buildNumber: String(buildNumber),
+    usesAppleSignIn: true,
+    googleServicesFile: env('GOOGLE_SERVICES_IOS', './config/native/GoogleService-Info.plist'),
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    entitlements: { 'aps-environment': 'production' },
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: ['mailto', 'tel'],
+      // The share sheet offers to keep a picture.
+      NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
+    },
+  },
+  android: {
+    package: applicationId,
+    versionCode: buildNumber,
+    googleServicesFile: env('GOOGLE_SERVICES_ANDROID', './config/native/google-services.json'),
+    adaptiveIcon: {
+      foregroundImage: './config/native/adaptive-icon.png',
+      backgroundColor: brandColor,
+    },
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: linkHost }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './config/native/favicon.png' },
+  plugins,
 };
 
 export default config;

@@ -9,6 +9,7 @@ import { APP_ID } from '~/backend/ids';
 import { clientAccount } from '~/backend/routes/clientAccount';
 import { clientData } from '~/backend/routes/clientData';
 import { cms } from '~/backend/routes/cms';
+import { content } from '~/backend/routes/content';
 import { favouriteRewards } from '~/backend/routes/favouriteRewards';
 import { files } from '~/backend/routes/files';
 import { followUps } from '~/backend/routes/followUps';
@@ -23,10 +24,12 @@ import { polls } from '~/backend/routes/polls';
 import { receipts } from '~/backend/routes/receipts';
 import { relationships } from '~/backend/routes/relationships';
 import { rewards } from '~/backend/routes/rewards';
+import { social } from '~/backend/routes/social';
 import { type ServerState, testControls } from '~/backend/routes/testControls';
 import { transfers } from '~/backend/routes/transfers';
 import { login, loginV2 } from '~/backend/routes/users/login';
 import { profile } from '~/backend/routes/users/profile';
+import { web } from '~/backend/routes/web';
 import { World } from '~/backend/world';
 
 const CORS = {
@@ -57,6 +60,7 @@ const routesOfV1 = [
   forms,
   polls,
   cms,
+  content,
 ];
 
 /** The whole server, with a state of its own. */
@@ -113,6 +117,8 @@ export function createApp(url: string) {
 
   app.route('/api/v2', loginV2);
   app.route('/', platform);
+  app.route('/', social);
+  app.route('/', web);
   app.route('/', files);
 
   app.notFound((call) => call.json(new Refusal(404, 'NOT_FOUND').body, 404));

@@ -1,5 +1,7 @@
 import type { CmsInstance } from '~/backend/cms/CmsModel';
+import type { ContentItem } from '~/backend/content/ContentItem';
 import { createCmsInstances } from '~/backend/data/cms';
+import { createContent } from '~/backend/data/content/createContent';
 import { type CustomField, customFields } from '~/backend/data/customFields';
 import { createMembers } from '~/backend/data/members';
 import { createPlaces } from '~/backend/data/places';
@@ -24,6 +26,8 @@ export class World {
   /** By poll and answer. */
   votes: Record<string, Record<string, number>>;
   cmsInstances: CmsInstance[];
+  /** By schema. */
+  content: Record<string, ContentItem[]>;
   /** Pictures and files that members have sent, as data addresses by name. */
   readonly uploads = new Map<string, string>();
   /** Member keys by access token. */
@@ -40,6 +44,7 @@ export class World {
     this.polls = this.fill(createPolls());
     this.votes = createVotes();
     this.cmsInstances = this.fill(createCmsInstances());
+    this.content = this.fill(createContent());
     for (const { key } of this.members) {
       this.tokens.set(`demo-${key}`, key);
       this.magicTokens.set(`magic-${key}`, key);

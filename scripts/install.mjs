@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const LOCK = 'package-lock.json';
@@ -10,13 +10,25 @@ function run(command, args, options = {}) {
   if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed`);
 }
 
-/** Installs the packages unless the installed ones are as new as the lock file. */
+const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
+
+/** npm keeps its own list of what it has installed. */
+function areInstalled() {
+  if (!existsSync(INSTALLED)) return false;
+  const installed = readPackages(INSTALLED);
+  return Object.entries(readPackages(LOCK)).every(
+    ([path, { version, optional }]) =>
+      path === '' || optional || installed[path]?.version === version,
+  );
+}
+
+/** Installs the packages unless they are there in the versions of the lock file. */
 export function installPackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     throw new Error(`Node.js 20.19 or newer is needed, this is ${process.versions.node}.`);
   }
-  if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync(LOCK).mtimeMs) return;
+  if (areInstalled()) return;
   console.log('Installing packages ...');
   run('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' });
 }

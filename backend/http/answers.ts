@@ -12,7 +12,7 @@ function toRecord(call: Call, type: string, item: Item) {
   return { type: call.req.query('type') || type, id: String(item.id), attributes: item };
 }
 
-function send(call: Call, body: object, status: ContentfulStatusCode) {
+export function sendJsonApi(call: Call, body: object, status: ContentfulStatusCode = 200) {
   return call.body(JSON.stringify(body), status, { 'Content-Type': JSON_API });
 }
 
@@ -22,20 +22,16 @@ export function sendRecord<T extends Item>(
   item: T,
   status: ContentfulStatusCode = 200,
 ) {
-  return send(call, { data: toRecord(call, type, item) }, status);
+  return sendJsonApi(call, { data: toRecord(call, type, item) }, status);
 }
 
 /** Answers one page of the list; all of it when neither the caller nor the address sets a size. */
 export function sendRecords(call: Call, type: string, items: Item[], defaultSize?: number) {
   const page: Page<Item> = pageOf(call, items, defaultSize);
-  return send(
-    call,
-    {
-      data: page.items.map((item) => toRecord(call, type, item)),
-      ...(page.next && { links: { next: page.next } }),
-    },
-    200,
-  );
+  return sendJsonApi(call, {
+    data: page.items.map((item) => toRecord(call, type, item)),
+    ...(page.next && { links: { next: page.next } }),
+  });
 }
 
 export function wantsJsonApi(call: Call) {

@@ -8,13 +8,17 @@ export interface Position {
 const EARTH_RADIUS = 6371;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Kilometres as the crow flies; nothing for a place without a position. */
-export function distanceTo({ coord }: Place, from: Position) {
-  if (!coord) return undefined;
-  const latitude = toRadians(coord.lat - from.lat);
-  const longitude = toRadians(coord.lng - from.lng);
+/** As the crow flies. */
+export function kilometresBetween(from: Position, to: Position) {
+  const latitude = toRadians(to.lat - from.lat);
+  const longitude = toRadians(to.lng - from.lng);
   const a =
     Math.sin(latitude / 2) ** 2 +
-    Math.cos(toRadians(from.lat)) * Math.cos(toRadians(coord.lat)) * Math.sin(longitude / 2) ** 2;
+    Math.cos(toRadians(from.lat)) * Math.cos(toRadians(to.lat)) * Math.sin(longitude / 2) ** 2;
   return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(a));
+}
+
+/** Nothing for a place without a position. */
+export function distanceTo({ coord }: Place, from: Position) {
+  return coord ? kilometresBetween(from, coord) : undefined;
 }

@@ -1,14 +1,19 @@
 import { Hono } from 'hono';
+import { drawMenuArtwork } from '~/backend/files/menuArtwork';
 import { placeholder } from '~/backend/files/placeholder';
 import type { Env } from '~/backend/http/env';
 
 export const files = new Hono<Env>();
 
 files.get('/files/*', (call) =>
-  call.body(placeholder, 200, {
-    'Content-Type': 'image/svg+xml',
-    'Cache-Control': 'max-age=600',
-  }),
+  call.body(
+    drawMenuArtwork(decodeURIComponent(call.req.path.slice('/files/'.length))) ?? placeholder,
+    200,
+    {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'max-age=600',
+    },
+  ),
 );
 
 /** The picture service: pictures are drawings, which fit any size. */

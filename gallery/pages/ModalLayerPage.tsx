@@ -1,10 +1,21 @@
-import { useState } from 'react';
-import { Button, ModalLayer, type ModalLayerProps, Screen, Text, View } from '~/platform/kit';
+import { type ReactNode, useState } from 'react';
+import {
+  Button,
+  Icon,
+  ModalLayer,
+  type ModalLayerProps,
+  NavigationBar,
+  Screen,
+  Text,
+  View,
+} from '~/platform/kit';
 import { Example, Page } from '../Page';
 
-type LayerExampleProps = Omit<ModalLayerProps, 'isVisible' | 'onBackButtonPress'>;
+interface LayerExampleProps extends Omit<ModalLayerProps, 'isVisible' | 'children'> {
+  render(close: () => void): ReactNode;
+}
 
-function LayerExample(props: LayerExampleProps) {
+function LayerExample({ render, ...props }: LayerExampleProps) {
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
   return (
@@ -13,12 +24,7 @@ function LayerExample(props: LayerExampleProps) {
         <Text>Open</Text>
       </Button>
       <ModalLayer {...props} isVisible={isVisible} onBackButtonPress={close}>
-        {props.children}
-        <View styleName="paper content">
-          <Button onPress={close}>
-            <Text>Close</Text>
-          </Button>
-        </View>
+        {render(close)}
       </ModalLayer>
     </>
   );
@@ -27,18 +33,39 @@ function LayerExample(props: LayerExampleProps) {
 export const ModalLayerPage = () => (
   <Page title="ModalLayer" about="A layer over the whole screen, with a backdrop.">
     <Example name="slideInUp, slideOutDown" says="As it comes: from the bottom and back there.">
-      <LayerExample>
-        <Screen styleName="content">
-          <Text>A page of its own.</Text>
-        </Screen>
-      </LayerExample>
+      <LayerExample
+        render={(close) => (
+          <Screen>
+            <NavigationBar
+              styleName="inline"
+              title="Your account"
+              leftComponent={
+                <Button styleName="clear" accessibilityLabel="Close" onPress={close}>
+                  <Icon name="close" />
+                </Button>
+              }
+            />
+            <View styleName="content">
+              <Text>A page of its own, under a bar of its own.</Text>
+            </View>
+          </Screen>
+        )}
+      />
     </Example>
-    <Example name="fadeIn, fadeOut" says="For small content in the middle.">
-      <LayerExample animationIn="fadeIn" animationOut="fadeOut" backdropOpacity={0.6}>
-        <View styleName="paper content">
-          <Text>The screen shows through around it.</Text>
-        </View>
-      </LayerExample>
+    <Example name="fadeIn, fadeOut" says="For small content; the screen shows around it.">
+      <LayerExample
+        animationIn="fadeIn"
+        animationOut="fadeOut"
+        backdropOpacity={0.6}
+        render={(close) => (
+          <View styleName="paper content">
+            <Text>Your points were sent.</Text>
+            <Button styleName="md-gutter-top" onPress={close}>
+              <Text>Close</Text>
+            </Button>
+          </View>
+        )}
+      />
     </Example>
   </Page>
 );

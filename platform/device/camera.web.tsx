@@ -45,7 +45,7 @@ export function CameraView(props: CameraViewProps) {
               testID="camera.text"
               value={text}
               onChangeText={setText}
-              placeholder="Text des Codes"
+              placeholder="Text of the code"
               placeholderTextColor="#999"
               style={styles.input}
             />
@@ -55,12 +55,12 @@ export function CameraView(props: CameraViewProps) {
               onPress={() => device.scan(text)}
               style={styles.button}
             >
-              <Text style={styles.label}>Scannen</Text>
+              <Text style={styles.label}>Scan</Text>
             </Pressable>
           </>
         )}
         <Pressable testID="camera.photo" role="button" onPress={choosePhoto} style={styles.button}>
-          <Text style={styles.label}>Bild</Text>
+          <Text style={styles.label}>Picture</Text>
         </Pressable>
       </View>
     </View>

@@ -59,6 +59,7 @@ export function containersTheme(): Style {
       },
       '.section-header': {
         height: 'auto',
+        ...solid,
         paddingTop: resolveVariable('extraLargeGutter'),
         paddingBottom: small,
         paddingHorizontal: medium,

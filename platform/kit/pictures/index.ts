@@ -1,7 +1,9 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const Image = passThrough();
-export const ImageBackground = passThrough();
-export const LinearGradient = passThrough();
-export const StatusBar = passThrough();
-export const setImagePropsTransformer = notYet;
+export { Image, type ImageProps } from './Image';
+export { ImageBackground, type ImageBackgroundProps } from './ImageBackground';
+export { LinearGradient, type LinearGradientProps } from './LinearGradient';
+export {
+  type PictureSource,
+  type ResolvedPictureProps,
+  setImagePropsTransformer,
+} from './pictureProps';
+export { StatusBar } from './StatusBar';

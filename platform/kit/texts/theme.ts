@@ -77,7 +77,7 @@ export function textsTheme(): Style {
         backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
         borderColor: resolveVariable('primaryButtonBorderColor'),
         borderWidth: StyleSheet.hairlineWidth,
-        borderRadius: 4,
+        borderRadius: 8,
         'trellik.ui.Text': fontOf(buttonText),
         'trellik.ui.Icon': { color: buttonText.color, fontSize: 20 },
       },

@@ -1,0 +1,27 @@
+// The order of the imports is the order of the start: first the requests that
+// take longest, then the extensions.
+import './prefetch';
+import 'react-native-gesture-handler';
+import { AppRegistry } from 'react-native';
+import { extensions } from '~/extensions';
+import { AppBuilder, holdStart } from '~/platform/app-builder';
+import { holdSplash } from '~/platform/device/splash';
+import { NavigationBar } from '~/platform/kit';
+import { getResolvedLocaleForApp } from './appLocale';
+import './fonts';
+import { setUpTracing } from './tracing';
+
+holdSplash();
+holdStart(getResolvedLocaleForApp());
+setUpTracing(extensions);
+
+const renderNavigationBar = (props: object) => <NavigationBar {...props} />;
+
+const App = new AppBuilder()
+  .setExtensions(extensions)
+  .setRenderNavigationBar(renderNavigationBar)
+  .build();
+
+AppRegistry.registerComponent('Tesmar', () => App);
+/** The name that the native projects are generated with. */
+AppRegistry.registerComponent('main', () => App);

@@ -1,0 +1,2 @@
+// Phones run the registered component by themselves.
+import './app';

@@ -1,0 +1,25 @@
+import { AppRegistry } from 'react-native';
+import { buildConfig } from './buildConfig';
+import { showPhoneFrame } from './phoneFrame';
+
+const WIDEST_PHONE = 500;
+
+function runApp() {
+  // Not before it is needed: loading the app starts its requests.
+  require('./app');
+  AppRegistry.runApplication('Tesmar', {
+    rootTag: document.getElementById('root'),
+    initialProps: { appId: buildConfig.appId, isAppetize: false },
+  });
+}
+
+/** The components for developers, which the app never shows. */
+async function showGallery() {
+  const { default: Gallery } = await import('~/gallery');
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
+}
+
+if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
+else if (new URLSearchParams(window.location.search).has('gallery')) showGallery();
+else runApp();
