@@ -10,5 +10,7 @@ export { ImagePage } from './pages/ImagePage';
 export { ListViewPage } from './pages/ListViewPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { RowPage } from './pages/RowPage';
+export { SheetPage } from './pages/SheetPage';
+export { TabViewPage } from './pages/TabViewPage';
 export { TextsPage } from './pages/TextsPage';
 export { ViewPage } from './pages/ViewPage';
