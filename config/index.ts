@@ -42,8 +42,8 @@ function withAnalyticsKeys(document: ConfigurationDocument) {
   const analytics = findRecord(document, 'trellik.core.extensions', 'trellik.flurry-analytics');
   if (analytics) {
     Object.assign(analytics.attributes.settings, {
-      ios: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS ?? '' },
-      android: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID ?? '' },
+      ios: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS || '' },
+      android: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID || '' },
     });
   }
   return document;

@@ -7,6 +7,7 @@ export { EmptyStateViewPage } from './pages/EmptyStateViewPage';
 export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
+export { InputsPage } from './pages/InputsPage';
 export { ListViewPage } from './pages/ListViewPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { RowPage } from './pages/RowPage';

@@ -7,9 +7,9 @@ export const buildConfig = {
   appId: 101,
   /** Host of the app-builder API; with a scheme where it isn't reached by https. */
   serverApiEndpoint:
-    getDemoServer() ?? process.env.EXPO_PUBLIC_BUILDER_HOST ?? 'api.platform.tesmar.example',
+    getDemoServer() ?? (process.env.EXPO_PUBLIC_BUILDER_HOST || 'api.platform.tesmar.example'),
   /** Bearer token of the app-builder API. Only builds that fetch their configuration need it. */
-  authorization: process.env.EXPO_PUBLIC_BUILDER_TOKEN ?? '',
+  authorization: process.env.EXPO_PUBLIC_BUILDER_TOKEN || '',
   /** The configuration is built in; any other build fetches it from the app-builder API. */
   release: process.env.EXPO_PUBLIC_RELEASE !== 'false',
   production: true,

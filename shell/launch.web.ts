@@ -15,6 +15,7 @@ function runApp() {
 
 /** The components for developers, which the app never shows. */
 async function showGallery() {
+  require('./fonts');
   const { default: Gallery } = await import('~/gallery');
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });

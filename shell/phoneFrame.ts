@@ -44,5 +44,5 @@ async function showPanel(frame: HTMLIFrameElement) {
   Object.assign(panel.style, PANEL_STYLE);
   frame.after(panel);
   const { openPanel } = await import('~/platform/device/panel');
-  openPanel(panel, () => (frame.contentWindow as typeof globalThis | null)?.device);
+  openPanel(panel, () => frame.contentWindow);
 }

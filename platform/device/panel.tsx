@@ -1,14 +1,7 @@
 import { useEffect, useReducer } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Buttons, Choice, Section, Switch, TextActions } from '../device/panel-controls';
-import type {
-  Call,
-  DeviceState,
-  Message,
-  Permission,
-  SimulatedDevice,
-  Status,
-} from './simulated-device';
+import type { Call, DeviceState, Message, Permission, Status } from './simulated-device';
 
 const STATUSES: Status[] = [
   'undetermined',
@@ -20,6 +13,12 @@ const STATUSES: Status[] = [
 ];
 const SIGN_INS = ['apple', 'google', 'facebook'] as const;
 const REFRESH_MS = 300;
+const PANEL_STYLE = {
+  background: '#fff',
+  borderRadius: 12,
+  font: '13px system-ui, sans-serif',
+  padding: '0 16px',
+};
 
 const EXAMPLE_PUSH: Message = {
   notification: { title: 'Frisch gebacken', body: 'Heute doppelte Punkte.' },
@@ -30,7 +29,7 @@ const EXAMPLE_PUSH: Message = {
 const toLine = ({ service, name, args }: Call) =>
   `${service}.${name} ${args.map((value) => JSON.stringify(value)).join(', ')}`.slice(0, 400);
 
-function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) {
+function Panel({ getWindow }: { getWindow: () => Window | null }) {
   const [, refresh] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     // The app may restart at any time and then has a new device object.
@@ -38,7 +37,7 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
     return () => clearInterval(timer);
   }, []);
 
-  const device = getDevice();
+  const device = (getWindow() as typeof globalThis | null)?.device;
   if (!device) return null;
   const { state } = device;
   const set = (change: Partial<DeviceState>) => {
@@ -46,10 +45,10 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
     refresh();
   };
   return (
-    <>
+    <div style={PANEL_STYLE}>
       <Section title="Phone">
         <Choice
-          label="System (restart after a change)"
+          label="System (restart to see all of it)"
           value={state.os}
           options={['android', 'ios']}
           onChange={(os) => set({ os, osVersion: os === 'ios' ? '17.5' : '34' })}
@@ -72,6 +71,7 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
             'To front': () => device.appState('active'),
             Keyboard: () => device.keyboard(300),
             'No keyboard': () => device.keyboard(0),
+            'Restart the app': () => getWindow()?.location.reload(),
           }}
         />
       </Section>
@@ -102,7 +102,8 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
           actions={{
             Arrives: (text) => device.push(JSON.parse(text)),
             'Is tapped': (text) => device.push(JSON.parse(text), 'tapped'),
-            'Starts the app': (text) => set({ initialPush: text ? JSON.parse(text) : undefined }),
+            'At the next start': (text) =>
+              set({ initialPush: text ? JSON.parse(text) : undefined }),
           }}
         />
       </Section>
@@ -111,7 +112,7 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
           label="Address"
           actions={{
             Open: device.link,
-            'Starts the app': (text) => set({ initialLink: text || undefined }),
+            'At the next start': (text) => set({ initialLink: text || undefined }),
           }}
         />
         <TextActions label="Code in front of the camera" actions={{ Scan: device.scan }} />
@@ -137,11 +138,11 @@ function Panel({ getDevice }: { getDevice: () => SimulatedDevice | undefined }) 
           {device.calls.map(toLine).reverse().join('\n')}
         </pre>
       </Section>
-    </>
+    </div>
   );
 }
 
-/** Draws the controls of the simulated device into an element of the page. */
-export function openPanel(container: HTMLElement, getDevice: () => SimulatedDevice | undefined) {
-  createRoot(container).render(<Panel getDevice={getDevice} />);
+/** Draws the controls of the simulated phone in the given window into an element of this page. */
+export function openPanel(container: HTMLElement, getWindow: () => Window | null) {
+  createRoot(container).render(<Panel getWindow={getWindow} />);
 }

@@ -1,12 +1,9 @@
-import { STATUS } from './status';
+import { type FlatRecord, flatten, flattenOnce } from './records';
 import type { Snapshot } from './storages';
 import type { Id, Reference, Schema, StoredRecord } from './types';
 
-/** A record as screens read it: attributes, related records, `id` and `type` side by side. */
-type Flat = Record<string, unknown>;
-
 interface Known {
-  value: Flat;
+  value: FlatRecord;
   snapshot: Snapshot;
   /** Something inside names a record further up, so the value fits no other place. */
   isCut: boolean;
@@ -30,15 +27,16 @@ export class Resolver {
     return records && Object.hasOwn(records, id) ? records[id] : undefined;
   }
 
-  read(record: StoredRecord, before?: unknown): Flat {
+  read(record: StoredRecord, before?: unknown): FlatRecord {
+    if (!record.relationships) return flattenOnce(record);
     let known = knownRecords.get(record);
     if (known?.isCut && this.above.length > 0) known = undefined;
-    if (known && (known.snapshot === this.snapshot || !record.relationships)) return known.value;
+    if (known?.snapshot === this.snapshot) return known.value;
     const old = known?.value ?? (origins.get(before as object) === record ? before : undefined);
 
     const wasCut = this.isCut;
     this.isCut = false;
-    const value = this.flatten(record, old as Flat | undefined);
+    const value = this.combine(record, old as FlatRecord | undefined);
     if (!this.isCut || this.above.length === 0) {
       knownRecords.set(record, { value, snapshot: this.snapshot, isCut: this.isCut });
     }
@@ -46,9 +44,9 @@ export class Resolver {
     return value;
   }
 
-  private flatten(record: StoredRecord, old: Flat | undefined): Flat {
-    const { id, type, attributes, relationships } = record;
-    const related: Flat = {};
+  private combine(record: StoredRecord, old: FlatRecord | undefined): FlatRecord {
+    const { relationships } = record;
+    const related: FlatRecord = {};
     let isSame = old !== undefined;
     this.above.push(record);
     for (const name in relationships) {
@@ -61,9 +59,8 @@ export class Resolver {
     }
     this.above.pop();
     if (old && isSame) return old;
-    const status = (record as { [STATUS]?: unknown })[STATUS];
-    const value = { ...attributes, ...related, id, type, [STATUS]: status };
-    if (relationships) origins.set(value, record);
+    const value = flatten(record, related);
+    origins.set(value, record);
     return value;
   }
 

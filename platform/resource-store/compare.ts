@@ -2,21 +2,23 @@ import { getStatus } from './status';
 
 const isObject = (x: unknown): x is Record<string, unknown> => typeof x === 'object' && x !== null;
 
+/** Plain loops: whole answers go through here each time they are loaded again. */
 function same(a: unknown, b: unknown, sameHere?: (a: object, b: object) => boolean): boolean {
-  if (Object.is(a, b)) return true;
-  if (!isObject(a) || !isObject(b) || Array.isArray(a) !== Array.isArray(b)) return false;
-  if (sameHere && !sameHere(a, b)) return false;
+  if (a === b) return true;
+  if (!isObject(a) || !isObject(b)) return Object.is(a, b);
+  if (Array.isArray(a) !== Array.isArray(b) || (sameHere && !sameHere(a, b))) return false;
   if (Array.isArray(a) && Array.isArray(b)) {
-    if (a.length !== b.length) return false;
     for (let i = 0; i < a.length; i += 1) if (!same(a[i], b[i], sameHere)) return false;
-    return true;
+    return a.length === b.length;
   }
-  const keys = Object.keys(a);
-  if (keys.length !== Object.keys(b).length) return false;
-  for (const key of keys) {
-    if (!same(a[key], b[key], sameHere) || !Object.hasOwn(b, key)) return false;
+  let members = 0;
+  for (const key in a) {
+    if (!same(a[key], b[key], sameHere)) return false;
+    if (b[key] === undefined && !Object.hasOwn(b, key)) return false;
+    members += 1;
   }
-  return true;
+  for (const _key in b) members -= 1;
+  return members === 0;
 }
 
 function sameState(a: object, b: object): boolean {

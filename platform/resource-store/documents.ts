@@ -6,10 +6,13 @@ const isRecord = (x: any): x is Reference =>
   typeof x?.type === 'string' && x.id !== undefined && x.id !== null;
 
 /** What a document is about: its records, without those that they only mention. */
-export const getMainRecords = (document: any): Reference[] =>
-  toList(document?.data)
-    .filter(isRecord)
-    .map(({ type, id }) => ({ type, id }));
+export function getMainRecords(document: any): Reference[] {
+  const references: Reference[] = [];
+  for (const record of toList(document?.data)) {
+    if (isRecord(record)) references.push({ type: record.type, id: record.id });
+  }
+  return references;
+}
 
 const sorted = new WeakMap<object, Map<Schema, StoredRecord[]>>();
 

@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux';
-import { share } from './compare';
+import { sameContent, share } from './compare';
 import { getMainRecords, getNextLink } from './documents';
 import { copyStatus, getStatus, type HeldStatus, setStatus } from './status';
 import {
@@ -93,7 +93,7 @@ export function collection(
     empty: { items: [] },
     take({ items }, document, isFurtherPage) {
       const found = getMainRecords(document);
-      if (!isFurtherPage) return { items: share(items, found) };
+      if (!isFurtherPage) return { items: sameContent(items, found) ? items : found };
       const listed = new Set(items.map(({ type, id }) => `${type} ${id}`));
       return { items: [...items, ...found.filter(({ type, id }) => !listed.has(`${type} ${id}`))] };
     },

@@ -1,7 +1,8 @@
 import type { Reducer } from 'redux';
 import { sameContent, share } from './compare';
 import { getRecordsOfType } from './documents';
-import { getStatus, type HeldStatus, setStatus } from './status';
+import { createRecord } from './records';
+import { getStatus, type HeldStatus } from './status';
 import { invalidateStatus, type StampedMeta, settle, start } from './transitions';
 import type { Schema, StoredRecord } from './types';
 
@@ -36,21 +37,19 @@ const VALID: HeldStatus = Object.freeze({ validation: 'valid', busy: false, erro
 
 /** The new form of a record; the old object when nothing differs. */
 function renew(old: StoredRecord | undefined, found: StoredRecord): StoredRecord {
-  const { type, id, attributes = {}, relationships } = found;
   const status = getStatus(old);
-  if (!old || !status) return setStatus({ type, id, attributes, relationships }, VALID);
+  if (!old || !status) return createRecord(found, VALID);
+  const { type, id, attributes = {}, relationships } = found;
   const isSame =
     sameContent(old.attributes, attributes) && sameContent(old.relationships, relationships);
   if (isSame && status.validation === 'valid') return old;
-  return setStatus(
-    {
-      type,
-      id,
-      attributes: share(old.attributes, attributes),
-      relationships: share(old.relationships, relationships),
-    },
-    status.busy ? { ...status, validation: 'valid' } : VALID,
-  );
+  const renewed: StoredRecord = {
+    type,
+    id,
+    attributes: share(old.attributes, attributes),
+    relationships: share(old.relationships, relationships),
+  };
+  return createRecord(renewed, status.busy ? { ...status, validation: 'valid' } : VALID);
 }
 
 function file(records: Records, schema: Schema, found: readonly StoredRecord[]): Records {
@@ -69,16 +68,13 @@ function file(records: Records, schema: Schema, found: readonly StoredRecord[]):
   return next ? mark(next, schema, [...getStoredIds(records), ...added]) : records;
 }
 
-const withStatus = (record: StoredRecord, status: HeldStatus): StoredRecord =>
-  setStatus({ ...record }, status);
-
 function invalidateAll(records: Records): Records {
   let next: Records | undefined;
   for (const [id, record] of Object.entries(records)) {
     const status = invalidateStatus(getStatus(record));
     if (!status) continue;
     next ??= { ...records };
-    next[id] = withStatus(record, status);
+    next[id] = createRecord(record, status);
   }
   return next ?? records;
 }
@@ -89,7 +85,7 @@ function followUpdate(records: Records, type: string, meta: StampedMeta): Record
   if (!Object.hasOwn(records, id)) return records;
   const change = type === 'resources/started' ? start : settle;
   const status = change(getStatus(records[id]), meta);
-  return status ? { ...records, [id]: withStatus(records[id], status) } : records;
+  return status ? { ...records, [id]: createRecord(records[id], status) } : records;
 }
 
 function drop(records: Records, schema: Schema, id: string): Records {

@@ -1,1 +1,1 @@
-export {};
+export { reducer } from './state/reducer';

@@ -27,6 +27,8 @@ export function toNativeStyle(record: Style, propKeys: readonly string[] = []): 
       if (isRecord(value) && key !== 'shadowOffset' && key !== 'textShadowOffset') continue;
       animated ||= isAnimated(value);
     } else if (typeof value === 'function' || value === undefined) continue;
+    // The size of the content on phones, which is the default; in browsers no size at all.
+    if (key === 'flex' && value === 0) continue;
     if (!propKeys.includes(key)) style[key] = value;
   }
   return { style, animated };

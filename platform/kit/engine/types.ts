@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 export type Style = { readonly [key: string]: any };
 
 /** What every component takes as `style`: a record, or a list of records and empty values. */
-export type StyleInput = Style | null | undefined | false | readonly StyleInput[];
+export type StyleInput = Style | null | undefined | false | '' | readonly StyleInput[];
 
 /** What every component of the kit takes beside the props of the primitive it is built on. */
 export interface KitProps {

@@ -1,7 +1,8 @@
-import { passThrough } from '../passThrough';
-
-export const TextInput = passThrough();
-export const FormGroup = passThrough();
-export const Switch = passThrough();
-export const CheckBox = passThrough();
-export const KeyboardAwareScrollView = passThrough();
+export { CheckBox, type CheckBoxProps } from './CheckBox';
+export { FormGroup } from './FormGroup';
+export {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewProps,
+} from './KeyboardAwareScrollView';
+export { Switch, type SwitchProps } from './Switch';
+export { TextInput, type TextInputProps } from './TextInput';

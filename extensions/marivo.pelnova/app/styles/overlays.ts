@@ -94,8 +94,7 @@ function getTerms(): Style {
 }
 
 function getAmountPicker(): Style {
-  const borderColor = resolveVariable('trellik.navigation.navBarBorderColor');
-  const amount = { fontSize: 22, color: faded(borderColor, 0.8) };
+  const amount = { fontSize: 22, color: faded(resolveVariable('text.color'), 0.8) };
   return {
     container: {
       flexDirection: 'row',
@@ -103,7 +102,7 @@ function getAmountPicker(): Style {
       flex: 1,
       paddingBottom: 6,
       borderBottomWidth: HAIRLINE,
-      borderBottomColor: faded(borderColor, 0.5),
+      borderBottomColor: faded(resolveVariable('trellik.navigation.navBarBorderColor'), 0.5),
     },
     inputWrapper: { flexDirection: 'row', alignItems: 'center' },
     input: { ...getFontStyles(resolveVariable('text.fontFamily'), '700'), ...amount },

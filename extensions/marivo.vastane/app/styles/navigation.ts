@@ -29,6 +29,8 @@ function getTabBarItem({ mainNav, smallGutter }: SheetValues): Style {
     '.icon-and-text': {
       icon: { marginTop: 8 },
       text: { marginBottom: 11, ...sized(text.fontSize), ...face(text) },
+      // The marker's line takes room; icon and title stay where they are.
+      '.selected': hasNotch ? { icon: { marginTop: 6 } } : { text: { marginBottom: 9 } },
     },
     '.icon-only': { item: { justifyContent: 'center' } },
     '.text-only': { text: { fontSize: text.fontSize }, item: { justifyContent: 'center' } },

@@ -16,6 +16,13 @@ interface DrawerProps extends DrawerContentComponentProps {
 export function Drawer({ parentShortcut, hiddenShortcuts, ...contentProps }: DrawerProps) {
   const selected = getCurrentRoute()?.params?.shortcut?.navigationCanonicalName;
   const children = parentShortcut.children ?? [];
+
+  function open(shortcut: Shortcut) {
+    openShortcut(shortcut);
+    // By itself it closes only when another entry opens.
+    contentProps.navigation.closeDrawer();
+  }
+
   return (
     <DrawerContentScrollView {...contentProps}>
       {children
@@ -26,7 +33,7 @@ export function Drawer({ parentShortcut, hiddenShortcuts, ...contentProps }: Dra
             key={shortcut.navigationCanonicalName}
             shortcut={shortcut}
             selected={selected === shortcut.navigationCanonicalName}
-            onPress={openShortcut}
+            onPress={open}
           />
         ))}
     </DrawerContentScrollView>

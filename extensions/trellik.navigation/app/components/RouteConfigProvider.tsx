@@ -13,6 +13,7 @@ import { createGlobalDecorator, decorateScreens } from '../services/Decorators';
 import { navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
 import { registerShortcutScreens } from '../services/registerShortcutScreens';
+import { useNavigationTheme } from '../services/useNavigationTheme';
 import { setNavigationInitialized } from '../state/actions';
 import type { Screens, Shortcut } from '../types';
 import type { NavBarSettings } from './HeaderBackground';
@@ -63,6 +64,7 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
   const [animationDriver, setAnimationDriver] = useState<Animated.Value>();
   const hiddenShortcuts = useSelector(getHiddenShortcuts);
   const isQueueComplete = useSelector(getAppInitQueueComplete);
+  const theme = useNavigationTheme();
   const dispatch = useDispatch();
 
   // Asked last: screens and open menus have added theirs later.
@@ -81,6 +83,7 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
           <StatusBarSpacer />
           <NavigationContainer
             ref={navigationRef}
+            theme={theme}
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
             onUnhandledAction={reportUnhandledMove}

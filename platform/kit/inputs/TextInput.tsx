@@ -1,0 +1,47 @@
+import { type Ref, useState } from 'react';
+import { TextInput as NativeInput, type TextInputProps as NativeInputProps } from 'react-native';
+import {
+  fitFontFace,
+  kitDefaults,
+  type StyleConnection,
+  type Themed,
+  useResolvedStyle,
+} from '../engine/kit';
+
+export interface TextInputProps extends Themed<NativeInputProps> {
+  ref?: Ref<NativeInput>;
+}
+
+const connection: StyleConnection = {
+  styleName: 'trellik.ui.TextInput',
+  propKeys: ['placeholderTextColor', 'selectionColor', 'underlineColorAndroid', 'errorBorderColor'],
+  toNative: fitFontFace,
+};
+
+/**
+ * A line of text to fill in. The style's parts `withBorder` and `withoutBorder` are laid over it
+ * while it has the focus and while it hasn't.
+ */
+export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextInputProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const [hasFocus, setHasFocus] = useState(false);
+  const { withBorder, withoutBorder, ...themed } = resolved.style;
+  return (
+    <NativeInput
+      allowFontScaling={kitDefaults.allowFontScaling}
+      placeholderTextColor={themed.placeholderTextColor}
+      selectionColor={themed.selectionColor}
+      underlineColorAndroid={themed.underlineColorAndroid}
+      {...props}
+      onFocus={(event) => {
+        setHasFocus(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setHasFocus(false);
+        onBlur?.(event);
+      }}
+      style={[resolved.native, hasFocus ? withBorder : withoutBorder]}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+// Compares our code with the usual alternatives: `npm run bench`, or with names, `npm run bench store`.
+// Each bench/*.bench.ts(x) is bundled like a released app and runs in a browser.
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import { installBrowser, installPackages } from './install.mjs';
+
+const OUTPUT = 'node_modules/.cache/bench';
+const ADDRESS = 'http://bench.local/';
+const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
+<div id="root"></div>`;
+
+function bundle(file) {
+  const output = `${OUTPUT}/${file}.js`;
+  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [
+      'node_modules/expo/bin/cli',
+      'export:embed',
+      ...['--entry-file', `bench/${file}`, '--bundle-output', output, ...options],
+    ],
+    { env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: 'true' }, encoding: 'utf8' },
+  );
+  if (status !== 0) throw new Error(`${file} can't be built:\n${stdout}${stderr}`);
+  return output;
+}
+
+installPackages();
+const names = process.argv.slice(2);
+const files = readdirSync('bench')
+  .filter((file) => /\.bench\.tsx?$/.test(file))
+  .filter((file) => names.length === 0 || names.includes(file.split('.')[0]));
+mkdirSync(OUTPUT, { recursive: true });
+
+const browser = await chromium.launch({
+  executablePath: installBrowser(),
+  args: ['--js-flags=--expose-gc', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])],
+});
+const results = [];
+try {
+  for (const file of files) {
+    console.log(`${file} ...`);
+    const path = bundle(file);
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    page.on('pageerror', (error) => console.error(`${file}: ${error}`));
+    // A page with an address: one without has no storage.
+    await page.route(ADDRESS, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
+    await page.goto(ADDRESS);
+    await page.addScriptTag({ path });
+    results.push(...(await page.evaluate(() => globalThis.runComparisons())));
+    await page.close();
+  }
+} finally {
+  await browser.close();
+}
+
+console.table(
+  results.map(({ title, against, ours, theirs, atMost }) => ({
+    ours: title,
+    against,
+    'ours (ms)': Number(ours.toFixed(2)),
+    'theirs (ms)': Number(theirs.toFixed(2)),
+    ratio: Number((ours / theirs).toFixed(2)),
+    'at most': atMost,
+  })),
+);
