@@ -10,6 +10,7 @@ export { ImagePage } from './pages/ImagePage';
 export { InputsPage } from './pages/InputsPage';
 export { ListViewPage } from './pages/ListViewPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
+export { PagersPage } from './pages/PagersPage';
 export { RowPage } from './pages/RowPage';
 export { SheetPage } from './pages/SheetPage';
 export { TabViewPage } from './pages/TabViewPage';
