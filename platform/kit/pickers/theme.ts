@@ -1,5 +1,6 @@
 import { changeColorAlpha } from '../engine/colours';
 import { NAVIGATION_HEADER_HEIGHT } from '../engine/dimensions';
+import { resolveFontFamily } from '../engine/fonts';
 import { INCLUDE } from '../engine/includes';
 import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
@@ -123,7 +124,7 @@ export function pickersTheme(): Style {
         borderRadius: 8,
         background: 'transparent',
         color: text.color,
-        font: 'inherit',
+        fontFamily: resolveFontFamily(text.fontFamily),
         fontSize: 17,
       },
     },
