@@ -13,6 +13,7 @@ const updatesUrl = env('UPDATES_URL');
 const facebookAppId = env('FACEBOOK_APP_ID');
 
 const brandColor = '#9A4518';
+const iconColor = '#C8752A';
 const paperColor = '#FCF7EF';
 const texts = {
   calendar: 'Damit Termine in deinem Kalender landen.',
@@ -134,7 +135,7 @@ const config: ExpoConfig = {
     googleServicesFile: env('GOOGLE_SERVICES_ANDROID', './config/native/google-services.json'),
     adaptiveIcon: {
       foregroundImage: './config/native/adaptive-icon.png',
-      backgroundColor: brandColor,
+      backgroundColor: iconColor,
     },
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
