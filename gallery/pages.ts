@@ -1,5 +1,6 @@
 // One line for each page; the name before "Page" stands in the list and in the address.
 export { ButtonPage } from './pages/ButtonPage';
+export { CardsPage } from './pages/CardsPage';
 export { DividerPage } from './pages/DividerPage';
 export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
