@@ -46,12 +46,12 @@ const drawIcon = (drawing: string) =>
 /** The logo stands in the middle of the header, below a status bar of the given height. */
 const drawLogo = (statusBar: number) => {
   const height = 56 + statusBar;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="780" height="${2 * height}" viewBox="0 0 390 ${height}"><g transform="translate(0 ${statusBar})"><path transform="translate(132.7 14.5) scale(.26)" ${stroke} stroke="#CC7A24" stroke-width="10.5" d="${PRETZEL}"/><path fill="#CC7A24" d="${WORDMARK}"/></g></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="780" height="${2 * height}" viewBox="0 0 390 ${height}"><g transform="translate(0 ${statusBar})"><path transform="translate(132.7 14.5) scale(.26)" ${stroke} stroke="#D07428" stroke-width="10.5" d="${PRETZEL}"/><path fill="#D07428" d="${WORDMARK}"/></g></svg>`;
 };
 
 /** Faint enough to lie behind a menu in a light and in a dark theme. */
 const drawPattern = (drawing: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="780" height="1688" viewBox="0 0 390 844"><defs><pattern id="p" width="96" height="96" patternUnits="userSpaceOnUse" patternTransform="rotate(-18)"><g ${stroke} stroke="#CC7A24" stroke-opacity=".16" stroke-width="1.5"><g transform="translate(12 12)">${drawing}</g><g transform="translate(60 60)">${ICONS['shortcuts/Unbenannt-1.png']}</g></g></pattern></defs><rect width="390" height="844" fill="url(#p)"/></svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="780" height="1688" viewBox="0 0 390 844"><defs><pattern id="p" width="96" height="96" patternUnits="userSpaceOnUse" patternTransform="rotate(-18)"><g ${stroke} stroke="#D07428" stroke-opacity=".16" stroke-width="1.5"><g transform="translate(12 12)">${drawing}</g><g transform="translate(60 60)">${ICONS['shortcuts/Unbenannt-1.png']}</g></g></pattern></defs><rect width="390" height="844" fill="url(#p)"/></svg>`;
 
 /** The drawing for a path below /files/; nothing for a picture that isn't part of the menu. */
 export function drawMenuArtwork(path: string): string | undefined {
