@@ -6,6 +6,7 @@ import { chromium } from '@playwright/test';
 import { installBrowser, installPackages } from './install.mjs';
 
 const OUTPUT = 'node_modules/.cache/bench';
+const ADDRESS = 'http://bench.local/';
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>`;
 
@@ -43,7 +44,9 @@ try {
     const path = bundle(file);
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     page.on('pageerror', (error) => console.error(`${file}: ${error}`));
-    await page.setContent(PAGE);
+    // A page with an address: one without has no storage.
+    await page.route(ADDRESS, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
+    await page.goto(ADDRESS);
     await page.addScriptTag({ path });
     results.push(...(await page.evaluate(() => globalThis.runComparisons())));
     await page.close();

@@ -1,24 +1,54 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { Hono } from 'hono';
-import { drawMenuArtwork } from '~/backend/files/menuArtwork';
-import { placeholder } from '~/backend/files/placeholder';
-import type { Env } from '~/backend/http/env';
+import { drawPicture } from '~/backend/files/pictures';
+import type { Call, Env } from '~/backend/http/env';
 
 export const files = new Hono<Env>();
 
+/** Files may be kept for a while; everything else is asked for anew. */
+const CACHE = { 'Cache-Control': 'max-age=600' };
+
+/** Files that can't be drawings, with their types. */
+const STATIC: Record<string, string> = {
+  'nav/navigation-bar.png': 'image/png',
+  'nav/navigation-bar-notch.png': 'image/png',
+  'backstube.mp4': 'video/mp4',
+  'brotkarte.pdf': 'application/pdf',
+  'bauernbrot.pdf': 'application/pdf',
+};
+
+const FOLDER = path.join(__dirname, '../static');
+
+function send(call: Call, content: Buffer<ArrayBuffer>, type: string) {
+  const headers = { 'Content-Type': type, 'Content-Length': String(content.length), ...CACHE };
+  return call.body(content, 200, headers);
+}
+
+async function sendFile(call: Call, file: string) {
+  if (Object.hasOwn(STATIC, file)) {
+    return send(call, await readFile(path.join(FOLDER, path.basename(file))), STATIC[file]);
+  }
+  const drawing = drawPicture(file.replace(/\.\w+$/, ''));
+  return drawing ? send(call, Buffer.from(drawing), 'image/svg+xml') : call.notFound();
+}
+
+files.get('/files/uploads/:name', (call) => {
+  const [head, content] = call.var.world.uploads.get(call.req.param('name'))?.split(',') ?? [];
+  if (!content) return call.notFound();
+  const type = head.match(/^data:([^;]+)/)?.[1] ?? 'application/octet-stream';
+  return send(call, Buffer.from(content, 'base64'), type);
+});
+
 files.get('/files/*', (call) =>
-  call.body(
-    drawMenuArtwork(decodeURIComponent(call.req.path.slice('/files/'.length))) ?? placeholder,
-    200,
-    {
-      'Content-Type': 'image/svg+xml',
-      'Cache-Control': 'max-age=600',
-    },
-  ),
+  sendFile(call, decodeURIComponent(call.req.path.replace('/files/', ''))),
 );
 
-/** The picture service: pictures are drawings, which fit any size. */
+/** The picture service. Drawings fit any size as they are. */
 files.get('/resize', (call) => {
-  const { url } = call.var.world;
+  const folder = `${call.var.world.url}/files/`;
   const picture = call.req.query('url') ?? '';
-  return picture.startsWith(`${url}/files/`) ? call.redirect(picture) : call.notFound();
+  if (!picture.startsWith(folder)) return call.notFound();
+  if (picture.startsWith(`${folder}uploads/`)) return call.redirect(picture);
+  return sendFile(call, decodeURIComponent(picture.slice(folder.length)));
 });

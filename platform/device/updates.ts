@@ -1,11 +1,14 @@
 import { reloadAppAsync } from 'expo';
-import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, reloadAsync } from 'expo-updates';
 
 let isDownloaded = false;
 
+/** Nothing to tell: after a crash at its start a new script is dropped by the package itself. */
+export const notifyAppReady = async (): Promise<void> => {};
+
 /** Whether the update server has a newer script bundle than the running one. */
 export const checkForUpdate = async (): Promise<boolean> =>
-  (await checkForUpdateAsync()).isAvailable;
+  isEnabled && (await checkForUpdateAsync()).isAvailable;
 
 /** Fetches the newer bundle and checks its signature; the next start runs it. */
 export async function downloadUpdate(): Promise<void> {

@@ -1,5 +1,7 @@
 import { device, record } from '../device/simulated-device';
 
+export const notifyAppReady = async () => {};
+
 export const checkForUpdate = async () => device.state.update;
 
 export async function downloadUpdate() {

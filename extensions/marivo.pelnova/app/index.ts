@@ -1,1 +1,7 @@
+import { de } from './translations/de';
+import { en } from './translations/en';
+
+export { appDidFinishLaunching, appDidMount, appWillMount } from './lifecycle';
 export { reducer } from './state/reducer';
+
+export const trellik = { i18n: { translations: { de, en } } };

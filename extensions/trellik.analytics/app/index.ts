@@ -1,1 +1,15 @@
-export {};
+import { injectApplicationDataToAnalyticsAction } from './injectApplicationDataToAnalyticsAction';
+
+export { ANALYTICS_MIDDLEWARE_PRIORITY, ANALYTICS_OUT_MIDDLEWARE_PRIORITY } from './const';
+export { createEventsMiddleware, createScreenViewMiddleware } from './createAnalyticsMiddleware';
+export {
+  EVENT,
+  isAnalyticsAction,
+  isEventAction,
+  isScreenViewAction,
+  SCREEN_VIEW,
+  triggerEvent,
+  triggerScreenView,
+} from './state/actions';
+
+export const middleware = [injectApplicationDataToAnalyticsAction];

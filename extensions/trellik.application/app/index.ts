@@ -6,6 +6,8 @@ import en from './translations/en';
 export { buildConfig } from '~/shell/buildConfig';
 export { AppInitQueue } from './AppInitQueue';
 export { appActions } from './appActions';
+export { InlineMap } from './components/InlineMap';
+export { MapView } from './components/MapView';
 export { CONFIGURATION_SCHEMA, EXTENSIONS_SCHEMA, ext } from './const';
 export { getAppId } from './getAppId';
 export { isDevelopment } from './isDevelopment';
@@ -15,6 +17,10 @@ export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from
 export { middleware } from './middleware';
 export { openInitialScreen } from './openInitialScreen';
 export { resolveAppEndpoint } from './resolveAppEndpoint';
+export {
+  RemoteDataListScreen,
+  RemoteDataListScreen as ListScreen,
+} from './screens/RemoteDataListScreen';
 export {
   hideShortcuts,
   QUEUE_TARGET_COMPLETED,

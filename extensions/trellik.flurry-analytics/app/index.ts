@@ -1,1 +1,3 @@
-export {};
+export { Flurry } from './Flurry';
+export { appDidMount, appWillUnmount } from './lifecycle';
+export { middleware } from './middleware';

@@ -1,3 +1,4 @@
+import { withScreenTracking } from '~/extensions/trellik.analytics/app/withScreenTracking';
 import { withAppContext } from '~/extensions/trellik.application/app/withAppContext';
 import { os } from '~/platform/device/system';
 import { withBackHandling } from './components/withBackHandling';
@@ -10,4 +11,5 @@ import { registerDecorator } from './services/Decorators';
 export function registerScreenDecorators() {
   if (os() !== 'ios') registerDecorator(withBackHandling);
   registerDecorator(withAppContext);
+  registerDecorator(withScreenTracking);
 }

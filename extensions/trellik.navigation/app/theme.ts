@@ -35,6 +35,14 @@ const largeIconText = (marginTop: number, paddingTop: number, bottom: number, si
   text: { height: 'auto', marginTop, paddingTop, paddingBottom: bottom, fontSize: size },
 });
 
+/** A title on a picture keeps clear of its edges. */
+const pictureText = (gutter: number) => ({
+  marginLeft: gutter,
+  marginRight: gutter,
+  marginVertical: variable('smallGutter'),
+  color: variable('subNavItemColor'),
+});
+
 /** Sizes of the titles of a list, its cards or tiles. */
 const menuTextSizes = () => ({
   'small-text': sized(15),
@@ -346,7 +354,7 @@ function getTileGrid() {
       '.large-gutter': item(8, 161),
       '.no-gutter': item(0, 188),
     },
-    text: { marginLeft: variable('smallGutter'), color: variable('subNavItemColor') },
+    text: pictureText(variable('smallGutter')),
     backgroundImage: { flex: 1, resizeMode: 'cover' },
     ...menuTextSizes(),
   };
@@ -373,7 +381,7 @@ function getCardList() {
       '.no-gutter': {},
       heights: { small: 0.33, medium: 0.5, large: 0.625 },
     },
-    text: { marginLeft: variable('mediumGutter'), color: variable('subNavItemColor') },
+    text: pictureText(variable('mediumGutter')),
     ...menuTextSizes(),
   };
 }

@@ -1,8 +1,7 @@
-import { passThrough } from '../passThrough';
-
-export const DropDownMenu = passThrough();
-export const DropDownModal = passThrough();
-export const RadioButtons = passThrough();
-export const SearchField = passThrough();
-export const CategoryPicker = passThrough();
-export const DateTimePickerModal = passThrough();
+export { CategoryPicker, type CategoryPickerProps } from './CategoryPicker';
+export { DateTimePickerModal } from './DateTimePickerModal';
+export type { DateTimePickerModalProps } from './DateTimePickerSheet';
+export { DropDownMenu, type DropDownMenuProps } from './DropDownMenu';
+export { DropDownModal, type DropDownModalProps } from './DropDownModal';
+export { RadioButtons, type RadioButtonsProps, type RadioOption } from './RadioButtons';
+export { SearchField, type SearchFieldProps } from './SearchField';

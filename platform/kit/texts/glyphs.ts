@@ -15,6 +15,7 @@ export const glyphs: Readonly<Record<string, GlyphName>> = {
   books: 'menu-book',
   call: 'call',
   cart: 'shopping-cart',
+  check: 'check',
   'checkbox-off': 'check-box-outline-blank',
   'checkbox-on': 'check-box',
   'clear-text': 'cancel',

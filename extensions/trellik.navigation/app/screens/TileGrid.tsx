@@ -1,5 +1,5 @@
 import { connect } from 'react-redux';
-import { connectStyle, DEFAULT_SMALL_GUTTER, GridRow, groupIntoRows } from '~/platform/kit';
+import { connectStyle, GridRow, groupIntoRows } from '~/platform/kit';
 import { FolderBase } from '../components/FolderBase';
 import { TileItem } from '../components/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
@@ -26,21 +26,17 @@ class TileGridLayout extends FolderBase {
   }
 
   override renderItem(shortcut: Shortcut) {
-    const { itemText, itemGutter, backgroundImagesEnabled } = this.getScreenSettings();
+    const { itemText, backgroundImagesEnabled } = this.getScreenSettings();
     const { item, backgroundImage } = this.props.style;
+    // A tile fills its half of the row and leaves its own margin free.
+    const { width, ...tile } = item ?? {};
     return (
       <TileItem
         key={shortcut.id}
         shortcut={shortcut}
         showText={itemText !== NO_TEXT}
         showBackground={backgroundImagesEnabled}
-        style={{
-          item: { ...item, backgroundImage },
-          text: {
-            ...this.resolveTextStyle(),
-            marginLeft: itemGutter === NO_GUTTER ? 0 : DEFAULT_SMALL_GUTTER,
-          },
-        }}
+        style={{ item: { ...tile, backgroundImage }, text: this.resolveTextStyle() }}
         styleName={`${itemText} ${this.resolveGutterName()}`}
         onPress={this.itemPressed}
       />
@@ -49,7 +45,12 @@ class TileGridLayout extends FolderBase {
 
   override renderRow(row: Shortcut[], index: number) {
     return (
-      <GridRow key={`row-${index}`} columns={COLUMNS} style={this.props.style.gridRow}>
+      <GridRow
+        key={`row-${index}`}
+        columns={COLUMNS}
+        style={this.props.style.gridRow}
+        styleName="no-padding"
+      >
         {this.renderItems(row)}
       </GridRow>
     );

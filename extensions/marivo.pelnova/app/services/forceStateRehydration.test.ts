@@ -1,0 +1,46 @@
+import { RESTORE } from '~/platform/persistence';
+import { copyStatus, type LoadStatus } from '~/platform/resource-store';
+import { getResolvedLocaleForApp } from '~/shell/appLocale';
+import { forceStateRehydration } from './forceStateRehydration';
+
+const INITIAL = { from: 'reducer' };
+const reducer = (state: object = INITIAL) => state;
+const restore = (payload: object) => ({ type: RESTORE, payload });
+
+const BUSY: LoadStatus = { validation: 'valid', busy: true, error: false };
+const FAILED: LoadStatus = { validation: 'valid', busy: false, error: true };
+const nest = (status: LoadStatus, depth: number): object =>
+  depth === 0 ? copyStatus(status, { from: 'device' }) : { inner: nest(status, depth - 1) };
+
+test.each<[string, object, boolean, boolean]>([
+  ['idle', { from: 'device' }, false, true],
+  ['busy', nest(BUSY, 0), false, false],
+  ['busy, which is allowed', nest(BUSY, 0), true, true],
+  ['in error', nest(FAILED, 0), true, false],
+  ['in error two levels down', nest(FAILED, 2), false, false],
+  ['in error three levels down', nest(FAILED, 3), false, true],
+])('a stored value that is %s', (_case, stored, allowBusy, comesBack) => {
+  const forced = forceStateRehydration(['acme.shop', 'offers'], reducer, allowBusy);
+  const result = forced(INITIAL, restore({ 'acme.shop': { offers: stored } }));
+  if (comesBack) return expect(result).toBe(stored);
+  expect(result).toEqual(INITIAL);
+  expect(result).not.toBe(INITIAL);
+});
+
+test('without a stored value the current one stays; a state that is no record is refused', () => {
+  const forced = forceStateRehydration(['acme.shop', 'offers'], reducer);
+  expect(forced(INITIAL, restore({}))).toBe(INITIAL);
+  expect(() => forced('text' as never, restore({}))).toThrow('got string for acme.shop.offers');
+});
+
+test.each([
+  ['de', true],
+  ['en', false],
+  [undefined, false],
+])('places that were stored in the language %s', async (selectedLocale, comeBack) => {
+  await getResolvedLocaleForApp();
+  const places = { from: 'device' };
+  const forced = forceStateRehydration('marivo.locations', reducer);
+  const payload = { 'marivo.locations': places, 'trellik.i18n': { selectedLocale } };
+  expect(forced(INITIAL, restore(payload)) === places).toBe(comeBack);
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { connectStyle, type Style, View } from '~/platform/kit';
+import { MapView } from './MapView';
+import type { Coordinate, MapMarker, Region } from './MapViewBase';
+
+interface Props {
+  initialRegion?: Coordinate & Partial<Region>;
+  markers?: MapMarker[];
+  selectedMarker?: MapMarker;
+  markerImage?: any;
+  /** Holds the map in place. */
+  region?: Region;
+  scrollEnabled?: boolean;
+  rotateEnabled?: boolean;
+  pitchEnabled?: boolean;
+  style: Style;
+  children?: ReactNode;
+}
+
+/** A still map for a details page. */
+export const InlineMap = connectStyle('trellik.ui.InlineMap')(
+  ({
+    scrollEnabled = false,
+    rotateEnabled = false,
+    pitchEnabled = false,
+    style,
+    children,
+    ...map
+  }: Props) => (
+    <View style={style}>
+      <MapView
+        initialRegion={map.initialRegion}
+        markers={map.markers}
+        selectedMarker={map.selectedMarker}
+        markerImage={map.markerImage}
+        region={map.region}
+        scrollEnabled={scrollEnabled}
+        rotateEnabled={rotateEnabled}
+        pitchEnabled={pitchEnabled}
+      />
+      {children && <View>{children}</View>}
+    </View>
+  ),
+);

@@ -1,0 +1,160 @@
+import { Component, type ReactNode } from 'react';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { EmptyStateView, ListView, Screen } from '~/platform/kit';
+import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { ext } from '../const';
+
+/** After a failure the next load waits this long, unless the member asks for it. */
+const PAUSE_AFTER_FAILURE = 10_000;
+
+const OPERATIONS = [
+  'fetchData',
+  'refreshData',
+  'loadMore',
+  'getListProps',
+  'getSectionId',
+  'renderRow',
+  'renderFeaturedItem',
+  'renderSectionHeader',
+  'shouldRenderPlaceholderView',
+  'renderPlaceholderView',
+  'renderData',
+];
+
+export interface RemoteDataListScreenProps<Item = any> {
+  /** The records with their load status. */
+  data?: Item[];
+  /** Loads the next page of a collection. */
+  next(data?: Item[]): unknown;
+  title?: string;
+  style?: { screen?: object; list?: object; emptyState?: object };
+  route?: Route;
+  navigation?: { addListener?(event: 'focus' | 'blur', listener: () => void): () => void };
+}
+
+/** Base of the screens that list one remote collection: it decides when to load and what to show. */
+export class RemoteDataListScreen<
+  Props extends RemoteDataListScreenProps = RemoteDataListScreenProps,
+  State = object,
+> extends Component<Props, State> {
+  private nextAttempt = 0;
+  private wasLeft = false;
+  private stopListening: ((() => void) | undefined)[] = [];
+
+  constructor(props: Props) {
+    super(props);
+    const operations = this as Record<string, any>;
+    for (const name of OPERATIONS) operations[name] = operations[name]?.bind(this);
+  }
+
+  override componentDidMount() {
+    const { navigation } = this.props;
+    this.stopListening = [
+      navigation?.addListener?.('blur', () => {
+        this.wasLeft = true;
+      }),
+      navigation?.addListener?.('focus', () => this.handleReturn()),
+    ];
+    this.refreshData();
+  }
+
+  override componentDidUpdate() {
+    this.refreshData();
+  }
+
+  override componentWillUnmount() {
+    for (const stop of this.stopListening) stop?.();
+  }
+
+  private handleReturn() {
+    if (!this.wasLeft) return;
+    this.wasLeft = false;
+    this.nextAttempt = 0;
+    this.refreshData();
+  }
+
+  /** Starts the load of the collection. Also what pulling down and the retry button do. */
+  fetchData(): unknown {
+    return undefined;
+  }
+
+  refreshData() {
+    const { data } = this.props;
+    if (!shouldRefresh(data, true)) return;
+    // The update that brings a failure would otherwise start the next load.
+    if (isError(data) && Date.now() < this.nextAttempt) return;
+    this.nextAttempt = Date.now() + PAUSE_AFTER_FAILURE;
+    this.fetchData();
+  }
+
+  loadMore() {
+    const { next, data } = this.props;
+    next(data);
+  }
+
+  /** Props of the list that win over the screen's own. */
+  getListProps(): object {
+    return {};
+  }
+
+  /** Records with the same answer stand under one header. */
+  getSectionId?(item: any): unknown;
+
+  renderRow(_item: any): ReactNode {
+    return null;
+  }
+
+  renderFeaturedItem(_item: any): ReactNode {
+    return null;
+  }
+
+  renderSectionHeader(_section: any): ReactNode {
+    return null;
+  }
+
+  shouldRenderPlaceholderView(data: Props['data']): boolean {
+    if (isBusy(data)) return false;
+    return isError(data) || (isInitialized(data) && !data?.length);
+  }
+
+  renderPlaceholderView(data: Props['data']): ReactNode {
+    const message = isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
+    return (
+      <EmptyStateView
+        icon="refresh"
+        message={I18n.t(ext(message))}
+        onRetry={this.fetchData}
+        retryButtonTitle={I18n.t(ext('tryAgainButton'))}
+        style={this.props.style?.emptyState}
+      />
+    );
+  }
+
+  renderData(data: Props['data']): ReactNode {
+    if (this.shouldRenderPlaceholderView(data)) return this.renderPlaceholderView(data);
+    const { hasFeaturedItem } = getRouteParams(this.props).screenSettings ?? {};
+    return (
+      <ListView
+        data={data}
+        getSectionId={this.getSectionId}
+        hasFeaturedItem={Boolean(hasFeaturedItem)}
+        initialNumToRender={1}
+        loading={isBusy(data) || !isInitialized(data)}
+        onLoadMore={this.loadMore}
+        onRefresh={this.fetchData}
+        renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}
+        renderRow={this.renderRow}
+        renderSectionHeader={this.renderSectionHeader}
+        style={this.props.style?.list}
+        {...this.getListProps()}
+      />
+    );
+  }
+
+  override render() {
+    const { data, style } = this.props;
+    return <Screen style={style?.screen}>{this.renderData(data)}</Screen>;
+  }
+}

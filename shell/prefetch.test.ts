@@ -1,0 +1,68 @@
+import AsyncStorage from '~/platform/device/storage';
+
+const SESSION_KEY = 'app-101:marivo.auth.session';
+const send = jest.fn();
+
+async function start(): Promise<typeof import('./prefetch')> {
+  globalThis.fetch = send;
+  let prefetch: unknown;
+  jest.isolateModules(() => {
+    prefetch = require('./prefetch');
+  });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  return prefetch as typeof import('./prefetch');
+}
+
+const getSent = () =>
+  Object.fromEntries(
+    send.mock.calls.map(([url, { headers }]) => [url.replace(/^.*\/api\/v1/, ''), headers]),
+  );
+
+const LOCALE = { 'Accept-Language': 'de', 'Content-Type': 'application/json' };
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  send.mockReset().mockImplementation(async () => new Response('{"from":"server"}'));
+});
+
+test('a guest asks for what the app itself needs', async () => {
+  const prefetch = await start();
+  expect(getSent()).toEqual({
+    '/clients/101/extensions/': LOCALE,
+    '/clients/101/custom-fields/': LOCALE,
+  });
+  await expect(prefetch.prefetchExtensionSettings).resolves.toEqual({ from: 'server' });
+  await expect(prefetch.prefetchUserProfile).rejects.toThrow('no session in async storage');
+});
+
+test('a member asks for everything, each once, with token and country', async () => {
+  await AsyncStorage.setItem(SESSION_KEY, '{"access_token":"secret"}');
+  await AsyncStorage.setItem('current_country', '{"cca2":"AT"}');
+  await start();
+  const locale = { ...LOCALE, 'Pelnova-Country-Code': 'AT' };
+  const token = { ...locale, authorization: 'Token secret' };
+  expect(send).toHaveBeenCalledTimes(5);
+  expect(getSent()).toEqual({
+    '/clients/101/extensions/': locale,
+    '/clients/101/custom-fields/': locale,
+    '/users/validate-session/?client_id=101': token,
+    '/users/profile/?client_id=101': token,
+    '/customer-relationships/client/101/': token,
+  });
+});
+
+test.each([
+  [401, true],
+  [403, true],
+  [500, false],
+])('an answer of %i counts for the session alone, if at all', async (status, isVerdict) => {
+  await AsyncStorage.setItem(SESSION_KEY, '{"access_token":"old"}');
+  send.mockImplementation(async () => new Response('{"code":"INVALID_TOKEN"}', { status }));
+  const { prefetchUserProfile, prefetchValidateSession } = await start();
+  await expect(prefetchUserProfile).rejects.toThrow(String(status));
+  const verdict = prefetchValidateSession.then(
+    () => true,
+    () => false,
+  );
+  expect(await verdict).toBe(isVerdict);
+});
