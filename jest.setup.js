@@ -27,3 +27,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 jest.mock('expo-video', () => ({ ...mockViews('VideoView'), useVideoPlayer: () => ({}) }));
 require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native/Libraries/Components/ToastAndroid/NativeToastAndroid', () => ({
+  __esModule: true,
+  default: { getConstants: () => ({ SHORT: 0, LONG: 1 }), show: jest.fn() },
+}));
