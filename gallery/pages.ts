@@ -6,6 +6,7 @@ export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
 export { InputsPage } from './pages/InputsPage';
+export { MediaPage } from './pages/MediaPage';
 export { PickersPage } from './pages/PickersPage';
 export { RowPage } from './pages/RowPage';
 export { TextsPage } from './pages/TextsPage';
