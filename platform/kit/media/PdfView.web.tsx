@@ -78,7 +78,9 @@ export function PdfView({
 
   return (
     <NativeView style={resolved.native} testID={testID}>
-      {address && !notice ? <iframe title="PDF" src={address} style={frame} /> : null}
+      {address && !notice ? (
+        <iframe title="PDF" src={`${address}#view=FitH`} style={frame} />
+      ) : null}
       {!address && !notice ? (
         <View styleName="fill-parent center">{renderActivityIndicator(progress)}</View>
       ) : null}
