@@ -27,3 +27,5 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 jest.mock('expo-video', () => ({ ...mockViews('VideoView'), useVideoPlayer: () => ({}) }));
 require('react-native-gesture-handler/jestSetup');
+// Icons draw their glyph at once, not after a font has been loaded.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

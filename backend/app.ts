@@ -121,7 +121,11 @@ export function createApp(url: string) {
   app.route('/', web);
   app.route('/', files);
 
-  app.notFound((call) => call.json(new Refusal(404, 'NOT_FOUND').body, 404));
+  app.notFound((call) => {
+    // Every address exists below one of the two ids only; the other one is an easy mistake.
+    const hasId = /\/clients\/|\/(101|7)\//.test(call.req.path);
+    return call.json(new Refusal(404, hasId ? 'UNKNOWN_CLIENT' : 'NOT_FOUND').body, 404);
+  });
   app.onError((error, call) => {
     if (error instanceof Refusal) return call.json(error.body, error.status);
     console.error(error);

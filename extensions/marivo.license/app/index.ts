@@ -1,1 +1,3 @@
-export {};
+import { LicenseScreen } from './screens/LicenseScreen';
+
+export const screens = { LicenseScreen };

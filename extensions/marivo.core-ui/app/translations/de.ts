@@ -1,0 +1,8 @@
+export default {
+  marivo: {
+    'core-ui': {
+      bottomSheet: { sort: { headerTitle: 'Sortierung', confirmButtonText: 'Bestätigen' } },
+      sort: { ascendingLabel: 'Aufsteigend', descendingLabel: 'Absteigend' },
+    },
+  },
+};
