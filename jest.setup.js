@@ -31,3 +31,5 @@ jest.mock('react-native/Libraries/Components/ToastAndroid/NativeToastAndroid', (
   __esModule: true,
   default: { getConstants: () => ({ SHORT: 0, LONG: 1 }), show: jest.fn() },
 }));
+// Icons draw their glyph at once, not after a font has been loaded.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
