@@ -151,7 +151,7 @@ export const createMembers = (): Member[] =>
   [
     {
       key: 'anna',
-      statusIds: [3, 5, 9],
+      statusIds: [3, 5],
       inviteCode: 'ANNA12',
       activities: createHistory(),
       pools: { '20': 7, '21': 18, '22': 2 },
@@ -331,7 +331,7 @@ export const createMembers = (): Member[] =>
     {
       key: 'hans',
       points: 560,
-      statusIds: [7],
+      statusIds: [9],
       inviteCode: 'HANS11',
       isManager: true,
       user: {
