@@ -1,8 +1,8 @@
-import { startServer } from '~/backend/server';
 import { testServer } from '~/backend/testing/testServer';
 import { World } from '~/backend/world';
 
 const { ask, control, url } = testServer();
+const other = testServer('http://localhost:8788');
 const extensions = async () => (await ask('/clients/101/extensions/')).body;
 
 it('serves the settings of a profile with a patch on top', async () => {
@@ -29,7 +29,7 @@ it('answers as often as asked with a fault', async () => {
     body: '<h1>Bad gateway</h1>',
   });
   const validate = () => ask('/users/validate-session/?client_id=101');
-  await expect(validate()).rejects.toThrow();
+  await expect(validate()).rejects.toThrow('cut');
   expect((await validate()).status).toBe(200);
 });
 
@@ -39,7 +39,7 @@ it('logs what the app has sent', async () => {
     as: 'anna',
     body: { type: 'push_clicked' },
   });
-  const { body } = await ask(`${url()}/__test/requests`);
+  const { body } = await ask(`${url}/__test/requests`);
   expect(body).toMatchObject([
     { method: 'POST', status: 200, body: { type: 'push_clicked' }, path: expect.any(String) },
   ]);
@@ -55,17 +55,15 @@ it('lets a browser send the headers of the app', async () => {
 });
 
 it('keeps the state of two servers apart', async () => {
-  const other = await startServer(0);
   await control('member/anna', { points: 1 });
-  const { body } = await ask(`${other.url}/api/v1/customer-relationships/client/101/`, {
-    as: 'anna',
-  });
-  await other.close();
-  expect(body.points).toBe(1240);
+  const balance = ({ body }: { body: { points: number } }) => body.points;
+  const path = '/customer-relationships/client/101/';
+  expect(balance(await ask(path, { as: 'anna' }))).toBe(1);
+  expect(balance(await other.ask(path, { as: 'anna' }))).toBe(1240);
 });
 
 it('has every picture, page and file that its data names', async () => {
-  const data = JSON.stringify({ ...new World(url()), configuration: undefined });
+  const data = JSON.stringify({ ...new World(url), configuration: undefined });
   const addresses = new Set(data.match(/http:\/\/localhost:\d+\/(files|web)\/[^"\\<> ]+/g));
   expect(addresses.size).toBeGreaterThan(150);
   const missing = [];

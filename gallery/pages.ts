@@ -10,6 +10,7 @@ export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
 export { InputsPage } from './pages/InputsPage';
 export { ListViewPage } from './pages/ListViewPage';
+export { MediaPage } from './pages/MediaPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { PagersPage } from './pages/PagersPage';
 export { PickersPage } from './pages/PickersPage';

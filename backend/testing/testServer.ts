@@ -1,4 +1,4 @@
-import { type RunningServer, startServer } from '~/backend/server';
+import { createApp } from '~/backend/app';
 
 interface Options {
   method?: string;
@@ -9,35 +9,36 @@ interface Options {
 }
 
 /** A server for the tests of one file, with the demo data before each of them. */
-export function testServer() {
-  let server: RunningServer;
-
-  beforeAll(async () => {
-    server = await startServer(0);
-  });
-  afterAll(() => server.close());
+export function testServer(url = 'http://localhost:8787') {
+  const app = createApp(url);
   beforeEach(() => control('reset'));
 
   /** Asks for an address below the API, or for a whole one. */
   async function ask(path: string, { method = 'GET', as, body, accept }: Options = {}) {
-    const address = path.startsWith('http') ? path : `${server.url}/api/v1${path}`;
-    const response = await fetch(address, {
-      method,
-      headers: {
-        'Content-Type': 'application/json',
-        ...(accept && { Accept: accept }),
-        ...(as && { Authorization: `Token demo-${as}` }),
+    const address = path.startsWith('http') ? path : `${url}/api/v1${path}`;
+    const isCut = jest.fn();
+    const response = await app.request(
+      address,
+      {
+        method,
+        headers: {
+          'Content-Type': 'application/json',
+          ...(accept && { Accept: accept }),
+          ...(as && { Authorization: `Token demo-${as}` }),
+        },
+        body: body === undefined ? undefined : JSON.stringify(body),
       },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
+      { incoming: { socket: { destroy: isCut } } },
+    );
+    if (isCut.mock.calls.length > 0) throw new Error('The connection was cut.');
     const text = await response.text();
     const isJson = response.headers.get('content-type')?.includes('json');
     return { status: response.status, body: isJson ? JSON.parse(text) : text, response };
   }
 
   function control(path: string, body: unknown = {}) {
-    return ask(`${server.url}/__test/${path}`, { method: 'POST', body });
+    return ask(`${url}/__test/${path}`, { method: 'POST', body });
   }
 
-  return { ask, control, url: () => server.url };
+  return { ask, control, url };
 }

@@ -16,7 +16,7 @@ const COLOURS = ['#8D6E63', '#558B2F', '#0277BD', '#C62828'];
 
 const renderColour = (backgroundColor: string, index: number) => (
   <Touchable
-    styleName="flexible center"
+    styleName="center"
     style={{ backgroundColor, height: 140 }}
     onPress={() => Alert.alert(`Page ${index + 1} pressed`)}
   >

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '../containers';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { PageIndicators } from './PageIndicators';
-import { Pager } from './Pager';
+import { Pager, type PagerRef } from './Pager';
 
 export interface CarouselProps<Item> extends Omit<KitProps, 'children'> {
   data?: readonly Item[];
@@ -41,12 +41,14 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [index, setIndex] = useState(0);
+  const pager = useRef<PagerRef>(null);
   const turns = data.length > 1;
   return drawInside(
     resolved,
     <View testID={testID} style={[{ width, height }, resolved.native]}>
       {data.length > 0 ? (
         <Pager
+          ref={pager}
           data={data}
           renderPage={renderItem}
           keyExtractor={keyExtractor}
@@ -70,7 +72,7 @@ export function Carousel<Item>({
           styleName="overlay-bottom"
           count={data.length}
           activeIndex={index}
-          onSelect={setIndex}
+          onSelect={(page) => pager.current?.turnTo(page)}
           dotStyle={dotStyle}
           activeDotStyle={activeDotStyle}
           style={paginationStyle}

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
-import { Pager } from './Pager';
+import { Pager, type PagerRef } from './Pager';
 import { PagerContext } from './PagerContext';
 import { usePagerSize } from './usePagerSize';
 
@@ -36,7 +36,18 @@ export function HorizontalPager<Item>({
 }: HorizontalPagerProps<Item>) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [index, setIndex] = useState(selectedIndex);
-  useEffect(() => setIndex(selectedIndex), [selectedIndex]);
+  const pager = useRef<PagerRef>(null);
+  const settled = useRef(selectedIndex);
+  const turnTo = (page: number) => pager.current?.turnTo(page);
+
+  useEffect(() => {
+    if (selectedIndex !== settled.current) pager.current?.turnTo(selectedIndex);
+  }, [selectedIndex]);
+
+  const settle = (page: number) => {
+    settled.current = page;
+    onIndexSelected?.(page);
+  };
   const size = usePagerSize();
 
   return drawInside(
@@ -45,6 +56,7 @@ export function HorizontalPager<Item>({
       <View style={size.contentStyle}>
         <Pager
           {...props}
+          ref={pager}
           data={data}
           renderPage={(page, at) => (
             <View style={size.pageStyle} onLayout={size.measurePage}>
@@ -55,11 +67,11 @@ export function HorizontalPager<Item>({
           height={size.height}
           index={index}
           onIndexChange={setIndex}
-          onSettle={onIndexSelected}
+          onSettle={settle}
           keeps={windowSize}
         />
       </View>
-      <PagerContext value={setIndex}>{renderOverlay?.()}</PagerContext>
+      <PagerContext value={turnTo}>{renderOverlay?.()}</PagerContext>
     </View>,
   );
 }

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { Touchable } from '../texts';
 import { PageIndicators } from './PageIndicators';
-import { Pager } from './Pager';
+import { Pager, type PagerRef } from './Pager';
 import { usePagerSize } from './usePagerSize';
 
 interface SlideInfo<Slide> {
@@ -50,6 +50,8 @@ export function IntroPager<Slide>({
   const resolved = useResolvedStyle(connection, styleName, style);
   const parts = resolved.style;
   const [index, setIndex] = useState(0);
+  const pager = useRef<PagerRef>(null);
+  const turnTo = (page: number) => pager.current?.turnTo(page);
   const size = usePagerSize();
   const isFirst = index === 0;
   const isLast = index >= slides.length - 1;
@@ -60,6 +62,7 @@ export function IntroPager<Slide>({
       <View style={parts.slides} onLayout={size.measurePlace}>
         <View style={size.contentStyle}>
           <Pager
+            ref={pager}
             data={slides}
             renderPage={(item, at) => (
               <View style={size.pageStyle}>
@@ -79,7 +82,7 @@ export function IntroPager<Slide>({
         <View style={parts.left}>
           <Touchable
             testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
-            onPress={isFirst ? onSkip : () => setIndex(index - 1)}
+            onPress={isFirst ? onSkip : () => turnTo(index - 1)}
           >
             {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
           </Touchable>
@@ -87,14 +90,14 @@ export function IntroPager<Slide>({
         <PageIndicators
           count={slides.length}
           activeIndex={index}
-          onSelect={setIndex}
+          onSelect={turnTo}
           dotStyle={dotStyle}
           activeDotStyle={activeDotStyle}
         />
         <View style={parts.right}>
           <Touchable
             testID={isLast ? 'introPager.done' : 'introPager.next'}
-            onPress={isLast ? onDone : () => setIndex(index + 1)}
+            onPress={isLast ? onDone : () => turnTo(index + 1)}
           >
             {isLast ? renderDoneButton?.() : renderNextButton?.()}
           </Touchable>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Carousel,
@@ -7,13 +7,18 @@ import {
 } from 'react-native-reanimated-carousel';
 import { useDragGuard } from './useDragGuard';
 
+export interface PagerRef {
+  turnTo(index: number): void;
+}
+
 export interface PagerProps<Item> {
+  ref?: Ref<PagerRef>;
   data: readonly Item[];
   renderPage: (item: Item, index: number) => ReactNode;
   keyExtractor?: (item: Item, index: number) => string;
   width: number;
   height: number;
-  /** The page shown. */
+  /** The page it starts with; afterwards the one that `onIndexChange` reported last. */
   index: number;
   /** Called as soon as most of another page shows. */
   onIndexChange: (index: number) => void;
@@ -31,11 +36,16 @@ export interface PagerProps<Item> {
   placeholder?: ReactNode;
 }
 
-// Moving up or down scrolls whatever the pages stand in.
-const configureGesture = (gesture: CarouselPanGesture) => {
+function configureGesture(gesture: CarouselPanGesture) {
+  // Moving up or down scrolls whatever the pages stand in.
   gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15]);
   gesture.config.touchAction = 'pan-y';
-};
+  gesture.onEnd((event) => {
+    'worklet';
+    // A page that is held still before it is let go would always turn back.
+    if (event.velocityX === 0) event.velocityX = Math.sign(event.translationX) / 1000;
+  });
+}
 
 /** What all pagers turn their pages with: by touch, and with the mouse. */
 export function Pager<Item>({
@@ -53,16 +63,15 @@ export function Pager<Item>({
   scrollEnabled = true,
   keeps = data.length,
   placeholder,
+  ref,
 }: PagerProps<Item>) {
   const carousel = useRef<CarouselRef>(null);
   const guard = useDragGuard();
   const shown = useRef(index);
 
-  useEffect(() => {
-    if (shown.current === index) return;
-    shown.current = index;
-    carousel.current?.scrollTo({ index, animated: true });
-  }, [index]);
+  useImperativeHandle(ref, () => ({
+    turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
+  }));
 
   const follow = (progress: number) => {
     const next = Math.round(progress) % data.length;

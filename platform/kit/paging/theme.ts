@@ -8,7 +8,16 @@ export function pagingTheme(): Style {
     'trellik.ui.PageIndicators': {
       flexDirection: 'row',
       justifyContent: 'center',
-      '.overlay-bottom': { position: 'absolute', left: 0, right: 0, bottom: medium },
+      '.overlay-bottom': {
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: medium,
+        dot: {
+          backgroundColor: 'rgba(255, 255, 255, 0.75)',
+          boxShadow: '0 0 2px rgba(0, 0, 0, 0.5)',
+        },
+      },
       dot: {
         width: 8,
         height: 8,

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { Dimensions, View } from 'react-native';
 import { TabView as TabPager } from 'react-native-tab-view';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
+import { useDragGuard } from '../paging/useDragGuard';
 import { type TabBarProps, type TabRoute, TabViewBar } from './TabViewBar';
 
 export interface TabViewProps extends Omit<KitProps, 'children'> {
@@ -34,10 +35,11 @@ export function TabView({
   ...props
 }: TabViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
+  const guard = useDragGuard();
   const scene = useMemo(() => ({ sceneStyle: sceneStyle as any }), [sceneStyle]);
   return drawInside(
     resolved,
-    <View testID={testID} style={resolved.native}>
+    <View ref={guard} testID={testID} style={resolved.native}>
       <TabPager
         {...props}
         navigationState={{ index, routes }}

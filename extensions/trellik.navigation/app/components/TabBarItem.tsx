@@ -107,6 +107,8 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
     return (
       <Touchable
         accessible={false}
+        role="tab"
+        aria-selected={this.props.selected}
         {...getTestProps(`tabBarItem.${this.getTitle()}`)}
         styleName="flexible"
         style={styles.item}
