@@ -43,11 +43,11 @@ function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: 
   if (body.success) {
     showSuccess(body, onPress, dispatch);
   } else if (body.code === 'COUPON_THROTTLE_LIMIT_REACHED') {
-    showAlertWithTime(body.wait, ext('couponLimitReachedDialogTitle'), {
+    const texts = {
       noTimeWait: ext('couponLimitReachedDialogText'),
       withTimeWait: ext('couponLimitReachedWithTimeWaitDialogText'),
-      onPress,
-    });
+    };
+    showAlertWithTime(body.wait, ext('couponLimitReachedDialogTitle'), texts, onPress);
   } else {
     showFailure(body, onPress);
   }
