@@ -1,5 +1,7 @@
 // One line for each page; the name before "Page" stands in the list and in the address.
 export { BarsPage } from './pages/BarsPage';
+export { BottomSheetPage } from './pages/BottomSheetPage';
+export { ButtonGroupPage } from './pages/ButtonGroupPage';
 export { ButtonPage } from './pages/ButtonPage';
 export { CardsPage } from './pages/CardsPage';
 export { DialogsPage } from './pages/DialogsPage';
@@ -15,8 +17,12 @@ export { MediaPage } from './pages/MediaPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { PagersPage } from './pages/PagersPage';
 export { PickersPage } from './pages/PickersPage';
+export { RadioPage } from './pages/RadioPage';
+export { RewardCardsPage } from './pages/RewardCardsPage';
 export { RowPage } from './pages/RowPage';
 export { SheetPage } from './pages/SheetPage';
+export { SortPage } from './pages/SortPage';
+export { TabBarPage } from './pages/TabBarPage';
 export { TabViewPage } from './pages/TabViewPage';
 export { TextsPage } from './pages/TextsPage';
 export { ViewPage } from './pages/ViewPage';
