@@ -7,6 +7,7 @@ export { CardsPage } from './pages/CardsPage';
 export { DialogsPage } from './pages/DialogsPage';
 export { DividerPage } from './pages/DividerPage';
 export { EmptyStateViewPage } from './pages/EmptyStateViewPage';
+export { HeroPage } from './pages/HeroPage';
 export { HtmlPage } from './pages/HtmlPage';
 export { IconPage } from './pages/IconPage';
 export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
