@@ -14,6 +14,7 @@ export { ImageBackgroundPage } from './pages/ImageBackgroundPage';
 export { ImagePage } from './pages/ImagePage';
 export { InputsPage } from './pages/InputsPage';
 export { ListViewPage } from './pages/ListViewPage';
+export { MapsPage } from './pages/MapsPage';
 export { MediaPage } from './pages/MediaPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { PagersPage } from './pages/PagersPage';
