@@ -8,12 +8,16 @@ test('every component of the gallery draws without an error in the console', asy
   page.on('pageerror', (error) => report(String(error)));
 
   await page.goto('/?gallery');
-  await expect(page.getByTestId('gallery.Button')).toBeVisible();
+  const list = page.getByTestId('gallery.Button');
+  await expect(list).toBeVisible();
   const names = await page.getByTestId(/^gallery\./).allTextContents();
   for (const name of names) {
     place = name;
-    await page.goto(`/?gallery=${name}`);
+    await page.getByTestId(`gallery.${name}`).click();
+    await expect(list).toBeHidden();
     await expect(page.locator('#root')).toContainText(/\w/);
+    await page.goBack();
+    await expect(list).toBeVisible();
   }
   expect(errors).toEqual([]);
 });
