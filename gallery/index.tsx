@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleProvider } from '~/platform/kit';
 import { GalleryIndex } from './GalleryIndex';
 import * as pages from './pages';
+import { Surroundings } from './Surroundings';
 import { createStyle, type ThemeName } from './themes';
 
 const address = new URLSearchParams(window.location.search);
@@ -30,7 +31,9 @@ export default function Gallery() {
   return (
     <StyleProvider style={style}>
       {Page ? (
-        <Page key={theme} />
+        <Surroundings>
+          <Page key={theme} />
+        </Surroundings>
       ) : (
         <GalleryIndex
           names={Object.keys(pages).map((name) => name.replace(/Page$/, ''))}

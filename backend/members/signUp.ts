@@ -1,5 +1,5 @@
-import { createMember } from '~/backend/data/members';
 import { Refusal } from '~/backend/http/refusal';
+import { createMember } from '~/backend/members/createMember';
 import type { Member } from '~/backend/members/Member';
 import { filledAttributes, updateUser } from '~/backend/members/updateUser';
 import type { World } from '~/backend/world';

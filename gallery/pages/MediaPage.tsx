@@ -66,19 +66,20 @@ export const MediaPage = () => {
         <VideoPlayer source="data:video/mp4," poster={samplePicture} />
       </Example>
       <Example name="ImageGallery, ImageGalleryOverlay" says="A press hides all but the picture.">
-        <ImageGallery
-          data={pictures}
-          renderImageOverlay={({ title, description }) => (
-            <ImageGalleryOverlay {...{ title, description }} styleName="full-screen" />
-          )}
-          style={{ height: 260 }}
-        />
+        <View style={{ height: 260 }}>
+          <ImageGallery
+            data={pictures}
+            renderImageOverlay={({ title, description }) => (
+              <ImageGalleryOverlay {...{ title, description }} styleName="full-screen" />
+            )}
+            testID="pictures"
+          />
+        </View>
       </Example>
       <Example name="PdfView" says="A document of any number of pages.">
-        <PdfView
-          source={{ uri: `data:application/pdf,${encodeURIComponent(onePage)}` }}
-          style={{ height: 220 }}
-        />
+        <View style={{ height: 240 }}>
+          <PdfView source={{ uri: `data:application/pdf,${encodeURIComponent(onePage)}` }} />
+        </View>
       </Example>
     </Page>
   );

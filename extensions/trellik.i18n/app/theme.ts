@@ -1,4 +1,4 @@
-import type { Style } from '~/platform/kit';
+import { resolveVariable, type Style } from '~/platform/kit';
 import { ext } from './const';
 
 export const createStyles = (): Style => ({
@@ -6,10 +6,15 @@ export const createStyles = (): Style => ({
     container: {
       paddingLeft: 20,
       paddingRight: 20,
-      borderBottomColor: '#E5E5E5',
+      borderBottomColor: resolveVariable('lineColor'),
       borderBottomWidth: 1,
     },
-    text: { fontSize: 15, lineHeight: 18, color: '#222222' },
-    localisedText: { fontSize: 12, lineHeight: 16, letterSpacing: 0.5, color: '#888888' },
+    text: { fontSize: 15, lineHeight: 18, color: resolveVariable('text.color') },
+    localisedText: {
+      fontSize: 12,
+      lineHeight: 16,
+      letterSpacing: 0.5,
+      color: resolveVariable('caption.color'),
+    },
   },
 });

@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Overlay } from '../cards';
 import { drawInside, type KitProps, type StyleConnection, useResolvedStyle } from '../engine/kit';
 import { ImageBackground, type PictureSource } from '../pictures';
@@ -13,6 +13,8 @@ export interface VideoPlayerProps extends Omit<KitProps, 'children'> {
 }
 
 const connection: StyleConnection = { styleName: 'trellik.ui.VideoPlayer' };
+
+const whole = { width: '100%', height: '100%' } as const;
 
 const toPicture = (poster: string | PictureSource): PictureSource =>
   typeof poster === 'string' ? { uri: poster } : poster;
@@ -29,12 +31,7 @@ export function VideoPlayer({ source, poster, style, styleName, ...props }: Vide
   return drawInside(
     resolved,
     <View {...props} style={resolved.native}>
-      <VideoView
-        player={player}
-        nativeControls
-        contentFit="contain"
-        style={StyleSheet.absoluteFill}
-      />
+      <VideoView player={player} nativeControls contentFit="contain" style={whole} />
       {poster && !isStarted ? (
         <Touchable accessibilityRole="button" onPress={start} styleName="fill-parent">
           <ImageBackground source={toPicture(poster)} styleName="fill-parent">

@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Carousel,
   type CarouselPanGesture,
   type CarouselRef,
 } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useDragGuard } from './useDragGuard';
 
 export interface PagerRef {
@@ -36,17 +37,6 @@ export interface PagerProps<Item> {
   placeholder?: ReactNode;
 }
 
-function configureGesture(gesture: CarouselPanGesture) {
-  // Moving up or down scrolls whatever the pages stand in.
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15]);
-  gesture.config.touchAction = 'pan-y';
-  gesture.onEnd((event) => {
-    'worklet';
-    // A page that is held still before it is let go would always turn back.
-    if (event.velocityX === 0) event.velocityX = Math.sign(event.translationX) / 1000;
-  });
-}
-
 /** What all pagers turn their pages with: by touch, and with the mouse. */
 export function Pager<Item>({
   data,
@@ -72,6 +62,20 @@ export function Pager<Item>({
   useImperativeHandle(ref, () => ({
     turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
   }));
+
+  const configureGesture = useMemo(() => {
+    const settle = () => carousel.current?.scrollTo({ index: shown.current, animated: true });
+    return (gesture: CarouselPanGesture) => {
+      // Moving up or down scrolls whatever the pages stand in.
+      gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15]);
+      gesture.config.touchAction = 'pan-y';
+      gesture.onEnd((event) => {
+        'worklet';
+        // A page that is held still before it is let go would always turn back.
+        if (event.velocityX === 0) scheduleOnRN(settle);
+      });
+    };
+  }, []);
 
   const follow = (progress: number) => {
     const next = Math.round(progress) % data.length;

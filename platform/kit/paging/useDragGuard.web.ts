@@ -9,20 +9,21 @@ export const useDragGuard: typeof phones = () => {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!element) return;
-    let startX = 0;
-    const start = (event: PointerEvent) => {
-      startX = event.clientX;
+    let start = { x: 0, y: 0 };
+    const press = ({ clientX: x, clientY: y }: PointerEvent) => {
+      start = { x, y };
     };
     const click = (event: MouseEvent) => {
+      const distance = Math.hypot(event.clientX - start.x, event.clientY - start.y);
       // A click by the keyboard has no place.
-      if (event.detail === 0 || Math.abs(event.clientX - startX) <= TOLERANCE) return;
+      if (event.detail === 0 || distance <= TOLERANCE) return;
       event.stopPropagation();
       event.preventDefault();
     };
-    element.addEventListener('pointerdown', start, true);
+    element.addEventListener('pointerdown', press, true);
     element.addEventListener('click', click, true);
     return () => {
-      element.removeEventListener('pointerdown', start, true);
+      element.removeEventListener('pointerdown', press, true);
       element.removeEventListener('click', click, true);
     };
   }, []);

@@ -6,7 +6,7 @@ import {
   BottomSheetScrollView,
   TouchableOpacity,
 } from '@gorhom/bottom-sheet';
-import type { TouchableOpacityProps } from 'react-native';
+import type { TouchableOpacityProps, ViewStyle } from 'react-native';
 import { type StyleInput, useResolvedStyle } from '../engine/kit';
 import { usesNativeDriver } from '../usesNativeDriver';
 
@@ -17,19 +17,21 @@ export const SheetBackdrop = (props: BottomSheetBackdropProps & { opacity?: numb
 
 interface SheetHandleProps extends Partial<Omit<BottomSheetHandleProps, 'style'>> {
   style?: StyleInput;
+  indicatorStyle?: ViewStyle;
   styleName?: string;
 }
 
 const handleConnection = { styleName: 'trellik.ui.SheetHandle' };
 
 /** The grip at the sheet's upper edge. */
-export function SheetHandle({ style, styleName, ...props }: SheetHandleProps) {
+export function SheetHandle({ style, styleName, indicatorStyle, ...props }: SheetHandleProps) {
   const resolved = useResolvedStyle(handleConnection, styleName, style);
   return (
     <BottomSheetHandle
       accessible={false}
-      indicatorStyle={resolved.style.indicator}
       {...(props as BottomSheetHandleProps)}
+      // The sheet hands over an empty one.
+      indicatorStyle={indicatorStyle ?? resolved.style.indicator}
       style={resolved.native}
     />
   );

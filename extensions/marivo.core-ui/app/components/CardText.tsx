@@ -4,8 +4,6 @@ import { type Style, type TextProps, View } from '~/platform/kit';
 
 interface Props extends Omit<TextProps, 'style'> {
   text: ReactNode;
-  /** Keeps the place of an empty text, so that cards beside one another stay aligned. */
-  renderWithEmptyText?: boolean;
   style?: { container?: Style; text?: Style };
 }
 

@@ -36,7 +36,11 @@ const RadioView = ({ value, selected = false, onPress, children, style }: RadioP
           <Icon name="circle" {...style.iconThemeProps} />
           {selected ? (
             <View styleName="fill-parent h-center v-center">
-              <Icon name="circle" style={style.selected.icon} {...style.selected.iconThemeProps} />
+              <Icon
+                name="circle"
+                style={style.selected?.icon}
+                {...style.selected?.iconThemeProps}
+              />
             </View>
           ) : null}
         </View>

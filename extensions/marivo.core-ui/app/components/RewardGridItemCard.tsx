@@ -14,8 +14,8 @@ const RewardGridItemCardView = ({ validUntil = '', validUntilProps, ...props }: 
     {...props}
     belowTitle={
       <CardText
-        renderWithEmptyText
-        text={validUntil}
+        // A blank keeps the line, so that cards beside one another stay aligned.
+        text={validUntil || '\u00a0'}
         {...validUntilProps}
         style={props.style.validUntilStyles}
       />

@@ -1,7 +1,14 @@
 export default {
   marivo: {
     'core-ui': {
-      bottomSheet: { sort: { headerTitle: 'Sortierung', confirmButtonText: 'Bestätigen' } },
+      bottomSheet: {
+        closeLabel: 'Schließen',
+        sort: {
+          resetLabel: 'Zurücksetzen',
+          headerTitle: 'Sortierung',
+          confirmButtonText: 'Bestätigen',
+        },
+      },
       sort: { ascendingLabel: 'Aufsteigend', descendingLabel: 'Absteigend' },
     },
   },

@@ -1,7 +1,10 @@
 export default {
   marivo: {
     'core-ui': {
-      bottomSheet: { sort: { headerTitle: 'Sorting', confirmButtonText: 'Confirm' } },
+      bottomSheet: {
+        closeLabel: 'Close',
+        sort: { resetLabel: 'Reset', headerTitle: 'Sorting', confirmButtonText: 'Confirm' },
+      },
       sort: { ascendingLabel: 'Ascending', descendingLabel: 'Descending' },
     },
   },

@@ -76,6 +76,13 @@ export default {
       noContentScreenName: 'Kein Inhalt',
       noScreensMessage: 'Die App weist leider keine Screens auf',
     },
+    permissions: {
+      cancel: 'Abbrechen',
+      missingPermissionsMessage:
+        'Bitte erlaube die nötigen Zugriffe in den Einstellungen des Geräts.',
+      missingPermissionsTitle: 'Fehlende Berechtigungen',
+      openSettings: 'Zu den Einstellungen',
+    },
     rss: {
       errorMessage: 'Es ist ein Fehler aufgetreten.',
       itemNotFoundMessage: 'Dieser Eintrag ist leider nicht mehr verfügbar.',
