@@ -37,8 +37,8 @@ const backend = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/backend/**/*.test.ts'],
   moduleNameMapper: { '^~/(.*)$': '<rootDir>/$1' },
-  transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-  transformIgnorePatterns: ['/node_modules/(?!(hono|@hono))'],
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  transformIgnorePatterns: ['/node_modules/(?!expo/virtual)'],
 };
 
 module.exports = { projects: [app, backend] };

@@ -27,3 +27,9 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 jest.mock('expo-video', () => ({ ...mockViews('VideoView'), useVideoPlayer: () => ({}) }));
 require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native/Libraries/Components/ToastAndroid/NativeToastAndroid', () => ({
+  __esModule: true,
+  default: { getConstants: () => ({ SHORT: 0, LONG: 1 }), show: jest.fn() },
+}));
+// Icons draw their glyph at once, not after a font has been loaded.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

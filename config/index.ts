@@ -1,7 +1,7 @@
+import { addShowcase } from './addShowcase';
 import configuration from './config.json';
 import { getDemoServer } from './demoServer';
-import type { ConfigurationDocument, ConfigurationRecord, RecordReference } from './document';
-import showcase from './showcase.json';
+import type { ConfigurationDocument } from './document';
 
 export { getDemoServer } from './demoServer';
 export type * from './document';
@@ -10,6 +10,7 @@ export type * from './document';
 const DEMO_ADDRESSES: readonly (readonly [RegExp, string])[] = [
   [/https:\/\/[a-z]+\.platform\.tesmar\.example/g, ''],
   [/https:\/\/files\.tesmar\.example/g, '/files'],
+  [/https:\/\/feeds\.tesmar\.example/g, '/feeds'],
   [/https:\/\/shop\.tesmar\.example\/membershopi\/index\.php/g, '/web/shop/'],
   [/https:\/\/www\.tesmar\.example/g, '/web'],
   [/https:\/\/www\.instagram\.com\/tesmar\//g, '/web/instagram.html'],
@@ -33,13 +34,9 @@ function copy(document: unknown): ConfigurationDocument {
   return JSON.parse(JSON.stringify(document));
 }
 
-function findRecord({ included }: ConfigurationDocument, type: string, id: string) {
-  return included.find((record) => record.type === type && record.id === id);
-}
-
 /** The document holds placeholders; without a key in the build's environment the service stays off. */
 function withAnalyticsKeys(document: ConfigurationDocument) {
-  const analytics = findRecord(document, 'trellik.core.extensions', 'trellik.flurry-analytics');
+  const analytics = document.included.find(({ id }) => id === 'trellik.flurry-analytics');
   if (analytics) {
     Object.assign(analytics.attributes.settings, {
       ios: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS || '' },
@@ -47,16 +44,4 @@ function withAnalyticsKeys(document: ConfigurationDocument) {
     });
   }
   return document;
-}
-
-function addShowcase(document: ConfigurationDocument) {
-  const folder = findRecord(document, showcase.menuEntry.type, showcase.parentId);
-  append(folder, 'children', showcase.menuEntry);
-  append(document.data, 'themes', showcase.theme);
-  document.included.push(...showcase.included);
-}
-
-function append(record: ConfigurationRecord | undefined, name: string, item: RecordReference) {
-  const list = record?.relationships?.[name]?.data;
-  if (Array.isArray(list)) list.push(item);
 }

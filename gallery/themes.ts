@@ -1,12 +1,11 @@
-import configuration from '~/config/config.json';
-import showcase from '~/config/showcase.json';
+import { readConfiguration } from '~/config';
 import { getTheme } from '~/extensions/marivo.vastane/app/getTheme';
 import { resolveThemeStyle } from '~/extensions/trellik.theme/app/resolveThemeStyle';
 import type { Style } from '~/platform/kit';
 
 export type ThemeName = 'light' | 'dark';
 
-const [light, dark] = [...configuration.included, ...showcase.included].filter(
+const [light, dark] = readConfiguration(window.location.origin).included.filter(
   ({ type }) => type === 'trellik.core.themes',
 ) as any[];
 

@@ -20,18 +20,9 @@ export const statuses: Record<number, Status> = {
       show_in_accout_details: true,
     },
   },
-  7: {
-    id: 7,
-    name: 'Backstubenteam',
-    icon: '',
-    definition_app: {
-      trellik_user_group_id: '5f0000000000000000000007',
-      show_in_accout_details: true,
-    },
-  },
   9: {
     id: 9,
-    name: 'Newsletter',
+    name: 'Filialteam',
     icon: '',
     definition_app: {
       trellik_user_group_id: '5f0000000000000000000009',

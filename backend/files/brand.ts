@@ -3,7 +3,7 @@ import { iconShape } from '~/backend/files/icons';
 import { svg } from '~/backend/files/svg';
 
 /** Goes with a light and a dark theme. */
-const COLOR = '#CC7A24';
+const COLOR = '#D07428';
 
 const PRETZEL =
   'M28 74C38 66 47 59 52 50C60 36 62 20 75 20C88 20 93 33 90 46C86 65 70 82 50 82C30 82 14 65 10 46C7 33 12 20 25 20C38 20 40 36 48 50C53 59 62 66 72 74';

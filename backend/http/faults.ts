@@ -1,3 +1,9 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { createMiddleware } from 'hono/factory';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Env } from '~/backend/http/env';
+import type { ServerState } from '~/backend/serverState';
+
 /** An answer that a test puts in place of the server's own. */
 export interface Fault {
   method?: string;
@@ -25,8 +31,21 @@ function matches(fault: Fault, method: string, path: string) {
 }
 
 /** The first fault for this request, used up once more. */
-export function takeFault(faults: Fault[], method: string, path: string) {
+function takeFault(faults: Fault[], method: string, path: string) {
   const fault = faults.find((each) => each.times !== 0 && matches(each, method, path));
   if (fault?.times) fault.times -= 1;
   return fault;
 }
+
+/** Puts the chosen faults in the way of the requests they fit. */
+export const answerFaults = (state: ServerState) =>
+  createMiddleware<Env>(async (call, next) => {
+    const fault = takeFault(state.faults, call.req.method, call.req.path);
+    if (!fault) return next();
+    const { delay, drop, raw, body, status = 200 } = fault;
+    if (delay) await sleep(delay);
+    if (drop) call.env.incoming.socket.destroy();
+    if (raw !== undefined) return call.html(raw, status as ContentfulStatusCode);
+    if (body === undefined && !fault.status && !drop) return next();
+    return call.json(body ?? {}, status as ContentfulStatusCode);
+  });

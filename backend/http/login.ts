@@ -1,4 +1,5 @@
-import type { Call } from '~/backend/http/env';
+import { createMiddleware } from 'hono/factory';
+import type { Call, Env } from '~/backend/http/env';
 import { Refusal } from '~/backend/http/refusal';
 import type { Member } from '~/backend/members/Member';
 
@@ -21,3 +22,9 @@ export function requireMember(call: Call): Member {
   if (!member) throw new Refusal(401, 'LOGIN_REQUIRED');
   return member;
 }
+
+/** For what guests may ask too: only a token that isn't known is refused. */
+export const allowGuests = createMiddleware<Env>(async (call, next) => {
+  findMember(call);
+  await next();
+});

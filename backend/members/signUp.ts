@@ -1,7 +1,7 @@
-import { createMember } from '~/backend/data/members';
 import { Refusal } from '~/backend/http/refusal';
+import { createMember } from '~/backend/members/createMember';
 import type { Member } from '~/backend/members/Member';
-import { updateUser } from '~/backend/members/updateUser';
+import { filledAttributes, updateUser } from '~/backend/members/updateUser';
 import type { World } from '~/backend/world';
 
 /** A new member from the sign-up form, or from whatever a login without an account knows. */
@@ -29,6 +29,8 @@ export function signUp(world: World, fields: Record<string, any>): Member {
   });
   updateUser(world, member, { ...fields, email });
   member.user.notificationpreferences.is_email_verified = false;
+  // Only what a member adds later brings points.
+  member.user.awarded_points.attribute_points = filledAttributes(member.user);
   world.members.push(member);
   return member;
 }

@@ -30,7 +30,6 @@ export function updateUser(world: World, member: Member, changes: Record<string,
   for (const [key, value] of Object.entries(others)) {
     if (key in user && !FIXED.includes(key)) Object.assign(user, { [key]: value });
   }
-  awardPoints(world, member);
 }
 
 function setEmail(world: World, member: Member, email: string) {
@@ -64,21 +63,26 @@ function shopValue(world: World, value: unknown) {
   return place ? { name: place.name, id: place.id, logo: place.logo, value: place.id } : null;
 }
 
-/** The first birthday and the first complete address bring points. */
-function awardPoints(world: World, member: Member) {
-  const { birthday, address, awarded_points: awarded } = member.user;
-  const settings = world.settings.extensions.loyalty?.attribute_points as
-    | Record<string, number>
-    | undefined;
-  const isFilled = {
+/** What brings points when it is filled in for the first time. */
+export function filledAttributes({ birthday, address }: User) {
+  return {
     birthday: Boolean(birthday),
     address: Boolean(address.street && address.city && address.city_code),
   };
+}
+
+/** Pays for the first birthday and the first complete address. */
+export function awardPoints(world: World, member: Member) {
+  const settings = world.settings.extensions.loyalty?.attribute_points as
+    | Record<string, number>
+    | undefined;
+  const { attribute_points: awarded } = member.user.awarded_points;
+  const filled = filledAttributes(member.user);
   const messages = { birthday: 'Geburtstag eingetragen', address: 'Adresse ergänzt' };
   for (const key of ['birthday', 'address'] as const) {
     const points = settings?.[key];
-    if (!points || !isFilled[key] || awarded.attribute_points[key]) continue;
-    awarded.attribute_points[key] = true;
+    if (!points || !filled[key] || awarded[key]) continue;
+    awarded[key] = true;
     book(member, { message: messages[key], activity_code: 'PROFILE', points });
   }
 }

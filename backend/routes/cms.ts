@@ -4,7 +4,7 @@ import { cmsModels } from '~/backend/data/cms';
 import { sendRecord, sendRecords } from '~/backend/http/answers';
 import { forClient } from '~/backend/http/clientId';
 import type { Call, Env } from '~/backend/http/env';
-import { findMember, requireMember } from '~/backend/http/login';
+import { allowGuests, requireMember } from '~/backend/http/login';
 import { Refusal } from '~/backend/http/refusal';
 import { filterItems } from '~/backend/http/select';
 import type { World } from '~/backend/world';
@@ -24,8 +24,7 @@ function findInstance(call: Call) {
   return instance;
 }
 
-cms.get('/model/:key/', forClient, (call) => {
-  findMember(call);
+cms.get('/model/:key/', forClient, allowGuests, (call) => {
   const model = findModel(call.req.param('key'));
   return sendRecord(call, 'marivo.cms.models', call.var.world.fill({ id: model.key, ...model }));
 });

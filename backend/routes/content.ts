@@ -3,7 +3,7 @@ import type { ContentItem } from '~/backend/content/ContentItem';
 import { contentCategories } from '~/backend/data/content/categories';
 import { sendJsonApi, sendRecords } from '~/backend/http/answers';
 import type { Call, Env } from '~/backend/http/env';
-import { findMember } from '~/backend/http/login';
+import { allowGuests } from '~/backend/http/login';
 import { Refusal } from '~/backend/http/refusal';
 import { contains, sortItems } from '~/backend/http/select';
 import { APP_ID } from '~/backend/ids';
@@ -12,8 +12,7 @@ import { kilometresBetween } from '~/backend/places/distance';
 /** The content service, which the club runs itself. */
 export const content = new Hono<Env>().basePath(`/clients/${APP_ID}/v1/apps/${APP_ID}`);
 
-content.get('/categories/', (call) => {
-  findMember(call);
+content.get('/categories/', allowGuests, (call) => {
   const parent = call.req.query('filter[parent]');
   return sendJsonApi(call, {
     data: contentCategories
@@ -58,8 +57,7 @@ function sort(call: Call, items: ContentItem[]) {
   return items.toSorted((a, b) => distance(a) - distance(b));
 }
 
-content.get('/resources/:schema/', (call) => {
-  findMember(call);
+content.get('/resources/:schema/', allowGuests, (call) => {
   const schema = call.req.param('schema');
   const items = call.var.world.content[schema];
   if (!items) throw new Refusal(404, 'UNKNOWN_SCHEMA');

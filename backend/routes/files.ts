@@ -9,16 +9,19 @@ export const files = new Hono<Env>();
 /** Files may be kept for a while; everything else is asked for anew. */
 const CACHE = { 'Cache-Control': 'max-age=600' };
 
-/** Files that can't be drawings, with their types. */
-const STATIC: Record<string, string> = {
-  'nav/navigation-bar.png': 'image/png',
-  'nav/navigation-bar-notch.png': 'image/png',
-  'backstube.mp4': 'video/mp4',
-  'brotkarte.pdf': 'application/pdf',
-  'bauernbrot.pdf': 'application/pdf',
-};
+const FOLDER = 'backend/static';
+const FONTS = 'node_modules/@expo-google-fonts/rubik';
 
-const FOLDER = path.join(__dirname, '../static');
+/** Files that can't be drawings: where they lie and what they are. */
+const STATIC: Record<string, [path: string, type: string]> = {
+  'nav/navigation-bar.png': [`${FOLDER}/navigation-bar.png`, 'image/png'],
+  'nav/navigation-bar-notch.png': [`${FOLDER}/navigation-bar-notch.png`, 'image/png'],
+  'backstube.mp4': [`${FOLDER}/backstube.mp4`, 'video/mp4'],
+  'brotkarte.pdf': [`${FOLDER}/brotkarte.pdf`, 'application/pdf'],
+  'bauernbrot.pdf': [`${FOLDER}/bauernbrot.pdf`, 'application/pdf'],
+  'fonts/Rubik-Regular.ttf': [`${FONTS}/400Regular/Rubik_400Regular.ttf`, 'font/ttf'],
+  'fonts/Rubik-Bold.ttf': [`${FONTS}/700Bold/Rubik_700Bold.ttf`, 'font/ttf'],
+};
 
 function send(call: Call, content: Buffer<ArrayBuffer>, type: string) {
   const headers = { 'Content-Type': type, 'Content-Length': String(content.length), ...CACHE };
@@ -27,7 +30,8 @@ function send(call: Call, content: Buffer<ArrayBuffer>, type: string) {
 
 async function sendFile(call: Call, file: string) {
   if (Object.hasOwn(STATIC, file)) {
-    return send(call, await readFile(path.join(FOLDER, path.basename(file))), STATIC[file]);
+    const [location, type] = STATIC[file];
+    return send(call, await readFile(path.join(__dirname, '../..', location)), type);
   }
   const drawing = drawPicture(file.replace(/\.\w+$/, ''));
   return drawing ? send(call, Buffer.from(drawing), 'image/svg+xml') : call.notFound();

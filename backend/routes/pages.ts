@@ -2,13 +2,13 @@ import { Hono } from 'hono';
 import { pages as allPages } from '~/backend/data/pages';
 import { sendRecord, sendRecords } from '~/backend/http/answers';
 import type { Env } from '~/backend/http/env';
-import { requireMember } from '~/backend/http/login';
+import { allowGuests, requireMember } from '~/backend/http/login';
 import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
 
 export const pages = new Hono<Env>().basePath(`/clients/${APP_ID}`);
 
-pages.get('/app-page/', (call) => {
+pages.get('/app-page/', allowGuests, (call) => {
   const group = call.req.query('group_id');
   const items = allPages.filter((page) => !group || page.group === group);
   return sendRecords(call, 'marivo.page.Page.GET_PAGES', call.var.world.fill(items));

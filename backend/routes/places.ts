@@ -3,7 +3,7 @@ import { PARENT_CATEGORY, placeCategories } from '~/backend/data/places';
 import { sendRecords, wantsJsonApi } from '~/backend/http/answers';
 import type { Call, Env } from '~/backend/http/env';
 import { pageOf } from '~/backend/http/lists';
-import { findMember } from '~/backend/http/login';
+import { allowGuests, findMember } from '~/backend/http/login';
 import { contains, filterItems, sortItems } from '~/backend/http/select';
 import { APP_ID } from '~/backend/ids';
 import { clusterPlaces } from '~/backend/places/clusters';
@@ -56,11 +56,11 @@ function withFigures(call: Call, items: Place[]) {
 
 function sort(call: Call, items: ReturnType<typeof withFigures>) {
   if (!call.req.query('sort')?.endsWith('location')) return sortItems(call, items);
-  const far = Number.POSITIVE_INFINITY;
-  return items.toSorted((a, b) => (a.distance ?? far) - (b.distance ?? far) || 0);
+  const far = Number.MAX_VALUE;
+  return items.toSorted((a, b) => (a.distance ?? far) - (b.distance ?? far));
 }
 
-places.get('/locations/', (call) => {
+places.get('/locations/', allowGuests, (call) => {
   const selected = select(call);
   const { serializer, cluster, zoom, gridSize, coordinates } = call.req.query();
   if (serializer === 'minimal') {

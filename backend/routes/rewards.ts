@@ -92,7 +92,7 @@ rewards.post(`/${CLIENT_ID}/bounties/redeem/`, (call) => {
 rewards.post(`/${CLIENT_ID}/bounties/:id/participate/`, (call) => {
   const member = requireMember(call);
   const reward = call.var.world.reward(call.req.param('id'));
-  const refuse = (code: string) => call.json({ success: false, code, status: 400 });
+  const refuse = (code: string) => call.json({ success: false, code, status: 400 }, 400);
   const { is_participating: isParticipating, can_participate: isPossible } = bountyFor(
     reward,
     member,

@@ -2,26 +2,10 @@ import { Hono } from 'hono';
 import type { Env } from '~/backend/http/env';
 import type { Fault } from '~/backend/http/faults';
 import { Refusal } from '~/backend/http/refusal';
+import type { ServerState } from '~/backend/serverState';
 import { merge } from '~/backend/settings/merge';
 import { settingsOf } from '~/backend/settings/profiles';
 import { World } from '~/backend/world';
-
-/** One entry of the request log. */
-export interface LoggedRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
-}
-
-/** What belongs to a server for as long as it runs. */
-export interface ServerState {
-  world: World;
-  faults: Fault[];
-  requests: LoggedRequest[];
-}
 
 /** Lets a test choose the situation it wants to see. */
 export function testControls(state: ServerState) {

@@ -7,8 +7,8 @@ import { cmsItemScript, dashboardScript } from '~/backend/web/scripts';
 /** The club's web site and the other pages that the app opens. */
 export const web = new Hono<Env>();
 
-const sendPage = (call: Call, page: Parameters<typeof renderPage>[0]) =>
-  call.html(call.var.world.fill(renderPage(page)));
+const sendPage = (call: Call, ...page: Parameters<typeof renderPage>) =>
+  call.html(call.var.world.fill(renderPage(...page)));
 
 web.get('/dashboard/', (call) =>
   sendPage(call, {
@@ -33,15 +33,17 @@ web.get('/l', (call) =>
   }),
 );
 
+/** Shows one of the club's courses with what it learns from the app. */
 web.get('/web/cms-item.html', (call) => {
   const isWhole = call.req.query('screen') === 'details';
-  const buttons =
+  const links =
     '<p><a class="button" id="inside">Alle Kurse</a></p><p><a href="#" id="outside">Rezept im Browser öffnen</a></p>';
-  return sendPage(call, {
+  const page = {
     title: 'Kurs',
     picture: isWhole ? 'rolling-sky' : undefined,
-    body: `<h2 id="name"></h2><p id="termin"></p><p><span id="user"></span> <span id="field"></span></p><p><small id="language"></small> <small id="token"></small></p>${isWhole ? buttons : ''}<script>${cmsItemScript}</script>`,
-  });
+    body: `<p id="termin"></p><p><span id="user"></span> <span id="field"></span></p><p><small id="language"></small> <small id="token"></small></p>${isWhole ? links : ''}<script>${cmsItemScript}</script>`,
+  };
+  return sendPage(call, page, true);
 });
 
 /** Shows what the app has put into the address. */

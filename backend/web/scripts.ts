@@ -8,7 +8,7 @@ window.addEventListener('message', ({ data }) => {
   let answer;
   try { answer = JSON.parse(data); } catch { return; }
   if (answer.action_type === 'getProps') {
-    show('name', answer.data?.name);
+    document.querySelector('h1').textContent = answer.data?.name ?? 'Kurs';
     show('termin', answer.data?.termin && new Date(answer.data.termin).toLocaleString('de-AT', { dateStyle: 'full', timeStyle: 'short' }));
     show('token', answer.token ? 'Zugriff erteilt' : '');
   }

@@ -1,4 +1,4 @@
-import { Button, Icon, Text, View } from '~/platform/kit';
+import { Button, Icon, Text, Touchable, View } from '~/platform/kit';
 import { Example, Page } from '../Page';
 
 const press = () => undefined;
@@ -62,6 +62,12 @@ export const ButtonPage = () => (
       <Button disabled onPress={press}>
         <Text>Not enough points</Text>
       </Button>
+    </Example>
+    <Example name="Touchable" says="Makes anything answer to presses, by dimming or with a ripple.">
+      <Touchable onPress={press} styleName="horizontal v-center sm-gutter-vertical">
+        <Icon name="pin" />
+        <Text styleName="sm-gutter-left">Show the way</Text>
+      </Touchable>
     </Example>
   </Page>
 );

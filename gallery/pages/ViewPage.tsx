@@ -40,6 +40,13 @@ export const ViewPage = () => (
         <Block text="lg-gutter-horizontal" />
       </View>
     </Example>
+    <Example name="featured, actions" says="A clipped area, with room for actions in its corner.">
+      <View styleName="featured paper" style={area}>
+        <View styleName="actions">
+          <Block text="actions" />
+        </View>
+      </View>
+    </Example>
     <Example name="badge" says="Something new is waiting.">
       <View styleName="horizontal">
         <View>

@@ -6,10 +6,19 @@ interface Task {
 }
 
 let waiting: Task[] = [];
-let running = 0;
+/** Start times of the transitions under way, by the key of the moving screen. */
+const transitions = new Map<string | undefined, number>();
+
+/** A screen that is left while it still moves in never reports its end. */
+function isMoving() {
+  for (const [screen, start] of transitions) {
+    if (Date.now() - start >= LONGEST_WAIT) transitions.delete(screen);
+  }
+  return transitions.size > 0;
+}
 
 function runWaiting() {
-  if (running > 0) return;
+  if (isMoving()) return;
   const tasks = waiting;
   waiting = [];
   for (const task of tasks) {
@@ -23,31 +32,36 @@ function runWaiting() {
  * second. Tasks run in the order of the calls.
  */
 export function afterInteractions(task: () => void): { cancel(): void } {
-  const entry: Task = {
-    run: task,
-    timer: setTimeout(() => {
-      waiting = waiting.filter((other) => other !== entry);
-      task();
-    }, LONGEST_WAIT),
+  const remove = () => {
+    waiting = waiting.filter((other) => other !== entry);
   };
+  const runLate = () => {
+    remove();
+    task();
+  };
+  const entry: Task = { run: task, timer: setTimeout(runLate, LONGEST_WAIT) };
   waiting.push(entry);
   // Later, because a navigation of the same moment starts its transition only then.
   setTimeout(runWaiting, 0);
   return {
     cancel() {
       clearTimeout(entry.timer);
-      waiting = waiting.filter((other) => other !== entry);
+      remove();
     },
   };
 }
 
+interface TransitionEvent {
+  target?: string;
+}
+
 /** The `screenListeners` of every stack navigator. */
 export const transitionListeners = {
-  transitionStart() {
-    running += 1;
+  transitionStart({ target }: TransitionEvent) {
+    transitions.set(target, Date.now());
   },
-  transitionEnd() {
-    running = Math.max(0, running - 1);
-    if (running === 0) setTimeout(runWaiting, 0);
+  transitionEnd({ target }: TransitionEvent) {
+    transitions.delete(target);
+    setTimeout(runWaiting, 0);
   },
 };

@@ -183,6 +183,11 @@ page?.addEventListener('visibilitychange', () =>
   emit('appState', page.visibilityState === 'hidden' ? 'background' : 'active'),
 );
 
+// Dialogs keep the key to themselves.
+page?.defaultView?.addEventListener('keyup', ({ key }) => {
+  if (key === 'Escape' && device.state.os === 'android') device.back();
+});
+
 globalThis.device = device;
 
 export function record(service: string, name: string, ...args: unknown[]) {

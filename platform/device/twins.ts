@@ -8,6 +8,7 @@ type Twins<Phone, Browser extends Phone> =
 export type CheckedTwins = [
   Twins<typeof import('./analytics'), typeof import('./analytics.web')>,
   Twins<typeof import('./apple'), typeof import('./apple.web')>,
+  Twins<typeof import('./bundled-files'), typeof import('./bundled-files.web')>,
   Twins<typeof import('./calendar'), typeof import('./calendar.web')>,
   Twins<typeof import('./camera'), typeof import('./camera.web')>,
   Twins<typeof import('./clipboard'), typeof import('./clipboard.web')>,

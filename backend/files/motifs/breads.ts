@@ -57,7 +57,7 @@ export const roll = () =>
       c.golden,
       0.8,
     ),
-    line('M62 96c24 10 52 10 76 0', c.cream, 6),
+    line('M66 94c20-9 48-9 68 0', c.cream, 6),
     at(
       '62 118 30, 84 126 -20, 108 120 45, 132 124 10, 148 112 -30, 74 84 60, 98 82 0, 122 86 -40, 52 106 -10, 118 138 20, 90 140 70',
       (x, y, angle) =>
@@ -86,23 +86,25 @@ export const pretzel = () =>
   ].join('');
 
 export const plait = () => {
-  const braid = (x: number, index: number) => {
-    const size = 1 - Math.abs(x - 100) / 150;
-    const lean = index % 2 ? 38 : -38;
+  const strand = (index: number) => {
+    const isUpper = index % 2 === 0;
+    const x = 26 + index * 12.4;
+    const size = 1 - ((x - 100) / 118) ** 2 * 0.72;
+    const y = 122 + (isUpper ? -15 : 15) * size;
     return turned(
-      lean,
+      isUpper ? 62 : -62,
       x,
-      124,
-      oval(x, 124, 19 * size + 3, 42 * size + 2, c.baked) +
-        oval(x, 123, 16.5 * size + 2, 39 * size, index % 2 ? c.crust : c.toasted) +
-        oval(x - 4 * size, 112, 5 * size, 17 * size, c.butter, 0.7),
+      y,
+      oval(x, y, 17 * size, 31 * size, c.baked) +
+        oval(x - 1, y - 1, 14.5 * size, 28 * size, isUpper ? c.toasted : c.crust) +
+        line(`M${x - 5 * size} ${y - 15 * size}v${20 * size}`, c.butter, 4.5 * size, 0.75),
     );
   };
   return [
-    many([28, 172, 48, 152, 68, 132, 88, 112], braid),
+    many([0, 12, 1, 11, 2, 10, 3, 9, 4, 8, 5, 7, 6], strand),
     at(
-      '36 122, 46 114, 56 128, 62 112, 72 122, 78 104, 86 130, 92 116, 100 128, 106 110, 112 140, 118 124, 124 108, 132 130, 140 116, 150 126, 160 118, 94 144, 76 138, 128 142, 104 98, 90 100',
-      (x, y) => oval(x, y, 2, 2, c.ink) + oval(x + 5, y + 5, 1.5, 1.5, c.ink),
+      '38 120, 52 112, 60 130, 70 106, 78 122, 84 138, 92 104, 98 120, 104 136, 112 108, 120 126, 128 112, 134 136, 142 118, 152 128, 160 116, 90 128, 66 118, 116 142, 146 108',
+      (x, y) => oval(x, y, 1.9, 1.9, c.ink) + oval(x + 5, y + 5, 1.4, 1.4, c.ink),
     ),
   ].join('');
 };

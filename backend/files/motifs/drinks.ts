@@ -69,14 +69,16 @@ export const cocoa = () =>
 export const iced = () =>
   [
     line('M126 70 148 8', c.berry, 7),
-    shape('M54 54h92l-12 104q-1 7-8 7H74q-7 0-8-7Z', '#DDECEE', 0.9),
+    shape('M54 54h92l-12 104q-1 7-8 7H74q-7 0-8-7Z', c.white, 0.75),
     shape('M58 84h84l-9 72q-1 5-6 5H73q-5 0-6-5Z', c.coffee),
     shape('M58 84h84l-3 26c-28 8-50-6-78 2Z', c.crust),
     oval(82, 64, 25, 23, c.cream),
     oval(118, 66, 25, 22, c.butter),
     oval(100, 48, 25, 23, c.white),
-    oval(92, 41, 9, 7, '#FFFFFF'),
-    line('M72 42c8-8 12-2 20-6', c.cocoa, 3),
+    shape(
+      'M78 40c4-12 14-16 22-16s18 4 22 16c-3 8-8 0-12 3s-6 10-10 6-6-8-10-5-9 5-12-4Z',
+      c.coffee,
+    ),
     line('M70 92l7 58', c.white, 6, 0.35),
     shape('M54 54h92l-1 8H55Z', c.white, 0.6),
   ].join('');

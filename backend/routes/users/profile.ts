@@ -4,7 +4,7 @@ import { forApp, forClient } from '~/backend/http/clientId';
 import type { Env } from '~/backend/http/env';
 import { requireMember } from '~/backend/http/login';
 import { Refusal } from '~/backend/http/refusal';
-import { setPassword, updateUser } from '~/backend/members/updateUser';
+import { awardPoints, setPassword, updateUser } from '~/backend/members/updateUser';
 
 const TYPE = 'marivo.auth.user-profile';
 
@@ -21,6 +21,7 @@ profile.get('/profile/', forApp, (call) => {
 profile.patch('/profile/', forApp, (call) => {
   const member = requireMember(call);
   updateUser(call.var.world, member, call.var.body);
+  awardPoints(call.var.world, member);
   return sendRecord(call, TYPE, member.user);
 });
 

@@ -1,3 +1,22 @@
-import type { Style } from '~/platform/kit';
+import { createScopedResolver, type Style } from '~/platform/kit';
+import { ext } from './const';
+import { bottomSheetStyleResolver } from './styles/bottomSheet';
+import { getCardStyles } from './styles/cards';
+import {
+  buttonStyleResolver,
+  radioStyleResolver,
+  sortStyleResolver,
+  tabStyleResolver,
+} from './styles/controls';
 
-export const createStyles = (): Style => ({});
+export function createStyles(): Style {
+  const resolve = createScopedResolver(ext());
+  return {
+    ...getCardStyles(resolve),
+    ...tabStyleResolver(resolve),
+    ...radioStyleResolver(resolve),
+    ...buttonStyleResolver(resolve),
+    ...sortStyleResolver(resolve),
+    ...bottomSheetStyleResolver(resolve),
+  };
+}

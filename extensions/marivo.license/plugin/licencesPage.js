@@ -14,7 +14,7 @@ function readPackages(root) {
     .filter(([path, entry]) => path && !entry.dev && !entry.devOptional && !entry.link)
     .map(([path, entry]) => ({
       name: `${path.split('node_modules/').pop()} ${entry.version}`,
-      licence: entry.license ?? '',
+      licence: entry.license ?? 'Lizenz',
       text: readLicence(join(root, path)),
     }));
 }
@@ -26,44 +26,47 @@ function readLicence(folder) {
   return path && statSync(path).isFile() ? readFileSync(path, 'utf8').trim() : '';
 }
 
-/** Packages under the very same text share one entry: many come from the same makers. */
-function groupByText(packages) {
-  const groups = new Map();
-  for (const { name, licence, text } of packages) {
-    const key = text || licence;
-    const group = groups.get(key) ?? { names: new Set(), licence, text };
-    group.names.add(name);
-    groups.set(key, group);
-  }
-  return [...groups.values()];
-}
+const toEntry = ({ name, licence }, textIndex) => `<details data-text="${textIndex}">
+<summary><span class="name">${escapeHtml(name)}</span>
+<span class="license-content-overflow-button">${escapeHtml(licence)}</span></summary>
+<pre class="license-box"></pre></details>`;
 
-const toEntry = ({ names, licence, text }) => `<section>
-<h2 class="name">${escapeHtml([...names].join(', '))}</h2>
-<details><summary class="license-content-overflow-button">${escapeHtml(licence || 'Lizenz')}</summary>
-<pre class="license-box">${escapeHtml(text || licence)}</pre></details>
-</section>`;
-
-const createPage = (packages) => `<!doctype html>
+/** Many packages share one text, so each text is written once and shown when asked for. */
+function createPage(packages) {
+  const texts = [...new Set(packages.map(({ text, licence }) => text || licence))];
+  const entries = packages.map((entry) =>
+    toEntry(entry, texts.indexOf(entry.text || entry.licence)),
+  );
+  return `<!doctype html>
 <html lang="de">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>Lizenzen</title>
 <style>
-body { font: 15px/1.5 system-ui, sans-serif; margin: 0; }
+body { font: 15px/1.4 system-ui, sans-serif; margin: 0; }
 .wrapper { padding: 16px; }
-h1 { font-size: 22px; }
-.name { font-size: 15px; margin: 16px 0 4px; overflow-wrap: anywhere; }
-.license-content-overflow-button { cursor: pointer; }
-pre { font: 12px/1.5 ui-monospace, monospace; white-space: pre-wrap; overflow-wrap: anywhere; }
-.license-box { border-radius: 8px; padding: 12px; }
+.wrapper > pre { font: inherit; margin: 0; }
+.wrapper > pre h2, .wrapper > pre h3 { font-size: 15px; font-weight: normal; margin: 0; }
+h1 { font-size: 22px; margin: 16px 0 8px; }
+summary { cursor: pointer; display: flex; gap: 12px; justify-content: space-between; padding: 8px 0; }
+.name { font-weight: bold; overflow-wrap: anywhere; }
+.license-content-overflow-button { flex-shrink: 0; max-width: 45%; text-align: right; }
+.license-box { border-radius: 8px; font: 12px/1.5 ui-monospace, monospace; margin: 0 0 12px;
+  overflow-wrap: anywhere; padding: 12px; white-space: pre-wrap; }
 </style>
 <div class="wrapper">
 <h1 id="title">Open-Source-Lizenzen</h1>
-${groupByText(packages).map(toEntry).join('\n')}
+${entries.join('\n')}
 </div>
+<script>
+var texts = ${JSON.stringify(texts).replaceAll('<', '\\u003c')};
+document.addEventListener('toggle', function (event) {
+  event.target.querySelector('pre').textContent = texts[event.target.dataset.text];
+}, true);
+</script>
 </html>
 `;
+}
 
 /**
  * Writes the page of all licences among the files that the browser build serves,

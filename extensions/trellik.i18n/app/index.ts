@@ -1,1 +1,22 @@
-export {};
+import { changeLocaleMiddleware } from './changeLocaleMiddleware';
+import { SelectLanguageScreen } from './screens/SelectLanguageScreen';
+import {
+  getActiveChannelId,
+  getActiveLocales,
+  getModuleState,
+  getSelectedLocale,
+} from './state/selectors';
+
+export { LocalizationProvider } from './components/LocalizationProvider';
+export { I18n } from './I18n';
+export { LocalizationContext } from './LocalizationContext';
+export { appWillMount, renderProvider } from './lifecycle';
+export { reducer } from './state/reducer';
+export const middleware = [changeLocaleMiddleware];
+export const screens = { SelectLanguageScreen };
+export const selectors = {
+  getModuleState,
+  getSelectedLocale,
+  getActiveLocales,
+  getActiveChannelId,
+};

@@ -1,3 +1,5 @@
+import { withLoginRequired } from '~/extensions/marivo.auth/app/components/withLoginRequired';
+import { withOfflineMode } from '~/extensions/marivo.pelnova/app/components/withOfflineMode';
 import { withScreenTracking } from '~/extensions/trellik.analytics/app/withScreenTracking';
 import { withAppContext } from '~/extensions/trellik.application/app/withAppContext';
 import { os } from '~/platform/device/system';
@@ -9,7 +11,9 @@ import { registerDecorator } from './services/Decorators';
  * one, so they stand here together.
  */
 export function registerScreenDecorators() {
+  registerDecorator(withOfflineMode);
   if (os() !== 'ios') registerDecorator(withBackHandling);
   registerDecorator(withAppContext);
+  registerDecorator(withLoginRequired);
   registerDecorator(withScreenTracking);
 }

@@ -1,8 +1,6 @@
-import { passThrough } from '../passThrough';
-
-export const Tile = passThrough();
-export const Card = passThrough();
-export const Overlay = passThrough();
-export const Badge = passThrough();
-export const ShareButton = passThrough();
-export const Shimmer = passThrough();
+export { Badge, type BadgeProps } from './Badge';
+export { Card } from './Card';
+export { Overlay } from './Overlay';
+export { ShareButton, type ShareButtonProps } from './ShareButton';
+export { Shimmer } from './Shimmer';
+export { Tile, type TileProps } from './Tile';

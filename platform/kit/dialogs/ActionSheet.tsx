@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useStyle } from '../engine';
 import { ModalLayer } from '../feedback/ModalLayer';
+import { Text } from '../texts';
 
 export interface ActionSheetOptions {
   options: string[];

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useStyle } from '../engine';
+import { Text } from '../texts';
 import { useBackButton } from '../useBackButton';
 import type { AlertButton } from './alertTypes';
 

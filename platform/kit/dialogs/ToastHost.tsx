@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useStyle } from '../engine';
+import { Text } from '../texts';
 import { usesNativeDriver } from '../usesNativeDriver';
 import { type Toast, useToast } from './toast';
 

@@ -19,3 +19,11 @@ export function changeColorAlpha(colour: string | null | undefined, alpha: numbe
   const channels = toChannels(colour);
   return channels ? `rgba(${channels.join(', ')}, ${alpha})` : colour;
 }
+
+/** Whether dark things show on the colour; undefined where it can't be read. */
+export function isLight(colour: string | undefined): boolean | undefined {
+  const channels = colour && toChannels(colour);
+  if (!channels) return undefined;
+  const [red, green, blue] = channels;
+  return 0.299 * red + 0.587 * green + 0.114 * blue > 140;
+}

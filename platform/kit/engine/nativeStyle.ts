@@ -1,3 +1,4 @@
+import { drawShadow } from './drawShadow';
 import { isRecord } from './mergeStyles';
 import type { Style } from './types';
 
@@ -31,5 +32,5 @@ export function toNativeStyle(record: Style, propKeys: readonly string[] = []): 
     if (key === 'flex' && value === 0) continue;
     if (!propKeys.includes(key)) style[key] = value;
   }
-  return { style, animated };
+  return { style: drawShadow(style), animated };
 }

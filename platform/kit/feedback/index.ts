@@ -1,7 +1,5 @@
-import { passThrough } from '../passThrough';
-
-export const EmptyStateView = passThrough();
-export const ProgressBar = passThrough();
-export const NavigationBar = passThrough();
-export const ModalLayer = passThrough();
-export const Lightbox = passThrough();
+export { EmptyStateView, type EmptyStateViewProps } from './EmptyStateView';
+export { Lightbox, type LightboxProps } from './Lightbox';
+export { ModalLayer, type ModalLayerProps } from './ModalLayer';
+export { NavigationBar, type NavigationBarProps } from './NavigationBar';
+export { ProgressBar, type ProgressBarProps } from './ProgressBar';

@@ -1,10 +1,15 @@
-import { notYet, passThrough } from '../passThrough';
-
-export const HtmlRenderer = passThrough();
-export const HtmlImage = passThrough();
-export const WebView = passThrough();
-export const Html = passThrough();
-export const SimpleHtml = passThrough();
-export const SeAttachment = passThrough();
-export const registerHtmlElement = notYet;
-export const getHtmlElementStyle = notYet;
+export { getHtmlElementStyle } from './getHtmlElementStyle';
+export { Html, type HtmlProps } from './Html';
+export { HtmlImage, type HtmlImageProps } from './HtmlImage';
+export { HtmlRenderer, type HtmlRendererProps } from './HtmlRenderer';
+export {
+  type HtmlAttachment,
+  type HtmlElementProps,
+  type HtmlResource,
+  registerHtmlElement,
+} from './htmlElements';
+export { SeAttachment } from './SeAttachment';
+export { SimpleHtml, type SimpleHtmlProps } from './SimpleHtml';
+export type { HtmlElementRenderer, HtmlNode, ListPrefixRenderer, PassProps } from './types';
+export { WebView } from './WebView';
+export type { WebViewNavigationState, WebViewProps, WebViewRef } from './webViewTypes';

@@ -1,5 +1,16 @@
-import { passThrough } from '../passThrough';
-
-export const PlatformMap = passThrough();
-export const PlatformMarker = passThrough();
-export const ClusteringMap = passThrough();
+export {
+  type Cluster,
+  type ClusterItem,
+  ClusteringMap,
+  type ClusteringMapProps,
+} from './ClusteringMap';
+export type {
+  Coordinate,
+  MapPressEvent,
+  PlatformMapProps,
+  PlatformMapRef,
+  PlatformMarkerProps,
+  Region,
+} from './mapTypes';
+export { PlatformMap } from './PlatformMap';
+export { PlatformMarker } from './PlatformMarker';

@@ -1,9 +1,8 @@
-import { passThrough } from '../passThrough';
-
-export const QrCode = passThrough();
-export const PdfView = passThrough();
-export const VideoPlayer = passThrough();
-export const ImageGallery = passThrough();
-export const ImageGalleryOverlay = passThrough();
-export const SwipeableRow = passThrough();
-export const LinkText = passThrough();
+export { type GalleryImage, ImageGallery, type ImageGalleryProps } from './ImageGallery';
+export { ImageGalleryOverlay, type ImageGalleryOverlayProps } from './ImageGalleryOverlay';
+export { type LinkKind, type LinkMatch, LinkText, type LinkTextProps } from './LinkText';
+export { PdfView } from './PdfView';
+export type { PdfViewProps } from './pdfTypes';
+export { QrCode, type QrCodeProps } from './QrCode';
+export { SwipeableRow, type SwipeableRowProps } from './SwipeableRow';
+export { VideoPlayer, type VideoPlayerProps } from './VideoPlayer';

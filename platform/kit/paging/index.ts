@@ -1,6 +1,4 @@
-import { passThrough } from '../passThrough';
-
-export const HorizontalPager = passThrough();
-export const PageIndicators = passThrough();
-export const Carousel = passThrough();
-export const IntroPager = passThrough();
+export { Carousel, type CarouselProps } from './Carousel';
+export { HorizontalPager, type HorizontalPagerProps } from './HorizontalPager';
+export { IntroPager, type IntroPagerProps } from './IntroPager';
+export { PageIndicators, type PageIndicatorsProps } from './PageIndicators';

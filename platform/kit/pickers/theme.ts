@@ -1,5 +1,9 @@
 import { changeColorAlpha } from '../engine/colours';
-import { NAVIGATION_HEADER_HEIGHT } from '../engine/dimensions';
+import {
+  Device,
+  IPHONE_X_HOME_INDICATOR_PADDING,
+  NAVIGATION_HEADER_HEIGHT,
+} from '../engine/dimensions';
 import { resolveFontFamily } from '../engine/fonts';
 import { INCLUDE } from '../engine/includes';
 import type { Style } from '../engine/types';
@@ -13,11 +17,17 @@ export function pickersTheme(): Style {
   const small = resolveVariable('smallGutter');
   const medium = resolveVariable('mediumGutter');
   const atBottom = { flex: 1, justifyContent: 'flex-end' };
+  const homeIndicator = Device.select({
+    iPhoneX: IPHONE_X_HOME_INDICATOR_PADDING,
+    iPhoneXR: IPHONE_X_HOME_INDICATOR_PADDING,
+    default: 0,
+  });
   const sheet = {
     backgroundColor: paper,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    paddingVertical: small,
+    paddingTop: small,
+    paddingBottom: small + homeIndicator,
   };
   const option = {
     flexDirection: 'row',
@@ -115,7 +125,7 @@ export function pickersTheme(): Style {
     },
     'trellik.ui.DateTimePickerModal': {
       layer: atBottom,
-      sheet: { ...sheet, padding: medium },
+      sheet: { ...sheet, paddingHorizontal: medium, paddingTop: medium },
       // Drawn by the browser.
       input: {
         height: 48,

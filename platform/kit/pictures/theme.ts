@@ -2,6 +2,7 @@ import { dimensionRelativeToIphone as scale, WINDOW_WIDTH } from '../engine/dime
 import { INCLUDE } from '../engine/includes';
 import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
+import { coveringOverlay, coveringTile } from './overPictures';
 
 const size = (width: number | string, height: number): Style => ({ width, height });
 
@@ -25,6 +26,8 @@ export const picturesTheme = (): Style => ({
   'trellik.ui.Image': { [INCLUDE]: ['imageVariants', 'guttersMargin'] },
   'trellik.ui.ImageBackground': {
     [INCLUDE]: ['imageVariants', 'commonVariants', 'guttersPadding'],
+    'trellik.ui.Tile': coveringTile(resolveVariable('mediumGutter')),
+    'trellik.ui.Overlay': coveringOverlay,
   },
   'trellik.ui.LinearGradient': { [INCLUDE]: ['commonVariants', 'guttersMargin'] },
 });

@@ -1,9 +1,10 @@
-import { passThrough } from '../passThrough';
-
-export const Sheet = passThrough();
-export const SheetBackdrop = passThrough();
-export const SheetHandle = passThrough();
-export const SheetScrollView = passThrough();
-export const SheetTouchable = passThrough();
-export const TabView = passThrough();
-export const TabViewBar = passThrough();
+export { Sheet, type SheetProps, type SheetRef } from './Sheet';
+export { SheetBackdrop, SheetHandle, SheetScrollView, SheetTouchable } from './sheetPieces';
+export { TabView, type TabViewProps } from './TabView';
+export {
+  type TabBarProps,
+  type TabLabel,
+  type TabRoute,
+  TabViewBar,
+  type TabViewBarProps,
+} from './TabViewBar';

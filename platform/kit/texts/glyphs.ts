@@ -43,7 +43,7 @@ export const glyphs: Readonly<Record<string, GlyphName>> = {
   play: 'play-arrow',
   'plus-button': 'add-circle-outline',
   products: 'local-mall',
-  receipt: 'receipt',
+  receipt: 'receipt-long',
   refresh: 'refresh',
   replay: 'replay',
   'right-arrow': 'chevron-right',

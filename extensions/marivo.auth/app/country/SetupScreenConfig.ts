@@ -66,19 +66,22 @@ export const shouldChangeLocale = (countryCode: string, locale: string) =>
 
 type ChangeLocale = (locale: string) => unknown;
 
-/** Switches the app to a language of the country; `confirm` may ask the member first. */
+/**
+ * Switches the app to a language of the country; `confirm` may ask the member first. False when
+ * the app speaks none of them, so that nothing will change.
+ */
 export function syncLocaleWithCountry(
   countryCode: string,
   locale = '',
   confirm: ((change: ChangeLocale, locale: string) => void) | null = null,
-) {
+): boolean {
   const locales = getLocales(countryCode);
   const target = locales.includes(locale) ? locale : locales[0];
   if (!target || !isSupported(target)) {
     console.warn(`Resolved locale, ${target}, is not supported by the app`);
-  } else if (confirm) {
-    confirm(changeAppLocale, target);
-  } else {
-    changeAppLocale(target);
+    return false;
   }
+  if (confirm) confirm(changeAppLocale, target);
+  else changeAppLocale(target);
+  return true;
 }

@@ -325,6 +325,22 @@ export const de = {
         confirmButtonText: 'In den Offline Modus wechseln',
         cancelButtonText: 'Abbrechen',
       },
+      setupScreen: {
+        headerTitle: 'Länderauswahl',
+        setupText: 'In welchem Land möchten Sie die App nutzen?',
+        description: 'Hinweis: Die Auswahl kann nachträglich nicht mehr geändert werden.',
+        confirmButtonText: 'Bestätigen',
+        saveErrorTitle: 'Speichern fehlgeschlagen',
+        saveErrorMessage:
+          'Das ausgewählte Land konnte nicht gespeichert werden. Bitte versuchen sie es später erneut.',
+        refetchErrorTitle: 'Laden fehlgeschlagen',
+        refetchErrorMessage:
+          'Erforderliche Daten konnten nicht geladen werden. Bitte versuchen Sie es später erneut.',
+        restartTitle: 'Information',
+        restartMessage:
+          'Sie haben {{country}} ausgewählt. Um mit diesem Land fortzufahren, ist ein Neustart der App erforderlich.',
+        restartConfirmText: 'OK',
+      },
     },
   },
 };

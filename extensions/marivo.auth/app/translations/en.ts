@@ -310,6 +310,20 @@ export const en = {
         confirmButtonText: 'Change to the offline mode',
         cancelButtonText: 'Cancel',
       },
+      setupScreen: {
+        headerTitle: 'Choose Country',
+        setupText: 'In which country do you mainly want to use the app?',
+        description: 'Note: The selection cannot be changed afterwards',
+        confirmButtonText: 'Confirm',
+        saveErrorTitle: 'Saving failed',
+        saveErrorMessage: 'Could not save selected country. Please try again later.',
+        refetchErrorTitle: 'Loading failed',
+        refetchErrorMessage: 'Could not load necessary data. Please try again later.',
+        restartTitle: 'Info',
+        restartMessage:
+          'You chose {{country}}. In order to proceed with that country, a restart of the app is required.',
+        restartConfirmText: 'OK',
+      },
     },
   },
 };

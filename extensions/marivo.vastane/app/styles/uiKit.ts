@@ -33,6 +33,7 @@ function getControls({ text, backgroundColor, button, navBar }: SheetValues): St
   return {
     'trellik.ui.Button': {
       'trellik.ui.Text': { margin: 0, letterSpacing: 0 },
+      '.filled': { borderRadius },
       '.full-width': {
         flex: 1,
         alignSelf: 'stretch',

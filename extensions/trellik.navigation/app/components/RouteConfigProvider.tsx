@@ -8,11 +8,13 @@ import {
 } from '~/extensions/trellik.application/app/state/selectors';
 import { ScrollDriverProvider, ToastHost } from '~/platform/kit';
 import { NavigationTree } from '../navigators/NavigationTree';
+import { NoContent } from '../screens/NoContent';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
 import { createGlobalDecorator, decorateScreens } from '../services/Decorators';
 import { navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
 import { registerShortcutScreens } from '../services/registerShortcutScreens';
+import { addMissingScreens } from '../services/shortcuts';
 import { useNavigationTheme } from '../services/useNavigationTheme';
 import { setNavigationInitialized } from '../state/actions';
 import type { Screens, Shortcut } from '../types';
@@ -44,7 +46,7 @@ function goBackOnHardwareButton() {
 function useRoutes({ screens, shortcuts, firstShortcut }: RouteConfigProviderProps) {
   const [decoratedScreens] = useState(() => {
     createGlobalDecorator();
-    return decorateScreens(screens);
+    return decorateScreens(addMissingScreens(screens, shortcuts, NoContent));
   });
   const [namedShortcuts, setNamedShortcuts] = useState<Shortcut[]>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the menu's routes are fixed for the run.

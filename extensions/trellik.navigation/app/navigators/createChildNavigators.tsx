@@ -50,9 +50,6 @@ export function ShortcutStack({
 }: ShortcutStackProps) {
   const firstScreen = shortcut.screens?.[0]?.canonicalName;
   const declared = collectShortcutScreens(shortcut, screens);
-  if (firstScreen && !screens[firstScreen]) {
-    declared.push({ name: firstScreen, component: NoContent });
-  }
   if (declared.length === 0) return <NoContent />;
 
   return (

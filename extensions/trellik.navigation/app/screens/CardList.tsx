@@ -21,9 +21,8 @@ class CardListLayout extends FolderBase {
 
   private resolveCardStyle() {
     const { heights, ...item } = this.props.style.item ?? {};
-    const width = this.state.dimensions.width!;
-    const height = width * (heights?.[this.getScreenSettings().cardHeight] ?? 1);
-    return { ...item, height, backgroundImage: { width, height } };
+    const share = heights?.[this.getScreenSettings().cardHeight] ?? 1;
+    return { ...item, height: this.state.dimensions.width! * share };
   }
 
   override renderRow(shortcut: Shortcut) {

@@ -38,3 +38,17 @@ export const translateShortcutTitle = (shortcut: Shortcut, title = shortcut.titl
 /** The settings of the shortcut's entry for a screen. */
 export const getScreenSettings = (shortcut: Shortcut, screenName: string) =>
   shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings ?? {};
+
+/** A shortcut may name a screen that the app doesn't have; it opens the given one instead. */
+export function addMissingScreens(
+  screens: Screens,
+  shortcuts: Shortcut[],
+  component: ScreenComponent,
+): Screens {
+  const named = shortcuts.flatMap((shortcut) => shortcut.screens ?? []);
+  const missing = named.filter(({ canonicalName }) => !screens[canonicalName]);
+  return {
+    ...screens,
+    ...Object.fromEntries(missing.map(({ canonicalName }) => [canonicalName, component])),
+  };
+}

@@ -5,9 +5,11 @@ import { createStore } from 'redux';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { NavigationTree } from '../navigators/NavigationTree';
+import { NoContent } from '../screens/NoContent';
 import { createNavigatonStyles } from '../services/HeaderStyles';
 import { navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
+import { addMissingScreens } from '../services/shortcuts';
 import type { ScreenProps, Screens, Shortcut } from '../types';
 
 const state = {
@@ -59,7 +61,7 @@ export function renderMenu(
         <NavigationTree
           firstShortcut={root}
           shortcuts={shortcuts}
-          screens={{ ...allScreens, ...screens }}
+          screens={addMissingScreens({ ...allScreens, ...screens }, shortcuts, NoContent)}
           hiddenShortcuts={hiddenShortcuts}
         />
       </NavigationContainer>

@@ -1,3 +1,4 @@
+// Metro looks for pairs by extension: both files end in .tsx.
 import { Alert as SystemAlert } from 'react-native';
 import type { AlertApi } from './alertTypes';
 

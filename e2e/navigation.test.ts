@@ -1,0 +1,37 @@
+import { expect, test } from './fixtures';
+
+const SCREENS = [
+  'So kann ich Punkte sammeln',
+  'Gewinnspiel',
+  'Instagram',
+  'Deine aktuellen Nachrichten',
+  'Lob & Tadel an uns',
+  'Jobs',
+  'Filialfinder',
+  'Backschule',
+  'Kontakt',
+];
+
+test('every tab opens, and the folders lead down and back up again', async ({ page }) => {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.goto('/');
+
+  const tabs = page.getByTestId(/^tabBarItem\./);
+  await expect(tabs).toHaveText(['News', 'Umfragen', 'Tesmar Club', 'Online Shop', 'Mehr']);
+  for (const title of ['News', 'Umfragen', 'Online Shop', 'Tesmar Club', 'Mehr']) {
+    await page.getByTestId(`tabBarItem.${title}`).click();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText(title);
+  }
+
+  const folder = page.getByTestId('screen.subNavigation');
+  for (const title of SCREENS) await expect(folder.getByText(title, { exact: true })).toBeVisible();
+  await folder.getByText('Backschule').click();
+  await folder.getByText('Backschule-Anmeldung').click();
+  await expect(folder.getByText('Backschule-Anmeldung')).toBeHidden();
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
+  await expect(folder.getByText('Backschule-Anmeldung')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(folder.getByText('Kontakt')).toBeVisible();
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,85 @@
+import { connect } from 'react-redux';
+import { setNavigationActiveShortcut } from '~/extensions/marivo.pelnova/app/state/actions';
+import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import {
+  FocusTriggerBase,
+  type FocusTriggerProps,
+} from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
+import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
+import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import { ext } from '../const';
+import { handleModalScreens } from '../flow/handleModalScreens';
+import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
+import { getLoginScreenForApp } from '../services/loginScreens';
+import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
+
+interface Props extends FocusTriggerProps {
+  route?: Route;
+  isLoggedIn: boolean;
+  hasValidUser: boolean;
+  isOnline: boolean;
+  allScreensProtected: boolean;
+  loginScreen: string;
+  setNavigationActiveShortcut: typeof setNavigationActiveShortcut;
+}
+
+const mapStateToProps = FocusTriggerBase.createMapStateToProps((state) => ({
+  isLoggedIn: isAuthenticated(state),
+  hasValidUser: isUserValid(getUser(state)),
+  isOnline: getIsInternetAvailable(state) === true,
+  allScreensProtected: getExtensionSettings(state, ext()).allScreensProtected === true,
+  loginScreen: getLoginScreenForApp(state),
+}));
+
+/** Guards a screen each time it comes to the front: start gate, connection, login. */
+export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
+  const { loginRequired } = Screen as { loginRequired?: boolean };
+
+  class AuthComponent extends FocusTriggerBase<Props> {
+    override handleFocus() {
+      if (!handleModalScreens()) return;
+      const { isLoggedIn, isOnline, hasValidUser } = this.props;
+      if (!isOnline) {
+        if (!isLoggedIn) openInModal('marivo.pelnova.OfflineModeScreen', { canGoBack: false });
+        return;
+      }
+      this.props.setNavigationActiveShortcut(getRouteParams(this.props).shortcut);
+      if (isLoggedIn && hasValidUser) handleUserAuthenticatedFlow(true);
+      else if (this.needsLogin()) this.openLogin();
+    }
+
+    needsLogin() {
+      if (loginRequired === false) return false;
+      const { shortcut } = getRouteParams(this.props);
+      const isProtected = shortcut?.settings?.trellikAuth?.protected === true;
+      return loginRequired === true || isProtected || this.props.allScreensProtected;
+    }
+
+    openLogin() {
+      const { previousRoute } = getRouteParams(this.props);
+      const params = {
+        onLoginSuccess: () => handleUserAuthenticatedFlow(),
+        onCancel: () => {
+          NavigationStacks.closeStack(ext());
+          if (previousRoute) navigateTo(previousRoute.name, { ...previousRoute.params });
+        },
+        canGoBack: false,
+      };
+      NavigationStacks.openStack(ext(), params, this.props.loginScreen);
+    }
+
+    override render() {
+      return <Screen {...this.props} />;
+    }
+  }
+  return connect(mapStateToProps, { setNavigationActiveShortcut })(
+    withIsFocused(AuthComponent as ScreenComponent),
+  );
+}

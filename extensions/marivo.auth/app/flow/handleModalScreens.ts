@@ -1,0 +1,56 @@
+import { getDeviceBuildNumber } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
+import { closeModal, openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { os } from '~/platform/device/system';
+import { ext } from '../const';
+import { getCurrentCountry } from '../country/getCurrentCountry';
+import { SetupScreenConfig } from '../country/SetupScreenConfig';
+import { getPelnaSettings, isAuthenticated } from '../state/selectors';
+import type { SettingsGroup } from '../state/types';
+
+let hasPassed = false;
+
+const getPlatform = () => (os() === 'ios' ? 'ios' : 'android');
+
+const isSetupDue = () =>
+  SetupScreenConfig.isEnabled() &&
+  getCurrentCountry() === '' &&
+  SetupScreenConfig.getAllowedCountryCodes().length > 1;
+
+function isMaintenanceDue({ maintenance_mode: maintenance }: SettingsGroup, build: number) {
+  const exempt: unknown[] = maintenance?.blacklist?.[getPlatform()] ?? [];
+  return maintenance?.enabled === true && !exempt.includes(build);
+}
+
+function isUpdateDue({ required_version: version }: SettingsGroup, build: number, state: object) {
+  if (version?.enabled !== true) return false;
+  if (version.condition === 'logged_in' && !isAuthenticated(state)) return false;
+  if (version.condition === 'logged_out' && isAuthenticated(state)) return false;
+  const required = version[getPlatform()];
+  return Number.isInteger(required) && Number.isInteger(build) && required > build;
+}
+
+/**
+ * Decides whether the app may be used in this run. False: a screen that blocks the app has just
+ * been opened. Once passed, the gate never looks again.
+ */
+export function handleModalScreens(): boolean {
+  if (hasPassed) return true;
+  const state = getStore()!.getState();
+  if (isSetupDue()) {
+    openInModal(ext('SetupScreen'), { onSetupCompleted: closeModal, canGoBack: false });
+    return false;
+  }
+  const settings = getPelnaSettings(state, 'application') ?? {};
+  const build = Number(getDeviceBuildNumber());
+  if (isMaintenanceDue(settings, build)) {
+    openInModal(ext('MaintenanceModeScreen'), { canGoBack: false });
+    return false;
+  }
+  if (isUpdateDue(settings, build, state)) {
+    openInModal(ext('AppOutOfDateScreen'), { canGoBack: false });
+    return false;
+  }
+  hasPassed = true;
+  return true;
+}

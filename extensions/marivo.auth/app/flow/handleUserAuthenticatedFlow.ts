@@ -1,0 +1,104 @@
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { ext } from '../const';
+import { getMissingAuthData } from '../services/getMissingAuthData';
+import { fetchExternalToken, fetchUserProfile } from '../services/loads';
+import { getRegisterScreenForApp } from '../services/loginScreens';
+import { userVerified } from '../state/actions';
+import {
+  getPelnaSettings,
+  getUser,
+  hasExternalTokenURL,
+  isUserFraudulent,
+  isUserMergeable,
+  isUserVerified,
+} from '../state/selectors';
+
+type Dispatch = (action: unknown) => any;
+
+let isComplete = false;
+let isVerificationSkipped = false;
+let isMergeSkipped = false;
+
+/** The flow's own callbacks go on as after a login: they never hand over their arguments. */
+const goOn = () => handleUserAuthenticatedFlow();
+
+const open = (route: string, params: object) =>
+  NavigationStacks.openStack(ext(), { ...params, canGoBack: false }, route);
+
+function areTermsRequired(state: object) {
+  const accepted = getUser(state)?.accepted_tos_version;
+  const current = getPelnaSettings(state, 'auth')?.current_tos_version ?? 0;
+  return accepted === undefined || accepted === null || accepted < current;
+}
+
+/** Opens the first screen that the account needs; true when one was due. */
+function openDueScreen(state: object, dispatch: Dispatch): boolean {
+  const user = getUser(state);
+  const settings = getPelnaSettings(state, 'auth');
+  if (isUserFraudulent(user)) {
+    open(ext('FraudScreen'), { fraudStatus: user?.fraud_status ?? '' });
+    return true;
+  }
+  if (
+    !isVerificationSkipped &&
+    settings?.require_email_verification === true &&
+    !isUserVerified(user)
+  ) {
+    open(ext('EmailVerificationScreen'), {
+      onEmailVerificationDone: goOn,
+      onEmailVerificationSkipped: () => {
+        isVerificationSkipped = true;
+        goOn();
+      },
+    });
+    return true;
+  }
+  const needsTos = areTermsRequired(state);
+  if (needsTos || Object.keys(getMissingAuthData(state)).length > 0) {
+    open(getRegisterScreenForApp(state), {
+      needsTos,
+      signupMode: false,
+      onVerificationSuccess: () => {
+        dispatch(userVerified());
+        goOn();
+      },
+    });
+    return true;
+  }
+  if (!isMergeSkipped && isUserMergeable(state)) {
+    open(ext('UserMergeScreen'), {
+      onMergeSuccess: async () => {
+        await dispatch(fetchUserProfile());
+        goOn();
+      },
+      onMergeSkip: () => {
+        isMergeSkipped = true;
+        goOn();
+      },
+    });
+    return true;
+  }
+  return false;
+}
+
+function doFirstTimeActions(state: object, dispatch: Dispatch) {
+  const requestPushPermission = getExtension('marivo.messaging-center')?.requestPushPermission;
+  if (typeof requestPushPermission !== 'function') return;
+  if (hasExternalTokenURL(state)) dispatch(fetchExternalToken()).catch(() => undefined);
+  dispatch(requestPushPermission());
+}
+
+/**
+ * One step after a login or at a screen's focus (`skipLoginDone`): opens what the account still
+ * needs, one screen a call, and closes the login when nothing is left.
+ */
+export function handleUserAuthenticatedFlow(skipLoginDone = false) {
+  if (isComplete) return;
+  const { dispatch, getState } = getStore()!;
+  if (openDueScreen(getState(), dispatch as Dispatch)) return;
+  isComplete = true;
+  if (!skipLoginDone) doFirstTimeActions(getState(), dispatch as Dispatch);
+  NavigationStacks.closeStack(ext());
+}

@@ -1,0 +1,60 @@
+import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { App } from '~/platform/app-builder';
+import AsyncStorage from '~/platform/device/storage';
+import { AppState } from '~/platform/device/system';
+import { registerInterceptor } from '~/platform/http';
+import { appScreens } from './appScreens';
+import { ext } from './const';
+import { createRequestInterceptor } from './headers';
+import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
+import { registerResources } from './registerResources';
+import { fetchAppSettings } from './services/loads';
+import { finishAppStart } from './start/finishAppStart';
+import { refreshAccessToken } from './start/refreshUser';
+import { limitStart } from './start/startLimit';
+import { settleStart } from './start/startState';
+import { doStartWork, LANGUAGE_CHANGED_KEY } from './start/startWork';
+import { createStoreWatcher } from './start/storeWatcher';
+
+/** Given back when the app unmounts. */
+const subscriptions: (() => void)[] = [];
+
+export function appWillMount(app: App) {
+  Object.assign(appScreens, app.getScreens());
+  registerAllScreensNavigatorStack(app.getScreens());
+  subscriptions.push(
+    registerInterceptor(createRequestInterceptor(() => app.getStore()!.getState())),
+  );
+}
+
+export function appDidMount(app: App) {
+  const store = app.getStore()!;
+  const { getState } = store;
+  const dispatch = store.dispatch as (action: unknown) => any;
+
+  registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);
+  registerResources();
+  dispatch(fetchAppSettings());
+
+  const foreground = AppState.addEventListener('change', (state) => {
+    if (state === 'active') refreshAccessToken(dispatch).catch(() => undefined);
+  });
+  subscriptions.push(
+    () => foreground.remove(),
+    store.subscribe(createStoreWatcher({ dispatch, getState })),
+  );
+
+  const settle = () => settleStart(false);
+  const work = doStartWork(dispatch, getState).then(settle, settle);
+  return Promise.race([work, limitStart(dispatch, getState)]).then(() =>
+    finishAppStart(dispatch, getState),
+  );
+}
+
+export function appDidFinishLaunching() {
+  return AsyncStorage.setItem(LANGUAGE_CHANGED_KEY, '');
+}
+
+export function appWillUnmount() {
+  for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+}

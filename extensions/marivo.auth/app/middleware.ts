@@ -1,0 +1,123 @@
+import type { Middleware, UnknownAction } from 'redux';
+import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import { before, priorities, setPriority } from '~/platform/app-builder';
+import AsyncStorage from '~/platform/device/storage';
+import { request } from '~/platform/http';
+import { purgeStore } from '~/platform/persistence';
+import { update } from '~/platform/resource-store';
+import { API_ENDPOINT } from './const';
+import { loyaltyHeaderMiddleware } from './headers';
+import { USER_PROFILE_SCHEMA } from './schemas';
+import { ANONYMOUS_USER_KEY, getAnonymousUser } from './services/getAnonymousUser';
+import { fetchUserProfile } from './services/loads';
+import { clearSession } from './session';
+import { userProfileUpdated } from './state/actions';
+import { LOGOUT, USER_PROFILE_UPDATE } from './state/actionTypes';
+import { setCustomUserStorage } from './state/anonymousUser';
+import { getAccessToken, getPelnaSettings } from './state/selectors';
+
+type Action = UnknownAction & { payload?: any };
+
+export const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
+
+const areAnonymousUsersEnabled = (state: object) =>
+  getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;
+
+/** Sends a profile update to the backend; its dispatch gives the backend's answer. */
+const userProfileUpdateMiddleware: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    const { type, payload } = action as Action;
+    if (type !== USER_PROFILE_UPDATE) return next(action);
+    const { updates, user } = payload;
+    const item = { ...updates, id: user?.id, type: USER_PROFILE_SCHEMA };
+    const result = dispatch(update(USER_PROFILE_SCHEMA, item)) as unknown as Promise<any>;
+    const announce = (answer?: any) =>
+      dispatch(userProfileUpdated(user, answer?.payload?.data?.attributes ?? user));
+    result.then(announce, () => announce());
+    return result;
+  };
+
+function sendLogoutNotice(token: string | null) {
+  request(`${API_ENDPOINT}/users/logout/`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Token ${token ?? ''}` },
+  }).catch(() => undefined);
+}
+
+/** Each step runs even when one before it has failed: nothing of the member may stay behind. */
+async function leaveNothingBehind(restart: () => void) {
+  const steps = [
+    purgeStore,
+    clearSession,
+    () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),
+  ];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      console.warn('A step of the logout failed', error);
+    }
+  }
+  restart();
+}
+
+/** The server notice uses the session that ends here, so the token is read before all else. */
+async function endSession(state: object, skipNotice: boolean, restart: () => void) {
+  const token = getAccessToken(state);
+  if (!skipNotice) sendLogoutNotice(token);
+  if (areAnonymousUsersEnabled(state)) {
+    await AsyncStorage.removeItem(ANONYMOUS_USER_KEY).catch((error) =>
+      console.warn('The anonymous profile could not be removed', error),
+    );
+  }
+  leaveNothingBehind(restart);
+}
+
+const logoutMiddleware: Middleware = setPriority(
+  ({ dispatch, getState }) =>
+    (next) =>
+    (action) => {
+      const { type, payload } = action as Action;
+      if (type !== LOGOUT) return next(action);
+      const restart = () => dispatch(restartApp());
+      return endSession(getState(), payload?.skipPrivacyLog === true, restart).then(() =>
+        next(action),
+      );
+    },
+  priorities.AUTH,
+);
+
+async function keepAnonymousProfile(updates: Record<string, any>) {
+  const { image, ...fields } = updates;
+  const photos = typeof image === 'string' && {
+    photos: [{ id: 1, order: 1, photo_url: `data:image/png;base64,${image}` }],
+  };
+  const profile = { ...(await getAnonymousUser()), ...fields, ...photos };
+  setCustomUserStorage(profile);
+  AsyncStorage.setItem(ANONYMOUS_USER_KEY, JSON.stringify(profile)).catch((error) =>
+    console.warn('The anonymous profile could not be stored', error),
+  );
+}
+
+/** The profile of a member without an account stays on the phone. */
+export const updateAnonymousUserProfile: Middleware = setPriority(
+  ({ dispatch, getState }) =>
+    (next) =>
+    (action) => {
+      const { type, payload } = action as Action;
+      if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
+        return next(action);
+      }
+      return keepAnonymousProfile(payload.updates).then(() => dispatch(fetchUserProfile()));
+    },
+  before(priorities.DEFAULT),
+);
+
+export const middleware = [
+  userProfileUpdateMiddleware,
+  loyaltyHeaderMiddleware,
+  logoutMiddleware,
+  updateAnonymousUserProfile,
+];

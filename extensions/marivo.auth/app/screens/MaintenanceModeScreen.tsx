@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen, ScrollView, type Style, Text, Title } from '~/platform/kit';
+import { ext } from '../const';
+
+function MaintenanceModeScreenView({ navigation, style }: ScreenProps & { style: Style }) {
+  useEffect(() => {
+    navigation.setOptions({ headerShown: false });
+  }, [navigation]);
+
+  return (
+    <Screen styleName="paper">
+      <ScrollView contentContainerStyle={style.container}>
+        <Title style={style.title}>{I18n.t(ext('maintenanceModeScreen.title'))}</Title>
+        <Text style={style.description}>{I18n.t(ext('maintenanceModeScreen.description'))}</Text>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+export const MaintenanceModeScreen = connectStyle(ext('MaintenanceModeScreen'))(
+  MaintenanceModeScreenView,
+);

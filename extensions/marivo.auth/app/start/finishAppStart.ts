@@ -1,0 +1,36 @@
+import { setQueueTargetComplete } from '~/extensions/trellik.application/app/state/actions';
+import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { ext } from '../const';
+import { getCurrentCountry } from '../country/getCurrentCountry';
+import { resolveCountryInfo } from '../country/resolveCountryInfo';
+import {
+  SetupScreenConfig,
+  shouldChangeLocale,
+  syncLocaleWithCountry,
+} from '../country/SetupScreenConfig';
+import { setCurrentCountry } from '../country/syncCurrentCountry';
+import { hideShortcuts } from '../services/hideShortcuts';
+import { isAuthenticated } from '../state/selectors';
+
+type Dispatch = (action: unknown) => any;
+
+/** The only allowed country is chosen without asking. */
+async function chooseCountry(): Promise<string> {
+  const chosen = getCurrentCountry();
+  const allowed = SetupScreenConfig.getAllowedCountryCodes();
+  if (chosen || allowed.length !== 1) return chosen;
+  const country = await resolveCountryInfo(allowed[0]);
+  if (country) await setCurrentCountry(country);
+  return country?.cca2 ?? '';
+}
+
+/** Lets navigation open the app, unless the country's language makes a restart due. */
+export async function finishAppStart(dispatch: Dispatch, getState: () => object) {
+  const isGuestOfCountry = SetupScreenConfig.isEnabled() && !isAuthenticated(getState());
+  const country = isGuestOfCountry ? await chooseCountry() : '';
+  dispatch(hideShortcuts());
+  if (country && shouldChangeLocale(country, getSelectedLocale(getState()) ?? '')) {
+    if (syncLocaleWithCountry(country)) return;
+  }
+  dispatch(setQueueTargetComplete(ext()));
+}

@@ -1,0 +1,96 @@
+import {
+  fetchCustomerRelationship,
+  fetchShopCustomerRelationships,
+} from '~/extensions/marivo.loyalty/app/state/actions';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { getStoredCountry } from '../country/getCurrentCountry';
+import { resolveCountryInfo } from '../country/resolveCountryInfo';
+import { SetupScreenConfig } from '../country/SetupScreenConfig';
+import { setCurrentCountry, syncCurrentCountry } from '../country/syncCurrentCountry';
+import { fetchUserProfile, fetchValidateSession } from '../services/loads';
+import { logout } from '../services/profile';
+import { updateUserLocale } from '../services/updateUserLocale';
+import { getSession } from '../session';
+import { setAccessToken, userInitialized } from '../state/actions';
+import { getUser } from '../state/selectors';
+import type { UserRecord } from '../state/types';
+import { noteSessionAlert } from './startState';
+
+type Dispatch = (action: unknown) => any;
+
+function readToken(session: string | null): string | undefined {
+  if (!session) return undefined;
+  try {
+    return JSON.parse(session)?.access_token;
+  } catch {
+    console.warn('Cannot parse session');
+    return undefined;
+  }
+}
+
+/** Puts the stored login into the state; rejects when nobody is logged in. */
+export async function refreshAccessToken(dispatch: Dispatch) {
+  const token = readToken(await getSession());
+  if (!token) throw new Error('no session stored');
+  await dispatch(setAccessToken(token));
+}
+
+function showSessionExpired(dispatch: Dispatch) {
+  noteSessionAlert();
+  Alert.alert(
+    I18n.t(ext('validateSession.alertTitle')),
+    I18n.t(ext('validateSession.alertText')),
+    [{ text: 'OK', onPress: () => dispatch(logout({ skipPrivacyLog: false })) }],
+    { cancelable: false },
+  );
+}
+
+/**
+ * Resolves for a good session only. Without a verdict, or with a bad one, the start ends through
+ * something else: another failure, its limit, or the logout that the member confirms.
+ */
+function validateSession(dispatch: Dispatch, getState: () => any) {
+  return new Promise<void>((resolve) => {
+    dispatch(fetchValidateSession(true)).then(
+      () => {
+        if (getState()[ext()].auth.validateSession.valid === true) resolve();
+        else showSessionExpired(dispatch);
+      },
+      (error: unknown) => console.warn('validateSessionPromise', (error as Error)?.message),
+    );
+  });
+}
+
+async function keepCountryOfAddress(user: UserRecord | undefined) {
+  const code = user?.address?.country;
+  if (!code || getStoredCountry() || !SetupScreenConfig.isEnabled()) return;
+  try {
+    const country = await resolveCountryInfo(code);
+    if (country) await setCurrentCountry(country);
+  } catch (error) {
+    console.warn(`Country info for ${code} could not be resolved: ${(error as Error).message}`);
+  }
+}
+
+/** Checks the restored session and loads its member. */
+export async function refreshUser(dispatch: Dispatch, getState: () => object) {
+  const loads = [
+    validateSession(dispatch, getState),
+    dispatch(fetchUserProfile(true)),
+    dispatch(fetchCustomerRelationship(true)),
+  ];
+  dispatch(fetchShopCustomerRelationships());
+  try {
+    await Promise.all(loads);
+  } catch (error) {
+    console.warn('Error in refreshUser');
+    throw error;
+  }
+  const user = getUser(getState());
+  dispatch(userInitialized(user as UserRecord));
+  updateUserLocale(dispatch, user);
+  syncCurrentCountry(user).catch((error) => console.warn('The country was not stored', error));
+  keepCountryOfAddress(user);
+}

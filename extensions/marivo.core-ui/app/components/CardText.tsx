@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { TextComponent } from '~/extensions/marivo.loyalty/app/components/TextComponent';
+import { type Style, type TextProps, View } from '~/platform/kit';
+
+interface Props extends Omit<TextProps, 'style'> {
+  text: ReactNode;
+  style?: { container?: Style; text?: Style };
+}
+
+/** A text of a card, or the element that a screen puts in its place. */
+export const CardText = ({ text, style, ...props }: Props) =>
+  typeof text === 'object' && text !== null ? (
+    <View style={style?.container}>{text}</View>
+  ) : (
+    <TextComponent {...props} text={text} style={style} />
+  );

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { connectStyle, Image, ProgressBar, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import { BaseCard } from './BaseCard';
+import { CardText } from './CardText';
+import type { CardProps } from './TallCard';
+
+interface Props extends CardProps {
+  /** At the card's end. */
+  right?: ReactNode;
+  /** On the title's line, after the title. */
+  ctaButton?: ReactNode;
+}
+
+const RewardCardView = ({
+  imageSource,
+  imageProps,
+  title = '',
+  titleProps,
+  subtitle = '',
+  subtitleProps,
+  progress,
+  showProgressBar = true,
+  elevation,
+  onPress,
+  additionalContent,
+  right,
+  ctaButton,
+  style,
+}: Props) => {
+  const card = (
+    <BaseCard style={style.cardStyle} elevation={elevation}>
+      {imageSource ? (
+        <View style={style.imageContainer}>
+          <Image source={imageSource} {...imageProps} style={style.imageStyle} />
+        </View>
+      ) : null}
+      <View style={style.verticalContainer}>
+        <View styleName="horizontal">
+          <CardText text={title} numberOfLines={2} {...titleProps} style={style.titleStyles} />
+          {ctaButton}
+        </View>
+        <CardText
+          text={subtitle}
+          numberOfLines={1}
+          {...subtitleProps}
+          style={style.subtitleStyles}
+        />
+        {showProgressBar ? (
+          <View style={style.progressBarContainer}>
+            <ProgressBar {...style.progressBar} progress={progress} />
+          </View>
+        ) : null}
+        {additionalContent}
+      </View>
+      {right}
+    </BaseCard>
+  );
+  return onPress ? <Touchable onPress={() => onPress()}>{card}</Touchable> : card;
+};
+
+/** A reward in a row: a small picture, the texts, and room at the end. */
+export const RewardCard = connectStyle(ext('RewardCard'))(RewardCardView);

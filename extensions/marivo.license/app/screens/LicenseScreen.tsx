@@ -1,0 +1,28 @@
+import { getBundledFile } from '~/platform/device/bundled-files';
+import { getApplicationName, getVersion } from '~/platform/device/info';
+import { Title, useStyle, WebView } from '~/platform/kit';
+import { ext } from '../const';
+import { createPageScript, type PageColors } from '../createPageScript';
+
+const ignoreMessage = () => {};
+
+/** The licences of all packages in the app. The page is written when the app is built. */
+export function LicenseScreen() {
+  const colors = useStyle(ext('LicenseScreen')) as PageColors;
+  return (
+    <WebView
+      source={{ uri: getBundledFile('licensesHtml.html') }}
+      originWhitelist={['*']}
+      injectedJavaScript={createPageScript(colors, getApplicationName(), getVersion())}
+      onMessage={ignoreMessage}
+      renderError={renderError}
+    />
+  );
+}
+
+/** The same in every language. */
+const renderError = () => (
+  <Title>
+    Es konnte keine Bibliothekinformatioin gefunden werden. Bitte nehmen Sie Kontakt mit uns auf.
+  </Title>
+);

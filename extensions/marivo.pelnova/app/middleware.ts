@@ -1,0 +1,73 @@
+import type { Middleware, UnknownAction } from 'redux';
+import { LOGIN, REGISTER, USER_INITIALIZED } from '~/extensions/marivo.auth/app/state/actionTypes';
+import {
+  getOfflineModeSettings,
+  getPelnaSettings,
+} from '~/extensions/marivo.auth/app/state/selectors';
+import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import { navigateToShortcut } from './services/navigateToShortcut';
+import { enableDataCollection } from './services/optionalAnalytics';
+import {
+  initNavigationItemsConfiguration,
+  updateNotificationBadge,
+  updateTimestamp,
+} from './services/tabBadges';
+import { OFFLINE_MODE } from './state/actions';
+import { getIsInternetAvailable } from './state/selectors';
+
+type Action = UnknownAction & { payload?: any };
+
+/** Does its work before the action reaches the next step, then passes the action on unchanged. */
+const before =
+  (work: (action: Action, getState: () => any) => void): Middleware =>
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    work(action as Action, getState);
+    return next(action);
+  };
+
+const updateDataCollectionPermissions = before((action) => {
+  if (action.type === USER_INITIALIZED) enableDataCollection();
+});
+
+/** The setting of the moment when navigation became ready decides for the rest of the run. */
+let areBadgesEnabled: boolean | undefined;
+
+const handleNavigationItemsUpdates = before((action, getState) => {
+  if (action.type === SET_NAVIGATION_INITIALIZED) {
+    areBadgesEnabled ??= getPelnaSettings(getState(), 'navigation')?.tab_badges_enabled ?? false;
+  }
+  if (areBadgesEnabled === false) return;
+  if (action.type === LOGIN || action.type === REGISTER) initNavigationItemsConfiguration();
+  if (action.type === SCREEN_VIEW) {
+    const shortcutId = action.payload?.shortcutId ?? '';
+    updateNotificationBadge(shortcutId, false);
+    updateTimestamp(shortcutId);
+  }
+});
+
+function openOfflineShortcut(state: object) {
+  const { enabled, shortcutId } = getOfflineModeSettings(state);
+  if (enabled && shortcutId) navigateToShortcut({ shortcutIds: [shortcutId] });
+}
+
+const offlineDetectionMiddleware = before((action, getState) => {
+  if (action.type !== SET_NAVIGATION_INITIALIZED) return;
+  if (getIsInternetAvailable(getState()) !== true) openOfflineShortcut(getState());
+});
+
+const offlineActionMiddleware = before((action, getState) => {
+  if (action.type === OFFLINE_MODE && getNavInitialized(getState())) {
+    openOfflineShortcut(getState());
+  }
+});
+
+export const middleware = [
+  updateDataCollectionPermissions,
+  handleNavigationItemsUpdates,
+  offlineDetectionMiddleware,
+  offlineActionMiddleware,
+];

@@ -1,0 +1,9 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { setString } from '~/platform/device/clipboard';
+import { ext } from '../const';
+import { showNotice } from './showNotice';
+
+export async function copyToClipboard(text: string) {
+  await setString(text);
+  showNotice(I18n.t(ext('copyToClipboard.copiedText')));
+}

@@ -1,0 +1,61 @@
+import type { App } from '~/platform/app-builder';
+import { getApp } from './getApp';
+import { getExtension } from './getExtension';
+
+const TRACING = 'marivo.sentry';
+
+interface Span {
+  finish(): void;
+}
+
+const transactions = new Map<string, Span>();
+const spans = new Map<string, Map<string, Span>>();
+
+// Measures parts of the app's run by name. Without the tracing extension
+// nothing is measured and every call does nothing.
+
+export function startTransaction(name: string, app: App | undefined = getApp()): Span | null {
+  const tracing = app?.getExtensions()?.[TRACING] as any;
+  if (!tracing) return null;
+  const transaction: Span = tracing.createTransaction(name);
+  transactions.set(name, transaction);
+  return transaction;
+}
+
+export const getTransaction = (name: string) => transactions.get(name);
+
+export function startSpan(
+  transactionName: string,
+  name: string,
+  data: object,
+  description: string,
+): Span | null {
+  const transaction = transactions.get(transactionName);
+  if (!transaction) return null;
+  const span: Span = (getExtension(TRACING) as any).createSpan(
+    transaction,
+    data,
+    name,
+    description,
+  );
+  const siblings = spans.get(transactionName) ?? new Map();
+  spans.set(transactionName, siblings.set(name, span));
+  return span;
+}
+
+export function getSpan(transactionName: string, name: string) {
+  const siblings = spans.get(transactionName);
+  return siblings ? siblings.get(name) : null;
+}
+
+export function finishSpan(transactionName: string, name: string) {
+  getSpan(transactionName, name)?.finish();
+}
+
+export function finishTransaction(name: string) {
+  try {
+    transactions.get(name)?.finish();
+  } catch (error) {
+    console.warn(`The transaction "${name}" could not be finished`, error);
+  }
+}

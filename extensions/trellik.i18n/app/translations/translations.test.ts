@@ -1,0 +1,58 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, sep } from 'node:path';
+import { extensions } from '~/extensions';
+import { mergeTranslations, type Texts } from '../mergeTranslations';
+import appTranslations from './appTranslations';
+
+const { de, en } = mergeTranslations(extensions, appTranslations);
+
+const getText = (key: string) =>
+  key.split('.').reduce<any>((texts, name) => texts?.[name], de) as string | Texts | undefined;
+
+const listKeys = (texts: Texts, path = ''): string[] =>
+  Object.entries(texts).flatMap(([name, value]) =>
+    typeof value === 'string' ? [path + name] : listKeys(value, `${path}${name}.`),
+  );
+
+test('every English text has a German one', () => {
+  const isForm = (key: string) => /\.(zero|one|other)$/.test(key);
+  expect(listKeys(en).filter((key) => !isForm(key) && getText(key) === undefined)).toEqual([]);
+});
+
+/** The extension whose names each `ext` of a file forms, by the name that it has there. */
+function readNamers(code: string, file: string): Map<string, string> {
+  const own = file.split(sep)[1];
+  const imports = code.matchAll(/import \{([^}]*)\} from '([^']*\/const)'/g);
+  return new Map(
+    [...imports].flatMap(([, names, path]) =>
+      names.split(',').flatMap((name) => {
+        const [, local] = name.match(/^\s*ext(?: as (\w+))?\s*$/) ?? [];
+        const extension = path.match(/^~\/extensions\/([^/]+)/)?.[1] ?? own;
+        return /^\s*ext\b/.test(name) ? [[local ?? 'ext', extension] as const] : [];
+      }),
+    ),
+  );
+}
+
+function listLookUps(file: string): string[] {
+  const code = readFileSync(file, 'utf8');
+  const namers = readNamers(code, file);
+  const named = code.matchAll(/I18n\.t\(\s*(\w+)\(\s*'([^']+)'\s*\)/g);
+  const written = code.matchAll(/I18n\.t\(\s*'([^']+)'/g);
+  return [
+    ...[...named].flatMap(([, namer, key]) => {
+      const extension = namers.get(namer);
+      return extension ? [`${extension}.${key}`] : [];
+    }),
+    ...[...written].map(([, key]) => key),
+  ];
+}
+
+test('every text that the code looks up by name is there in German', () => {
+  const files = (readdirSync('extensions', { recursive: true }) as string[])
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+    .map((file) => join('extensions', file));
+  const keys = files.flatMap(listLookUps);
+  expect(keys.length).toBeGreaterThan(0);
+  expect(keys.filter((key) => getText(key) === undefined)).toEqual([]);
+});

@@ -1,0 +1,1 @@
+export const getBundledFile = (name: string) => `./${name}`;

@@ -1,0 +1,4 @@
+import type { Style } from './types';
+
+/** Phones draw `elevation` and the shadow properties themselves. */
+export const drawShadow = (style: Style): Style => style;

@@ -1,0 +1,50 @@
+import { Children, isValidElement, type ReactElement, useState } from 'react';
+import { Modal, Pressable } from 'react-native';
+import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
+import { Image } from '../pictures';
+import { useBackButton } from '../useBackButton';
+
+export interface LightboxProps extends KitProps {
+  /** The small picture; its `source` is what the press shows. */
+  children: ReactElement<{ source?: any }>;
+  /** Of the large picture, which also carries `styleName`. */
+  previewStyle?: StyleInput;
+}
+
+const connection = { styleName: 'trellik.ui.Lightbox' };
+
+/** A press on the picture shows it full screen, another one closes it. */
+export function Lightbox({ children, previewStyle, style, styleName, testID }: LightboxProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  useBackButton(isOpen, close);
+
+  const picture = Children.only(children);
+  const source = isValidElement(picture) ? picture.props.source : undefined;
+  return drawInside(
+    resolved,
+    <>
+      <Pressable
+        testID={testID}
+        role="button"
+        style={resolved.native}
+        onPress={() => setIsOpen(true)}
+      >
+        {picture}
+      </Pressable>
+      {/* React Native's own: the kit's would keep this component's styles from the picture. */}
+      <Modal
+        visible={isOpen}
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={close}
+      >
+        <Pressable testID="lightbox.preview" style={resolved.style.backdrop} onPress={close}>
+          <Image source={source} styleName={styleName} style={previewStyle} />
+        </Pressable>
+      </Modal>
+    </>,
+  );
+}

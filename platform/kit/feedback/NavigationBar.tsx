@@ -1,0 +1,54 @@
+import { type ReactNode, useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { View } from '../containers';
+import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
+import { Title } from '../texts';
+
+export interface NavigationBarProps extends Omit<KitProps, 'children'> {
+  title?: string;
+  leftComponent?: ReactNode;
+  /** Stands in place of the title. */
+  centerComponent?: ReactNode;
+  rightComponent?: ReactNode;
+}
+
+const connection = { styleName: 'trellik.ui.NavigationBar' };
+
+/** A bar of its own for pages outside the navigators. Props it doesn't know have no effect. */
+export function NavigationBar({
+  title,
+  leftComponent,
+  centerComponent,
+  rightComponent,
+  style,
+  styleName,
+  testID,
+}: NavigationBarProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const insets = useContext(SafeAreaInsetsContext);
+  const parts = resolved.style;
+  return drawInside(
+    resolved,
+    <View
+      testID={testID}
+      style={[
+        resolved.native,
+        { paddingTop: parts.isInline ? 0 : (insets?.top ?? 0) },
+        parts.container,
+      ]}
+    >
+      <View style={parts.componentsContainer}>
+        <View style={parts.leftComponent}>{leftComponent}</View>
+        <View style={parts.centerComponent}>
+          {centerComponent ??
+            (title ? (
+              <Title numberOfLines={1} style={parts.title}>
+                {title}
+              </Title>
+            ) : null)}
+        </View>
+        <View style={parts.rightComponent}>{rightComponent}</View>
+      </View>
+    </View>,
+  );
+}

@@ -1,0 +1,86 @@
+import {
+  buildTREFromConfig,
+  defaultHTMLElementModels,
+  HTMLContentModel,
+  HTMLElementModel,
+  type TDocument,
+  type TRenderEngine,
+} from '@native-html/render';
+import type { Style } from '../engine/kit';
+import type { HtmlNode } from './types';
+
+export interface ParseOptions {
+  /** Tags beyond those of HTML. */
+  ownTags: string[];
+  baseFontStyle?: Style;
+  tagStyles: Record<string, Style>;
+  /** Inline properties that have no effect, as in CSS: "font-family". */
+  ignoredStyles: string[];
+  /** The size of 1 em. */
+  emSize: number;
+  /** May give another node in place of the parsed one. */
+  alterNode?: (node: HtmlNode) => HtmlNode | false | null | undefined | void;
+}
+
+// A themed app has a handful of these: one for each look that its texts have.
+const engines = new Map<string, TRenderEngine>();
+
+const withoutGaps = (style: Style = {}): Style =>
+  Object.fromEntries(Object.entries(style).filter(([, value]) => value != null));
+
+const toCamelCase = (property: string) =>
+  property.replace(/-([a-z])/g, (_, letter) => letter.toUpperCase());
+
+function getEngine({ alterNode: _, ...options }: ParseOptions): TRenderEngine {
+  const key = JSON.stringify(options);
+  let engine = engines.get(key);
+  if (!engine) {
+    engine = createEngine(options);
+    engines.set(key, engine);
+  }
+  return engine;
+}
+
+function createEngine(options: Omit<ParseOptions, 'alterNode'>): TRenderEngine {
+  const baseStyle = { fontSize: options.emSize, ...withoutGaps(options.baseFontStyle) } as Style;
+  const tagsStyles = Object.fromEntries(
+    Object.entries(options.tagStyles).map(([tag, style]) => [tag, withoutGaps(style)]),
+  );
+  const fonts = [baseStyle, ...Object.values(tagsStyles)].map(({ fontFamily }) => fontFamily);
+  const unknownTags = options.ownTags.filter((tag) => !(tag in defaultHTMLElementModels));
+  const models = unknownTags.map((tagName) => [
+    tagName,
+    HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block }),
+  ]);
+  return buildTREFromConfig({
+    baseStyle,
+    tagsStyles,
+    systemFonts: fonts.filter(Boolean),
+    ignoredStyles: options.ignoredStyles.map(toCamelCase) as never[],
+    emSize: options.emSize,
+    customHTMLElementModels: Object.fromEntries(models),
+    enableCSSInlineProcessing: true,
+    enableUserAgentStyles: true,
+    htmlParserOptions: { recognizeSelfClosing: true },
+  });
+}
+
+/** Parses a text into elements with their native styles. Scripts are left out. */
+export function parseHtml(html: string, options: ParseOptions): TDocument {
+  const engine = getEngine(options);
+  const document = engine.parseDocument(html);
+  const visit = (node: HtmlNode) => {
+    if (node.name) {
+      const altered = options.alterNode?.(node);
+      if (altered) Object.assign(node, { name: altered.name, attribs: altered.attribs });
+      if (altered && altered.children !== node.children) node.children = altered.children;
+      // The package drops what it doesn't know, with all its text; browsers show the text.
+      if (!(node.name in defaultHTMLElementModels || options.ownTags.includes(node.name))) {
+        node.name = 'span';
+      }
+    }
+    node.children?.forEach(visit);
+  };
+  (document.children as unknown as HtmlNode[]).forEach(visit);
+  return engine.buildTTreeFromDoc(document);
+}

@@ -1,0 +1,178 @@
+import type { TNode } from '@native-html/render';
+import { Fragment, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { calculateLineHeight } from '../engine';
+import type { Style } from '../engine/kit';
+import { Text } from '../texts';
+import { HtmlImage } from './HtmlImage';
+import { HtmlListItem } from './HtmlListItem';
+import type { HtmlNode, HtmlOptions, PassProps } from './types';
+
+interface Options extends HtmlOptions {
+  tagStyles: Record<string, Style>;
+}
+
+/** Draws a node and everything in it; `insideText` where only texts can stand. */
+export function renderNode(node: TNode, options: Options, insideText = false): ReactNode {
+  const element = node.tagName ? (node.domNode as unknown as HtmlNode) : undefined;
+  const renderInner = (inner: HtmlNode) =>
+    inner === element
+      ? drawNode(node, options, insideText)
+      : findNodes(node, inner).map((found) => renderNode(found, options, isText(node)));
+  const own = element && options.renderElement?.(element, renderInner);
+  return own ? <Fragment key={getKey(node)}>{own}</Fragment> : drawNode(node, options, insideText);
+}
+
+const getKey = ({ tagName, nodeIndex }: TNode) => `${tagName}${nodeIndex}`;
+
+const findNodes = (node: TNode, element: HtmlNode): TNode[] =>
+  node.children.flatMap((child) =>
+    (child.domNode as unknown) === element ? [child] : findNodes(child, element),
+  );
+
+function drawNode(node: TNode, options: Options, insideText: boolean): ReactNode {
+  const key = getKey(node);
+  const renderer = getRenderer(node, options);
+  if (renderer) {
+    const passProps = getPassProps(node, key, options, insideText);
+    const drawn = renderer(
+      node.attributes,
+      renderChildren(node, options),
+      styleOf(node),
+      passProps,
+    );
+    return <Fragment key={key}>{drawn}</Fragment>;
+  }
+  if (node.type === 'empty') return null;
+  return isText(node) ? renderText(node, key, options) : renderBlock(node, key, options);
+}
+
+const isText = ({ type }: TNode) => type === 'text' || type === 'phrasing';
+
+function styleOf(node: TNode): Style {
+  const style = node.getNativeStyles() as Style;
+  // The kit's texts bring the line height of their own size.
+  return isText(node) && style.fontSize && !style.lineHeight
+    ? { ...style, lineHeight: calculateLineHeight(style.fontSize) }
+    : style;
+}
+
+const renderChildren = (node: TNode, options: Options): ReactNode =>
+  node.type === 'text'
+    ? node.data
+    : node.children.map((child, index, { length }) =>
+        child.tagName === 'br' && !getRenderer(child, options)
+          ? getBreak(index, length)
+          : renderNode(child, options, isText(node)),
+      );
+
+/** Unlike in a page, a break at the end of a text would make another, empty line. */
+function getBreak(index: number, count: number): string {
+  if (count === 1) return ' ';
+  return index === count - 1 ? '' : '\n';
+}
+
+const getRenderer = ({ tagName }: TNode, { renderers = {} }: Options) =>
+  tagName && Object.hasOwn(renderers, tagName) ? renderers[tagName] : undefined;
+
+const getPassProps = (
+  node: TNode,
+  key: string,
+  { tagStyles, allowFontScaling, selectable }: Options,
+  insideText: boolean,
+): PassProps => ({
+  parentWrapper: insideText ? 'Text' : 'View',
+  parentTag: (node.domNode?.parent as unknown as HtmlNode | null)?.name ?? null,
+  tagStyle: tagStyles[node.tagName ?? ''],
+  tagStyles,
+  allowFontScaling,
+  selectable,
+  key,
+});
+
+function getLinkPress({ tagName, attributes }: TNode, { onLinkPress }: Options) {
+  const { href } = attributes;
+  return tagName === 'a' && href && onLinkPress
+    ? (event: any) => onLinkPress(event, href)
+    : undefined;
+}
+
+function renderText(node: TNode, key: string, options: Options) {
+  const onPress = getLinkPress(node, options);
+  return (
+    <Text
+      key={key}
+      role={onPress && 'link'}
+      allowFontScaling={options.allowFontScaling}
+      selectable={options.selectable}
+      style={styleOf(node)}
+      onPress={onPress}
+    >
+      {renderChildren(node, options)}
+    </Text>
+  );
+}
+
+function renderBlock(node: TNode, key: string, options: Options) {
+  const style = styleOf(node);
+  const { src, alt, width, height, colspan } = node.attributes;
+  const onPress = getLinkPress(node, options);
+  switch (node.tagName) {
+    case 'img':
+      return <HtmlImage key={key} source={{ uri: src }} {...{ alt, width, height, style }} />;
+    case 'ul':
+    case 'ol':
+      return renderList(node, node.tagName, key, options);
+    case 'tr':
+      return (
+        <View key={key} style={[{ flexDirection: 'row' }, style]}>
+          {renderChildren(node, options)}
+        </View>
+      );
+    case 'td':
+    case 'th':
+      return (
+        <View key={key} style={[style, { flex: Number(colspan) || 1 }]}>
+          {renderChildren(node, options)}
+        </View>
+      );
+    default:
+      return onPress ? (
+        <Pressable key={key} role="link" style={style} onPress={onPress}>
+          {renderChildren(node, options)}
+        </Pressable>
+      ) : (
+        <View key={key} style={style}>
+          {renderChildren(node, options)}
+        </View>
+      );
+  }
+}
+
+function renderList(list: TNode, tag: 'ul' | 'ol', key: string, options: Options) {
+  const items = list.children.filter(({ tagName }) => tagName === 'li');
+  const rawItems = items.map(({ domNode }) => domNode as unknown as HtmlNode);
+  const firstNumber = Number(list.attributes.start) || 1;
+  const drawPrefix = options.listPrefixRenderers?.[tag];
+  const getPrefix = (index: number) =>
+    drawPrefix?.(index, rawItems) ?? (tag === 'ol' ? `${firstNumber + index}.` : '•');
+  // The prefixes take the place of the indentation, and an inner list needs no space around it.
+  const isInner = (list.domNode?.parent as unknown as HtmlNode | null)?.name === 'li';
+  return (
+    <View
+      key={key}
+      style={[styleOf(list), { paddingLeft: 0 }, isInner && { marginTop: 0, marginBottom: 0 }]}
+    >
+      {items.map((item, index) => (
+        <HtmlListItem
+          key={item.nodeIndex}
+          prefix={getPrefix(index)}
+          fontStyle={list.styles.nativeTextFlow}
+          style={styleOf(item)}
+        >
+          {renderChildren(item, options)}
+        </HtmlListItem>
+      ))}
+    </View>
+  );
+}

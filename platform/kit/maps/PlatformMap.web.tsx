@@ -1,0 +1,107 @@
+import { Map as TileMap } from 'pigeon-maps';
+import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useResolvedStyle } from '../engine/kit';
+import { useDragGuard } from '../paging/useDragGuard';
+import { MapContext } from './MapContext.web';
+import type { Coordinate, MapPressEvent, PlatformMapProps, Region } from './mapTypes';
+import { completeRegion, getZoom } from './regions';
+import { getTile } from './tiles.web';
+import { UserLocation } from './UserLocation.web';
+
+const connection = { styleName: 'trellik.ui.PlatformMap' };
+const WORLD: Region = { latitude: 20, longitude: 0, latitudeDelta: 120, longitudeDelta: 240 };
+
+type Point = [latitude: number, longitude: number];
+const toPoint = ({ latitude, longitude }: Coordinate): Point => [latitude, longitude];
+
+export function PlatformMap({
+  ref,
+  initialRegion,
+  region,
+  onRegionChange,
+  onPress,
+  onMarkerPress,
+  showsUserLocation = false,
+  minZoomLevel = 1,
+  scrollEnabled = true,
+  style,
+  styleName,
+  testID,
+  children,
+}: PlatformMapProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const guard = useDragGuard();
+  const map = useRef<TileMap>(null);
+  const [width, setWidth] = useState(0);
+  const [selected, setSelected] = useState<Coordinate>();
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (next) =>
+      map.current?.setCenterZoomTarget(toPoint(next), getZoom(next, width), true),
+  }));
+
+  const start = completeRegion(initialRegion) ?? completeRegion(region) ?? WORLD;
+  const held = completeRegion(region);
+  const pressMarker = (event: MapPressEvent) => {
+    setSelected(event.nativeEvent.coordinate);
+    onMarkerPress?.(event);
+  };
+  return (
+    <View
+      ref={guard}
+      testID={testID}
+      style={resolved.native}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {width > 0 ? (
+        <TileMap
+          ref={map}
+          provider={getTile}
+          defaultCenter={toPoint(start)}
+          defaultZoom={getZoom(start, width)}
+          {...(held && { center: toPoint(held), zoom: getZoom(held, width) })}
+          minZoom={minZoomLevel}
+          zoomSnap={false}
+          mouseEvents={scrollEnabled}
+          touchEvents={scrollEnabled}
+          attribution={false}
+          attributionPrefix={false}
+          onClick={({ latLng: [latitude, longitude] }) => {
+            setSelected(undefined);
+            onPress?.({ nativeEvent: { coordinate: { latitude, longitude } } });
+          }}
+          onBoundsChanged={({ center: [latitude, longitude], bounds: { ne, sw } }) =>
+            onRegionChange?.({
+              latitude,
+              longitude,
+              latitudeDelta: ne[0] - sw[0],
+              longitudeDelta: ne[1] - sw[1],
+            })
+          }
+        >
+          <Markers selected={selected} onMarkerPress={pressMarker}>
+            {children}
+            {showsUserLocation ? <UserLocation /> : null}
+          </Markers>
+        </TileMap>
+      ) : null}
+    </View>
+  );
+}
+
+interface MarkersProps {
+  selected?: Coordinate;
+  onMarkerPress: (event: MapPressEvent) => void;
+  children: ReactNode;
+  /** Given by the map, anew with each movement. */
+  latLngToPixel?: (place: Point) => [left: number, top: number];
+}
+
+function Markers({ latLngToPixel, children, ...place }: MarkersProps) {
+  const toPixels = (coordinate: Coordinate) => {
+    const [left, top] = latLngToPixel?.(toPoint(coordinate)) ?? [0, 0];
+    return { left, top };
+  };
+  return <MapContext value={{ ...place, toPoint: toPixels }}>{children}</MapContext>;
+}

@@ -1,0 +1,58 @@
+import { useContext } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import { useStyle } from '../engine';
+import { Caption, Text } from '../texts';
+import { MapContext } from './MapContext.web';
+import type { MapPressEvent, PlatformMarkerProps } from './mapTypes';
+
+/** A place on a map; a press shows its title. */
+export function PlatformMarker({
+  coordinate,
+  title,
+  description,
+  image,
+  zIndex,
+  onPress,
+  testID,
+  children,
+}: PlatformMarkerProps) {
+  const map = useContext(MapContext);
+  const style = useStyle('trellik.ui.PlatformMarker');
+  if (!map) return null;
+  const { selected } = map;
+  const isSelected =
+    selected?.latitude === coordinate.latitude && selected?.longitude === coordinate.longitude;
+  const press = () => {
+    const event: MapPressEvent = { nativeEvent: { coordinate, action: 'marker-press' } };
+    onPress?.(event);
+    map.onMarkerPress(event);
+  };
+  // The class keeps the map from taking the press for its own.
+  return (
+    <div
+      className="pigeon-click-block"
+      style={{
+        ...{ position: 'absolute', pointerEvents: 'auto', zIndex },
+        ...map.toPoint(coordinate),
+        transform: 'translate(-50%, -100%)',
+      }}
+    >
+      {title && isSelected ? (
+        <View style={style.callout}>
+          <Text numberOfLines={1}>{title}</Text>
+          {description ? <Caption numberOfLines={2}>{description}</Caption> : null}
+        </View>
+      ) : null}
+      <Pressable testID={testID} role="button" aria-label={title} onPress={press}>
+        {children ??
+          (image ? <Image source={image} style={getSize(image)} /> : <View style={style.pin} />)}
+      </Pressable>
+    </div>
+  );
+}
+
+/** Packaged pictures know their size, others get one. */
+const getSize = (image: PlatformMarkerProps['image']) =>
+  image && typeof image === 'object' && 'uri' in image && !image.width
+    ? ({ width: 40, height: 40, resizeMode: 'contain' } as const)
+    : undefined;

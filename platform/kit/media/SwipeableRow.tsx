@@ -1,0 +1,58 @@
+import type { ReactElement, ReactNode } from 'react';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+export interface SwipeableRowProps {
+  /** Revealed at the right when the row is drawn to the left. */
+  rightActions: ReactElement;
+  actionsWidth?: number;
+  /** How many points the finger moves for each point of the row. */
+  friction?: number;
+  /** Let go beyond this distance, the row stays open. */
+  threshold?: number;
+  /** The share of the way over which the actions appear. */
+  fadeRange?: readonly [number, number];
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A row with actions behind its right end. */
+export const SwipeableRow = ({
+  rightActions,
+  actionsWidth = 80,
+  friction = 2,
+  threshold = 30,
+  fadeRange = [0.1, 1],
+  ...props
+}: SwipeableRowProps) => (
+  <Swipeable
+    {...props}
+    friction={friction}
+    rightThreshold={threshold}
+    overshootRight={false}
+    renderRightActions={(progress) => (
+      <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
+        {rightActions}
+      </Actions>
+    )}
+  />
+);
+
+interface ActionsProps {
+  progress: SharedValue<number>;
+  width: number;
+  fadeRange: readonly [number, number];
+  children: ReactNode;
+}
+
+function Actions({ progress, width, fadeRange, children }: ActionsProps) {
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.value, [...fadeRange], [0, 1], Extrapolation.CLAMP),
+  }));
+  return <Animated.View style={[{ width }, fading]}>{children}</Animated.View>;
+}

@@ -1,0 +1,108 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
+import { Touchable } from '../texts';
+import { PageIndicators } from './PageIndicators';
+import { Pager, type PagerRef } from './Pager';
+import { usePagerSize } from './usePagerSize';
+
+interface SlideInfo<Slide> {
+  item: Slide;
+  index: number;
+  dimensions: { width: number; height: number };
+}
+
+export interface IntroPagerProps<Slide> extends Omit<KitProps, 'children'> {
+  slides: readonly Slide[];
+  renderSlide: (info: SlideInfo<Slide>) => ReactNode;
+  keyExtractor?: (slide: Slide, index: number) => string;
+  /** The four draw what the button shows; the press is the pager's. */
+  renderSkipButton?: () => ReactNode;
+  renderPreviousButton?: () => ReactNode;
+  renderNextButton?: () => ReactNode;
+  renderDoneButton?: () => ReactNode;
+  onSkip?: () => void;
+  onDone?: () => void;
+  dotStyle?: StyleInput;
+  /** Laid over `dotStyle`. */
+  activeDotStyle?: StyleInput;
+}
+
+const connection = { styleName: 'trellik.ui.IntroPager' };
+
+/** Slides that lead into the app, with a way on and a way back below them. */
+export function IntroPager<Slide>({
+  slides,
+  renderSlide,
+  keyExtractor,
+  renderSkipButton,
+  renderPreviousButton,
+  renderNextButton,
+  renderDoneButton,
+  onSkip,
+  onDone,
+  dotStyle,
+  activeDotStyle,
+  style,
+  styleName,
+  testID,
+}: IntroPagerProps<Slide>) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const parts = resolved.style;
+  const [index, setIndex] = useState(0);
+  const pager = useRef<PagerRef>(null);
+  const turnTo = (page: number) => pager.current?.turnTo(page);
+  const size = usePagerSize();
+  const isFirst = index === 0;
+  const isLast = index >= slides.length - 1;
+
+  return drawInside(
+    resolved,
+    <View testID={testID} style={resolved.native}>
+      <View style={parts.slides} onLayout={size.measurePlace}>
+        <View style={size.contentStyle}>
+          <Pager
+            ref={pager}
+            data={slides}
+            renderPage={(item, at) => (
+              <View style={size.pageStyle}>
+                {renderSlide({ item, index: at, dimensions: size })}
+              </View>
+            )}
+            keyExtractor={keyExtractor}
+            width={size.width}
+            height={size.height}
+            index={index}
+            onIndexChange={setIndex}
+            bounces={false}
+          />
+        </View>
+      </View>
+      <View style={parts.bar}>
+        <View style={parts.left}>
+          <Touchable
+            testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
+            onPress={isFirst ? onSkip : () => turnTo(index - 1)}
+          >
+            {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
+          </Touchable>
+        </View>
+        <PageIndicators
+          count={slides.length}
+          activeIndex={index}
+          onSelect={turnTo}
+          dotStyle={dotStyle}
+          activeDotStyle={activeDotStyle}
+        />
+        <View style={parts.right}>
+          <Touchable
+            testID={isLast ? 'introPager.done' : 'introPager.next'}
+            onPress={isLast ? onDone : () => turnTo(index + 1)}
+          >
+            {isLast ? renderDoneButton?.() : renderNextButton?.()}
+          </Touchable>
+        </View>
+      </View>
+    </View>,
+  );
+}

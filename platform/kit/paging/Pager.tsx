@@ -1,0 +1,116 @@
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Carousel,
+  type CarouselPanGesture,
+  type CarouselRef,
+} from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDragGuard } from './useDragGuard';
+
+export interface PagerRef {
+  turnTo(index: number): void;
+}
+
+export interface PagerProps<Item> {
+  ref?: Ref<PagerRef>;
+  data: readonly Item[];
+  renderPage: (item: Item, index: number) => ReactNode;
+  keyExtractor?: (item: Item, index: number) => string;
+  width: number;
+  height: number;
+  /** The page it starts with; afterwards the one that `onIndexChange` reported last. */
+  index: number;
+  /** Called as soon as most of another page shows. */
+  onIndexChange: (index: number) => void;
+  /** Called when a page has come to rest. */
+  onSettle?: (index: number) => void;
+  /** The first page follows the last. */
+  endless?: boolean;
+  /** Milliseconds between two turns; without it the pages turn only by hand. */
+  turnsEvery?: number;
+  bounces?: boolean;
+  scrollEnabled?: boolean;
+  /** How many pages are kept on each side of the one shown; all by default. */
+  keeps?: number;
+  /** Stands in place of a page that isn't kept. */
+  placeholder?: ReactNode;
+}
+
+/** What all pagers turn their pages with: by touch, and with the mouse. */
+export function Pager<Item>({
+  data,
+  renderPage,
+  keyExtractor,
+  width,
+  height,
+  index,
+  onIndexChange,
+  onSettle,
+  endless = false,
+  turnsEvery,
+  bounces = true,
+  scrollEnabled = true,
+  keeps = data.length,
+  placeholder,
+  ref,
+}: PagerProps<Item>) {
+  const carousel = useRef<CarouselRef>(null);
+  const guard = useDragGuard();
+  const shown = useRef(index);
+
+  useImperativeHandle(ref, () => ({
+    turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
+  }));
+
+  const configureGesture = useMemo(() => {
+    const settle = () => carousel.current?.scrollTo({ index: shown.current, animated: true });
+    return (gesture: CarouselPanGesture) => {
+      // Moving up or down scrolls whatever the pages stand in.
+      gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15]);
+      gesture.config.touchAction = 'pan-y';
+      gesture.onEnd((event) => {
+        'worklet';
+        // A page that is held still before it is let go would always turn back.
+        if (event.velocityX === 0) scheduleOnRN(settle);
+      });
+    };
+  }, []);
+
+  const follow = (progress: number) => {
+    const next = Math.round(progress) % data.length;
+    if (next === shown.current) return;
+    shown.current = next;
+    onIndexChange(next);
+  };
+
+  const isKept = (page: number) => {
+    const distance = Math.abs(page - index);
+    return distance <= keeps || (endless && data.length - distance <= keeps);
+  };
+
+  return (
+    <View ref={guard}>
+      <Carousel
+        ref={carousel}
+        data={data as Item[]}
+        defaultIndex={Math.min(index, Math.max(data.length - 1, 0))}
+        keyExtractor={keyExtractor}
+        renderItem={({ item, index: page }) => (
+          <View style={styles.page}>{isKept(page) ? renderPage(item, page) : placeholder}</View>
+        )}
+        style={{ width, height }}
+        loop={endless}
+        autoplay={turnsEvery !== undefined}
+        autoplayInterval={turnsEvery}
+        overscrollEnabled={bounces}
+        scrollEnabled={scrollEnabled}
+        onConfigurePanGesture={configureGesture}
+        onProgressChange={follow}
+        onSnapToItem={onSettle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,80 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { type ComponentProps, type ReactNode, type Ref, useMemo, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { drawInside, type StyleInput, useResolvedStyle } from '../engine/kit';
+import { FeedsDriver } from '../scrolling/scrollDriver';
+
+export interface SheetRef {
+  /** Moves the sheet to its highest resting point. */
+  expand(): void;
+  close(): void;
+  snapToIndex(index: number): void;
+}
+
+export interface SheetProps
+  extends Omit<BottomSheetProps, 'style' | 'snapPoints' | 'onChange' | 'children'> {
+  ref?: Ref<SheetRef>;
+  /** Resting points, lowest first. */
+  snapPoints?: (number | string)[];
+  /** The resting point the sheet starts at; -1 is closed. */
+  index?: number;
+  onChange?: (index: number) => void;
+  style?: StyleInput;
+  styleName?: string;
+  children?: ReactNode;
+}
+
+const connection = { styleName: 'trellik.ui.Sheet', startsAfresh: true };
+const open = { flex: 1 };
+// Browsers would step into the closed sheet with the tab key, and scroll it into sight.
+const closed = { ...open, visibility: 'hidden' } as ViewStyle;
+const DEFAULT_SNAP_POINTS = [-1, '80%'];
+
+/** A sheet that comes up from the bottom. Its children are there while it is closed, too. */
+export function Sheet({
+  ref,
+  snapPoints = DEFAULT_SNAP_POINTS,
+  index = -1,
+  onChange,
+  onAnimate,
+  style,
+  styleName,
+  children,
+  ...props
+}: SheetProps) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const [isClosed, setIsClosed] = useState(index === -1);
+
+  // The package moves the sheet whenever it gets another list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same points in a new list are no change
+  const points = useMemo(
+    // With a point at -1 the backdrop would cover the screen from the start.
+    () => snapPoints.map((point) => (point === -1 ? 1 : point)),
+    [snapPoints.join()],
+  );
+  return drawInside(
+    resolved,
+    <FeedsDriver value={false}>
+      <BottomSheet
+        enableDynamicSizing={false}
+        backgroundStyle={resolved.style.background}
+        {...props}
+        ref={ref as ComponentProps<typeof BottomSheet>['ref']}
+        index={index}
+        snapPoints={points}
+        onAnimate={(from, to, ...positions) => {
+          setIsClosed(false);
+          onAnimate?.(from, to, ...positions);
+        }}
+        onChange={(at) => {
+          setIsClosed(at === -1);
+          onChange?.(at);
+        }}
+        style={resolved.native}
+      >
+        <View style={isClosed ? closed : open}>{children}</View>
+      </BottomSheet>
+    </FeedsDriver>,
+    true,
+  );
+}

@@ -1,0 +1,125 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View as NativeView } from 'react-native';
+import {
+  Button,
+  connectStyle,
+  getTheme,
+  Icon,
+  mergeStyles,
+  registerFontFaces,
+  registerIcons,
+  type Style,
+  StyleProvider,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
+
+const Drawing = (props: object) => <NativeView testID="drawing" {...props} />;
+const drawing = () => screen.queryByTestId('drawing', { includeHiddenElements: true });
+
+describe('Icon', () => {
+  beforeAll(() =>
+    registerIcons([
+      { name: 'circle', icon: Drawing },
+      { name: 'share', icon: Drawing },
+    ]),
+  );
+
+  test.each([
+    [{ fontSize: 16, height: 20, width: 30 }, 16],
+    [{ height: 20, width: 30 }, 20],
+    [{ width: 12 }, 12],
+    [{ width: '50%' }, 24],
+  ])('takes the size from %j', (style, size) => {
+    render(<Icon name="circle" color="red" style={style} />);
+    expect(drawing()?.props).toMatchObject({
+      width: size,
+      height: size,
+      color: 'red',
+      stroke: 'red',
+    });
+  });
+
+  test.each(['nothing', '', undefined, 'constructor'])(
+    'draws nothing for the name "%s"',
+    (name) => {
+      expect(render(<Icon name={name} />).toJSON()).toBeNull();
+    },
+  );
+
+  test('gives a registered drawing precedence over the glyph of its name', () => {
+    render(<Icon name="share" />);
+    expect(drawing()).not.toBeNull();
+  });
+
+  test('takes a variant that an entry sets for icons in buttons in views', () => {
+    const entry = {
+      bar: {
+        'trellik.ui.View': {
+          'trellik.ui.Button': {
+            'trellik.ui.Icon': { color: 'blue', '.disabled': { color: 'grey' } },
+          },
+        },
+      },
+    };
+    const Bar = connectStyle('bar')((_props: { style: Style }) => (
+      <View>
+        <Button styleName="clear">
+          <Icon name="circle" styleName="disabled" />
+        </Button>
+      </View>
+    ));
+    render(
+      <StyleProvider style={mergeStyles(getTheme(), entry)}>
+        <Bar />
+      </StyleProvider>,
+    );
+    expect(drawing()?.props.color).toBe('grey');
+  });
+});
+
+describe('Text', () => {
+  test('draws a bold word with the bold face of the family around it', () => {
+    registerFontFaces({ Rubik: { regular: 'R', bold: 'B', italic: 'I', boldItalic: 'BI' } });
+    render(
+      <>
+        <Text testID="family" style={{ fontFamily: 'Rubik', fontWeight: '700' }} />
+        <Text testID="face" style={{ fontFamily: 'R', fontWeight: 'bold' }} />
+        <Text testID="resolved" style={{ fontFamily: 'B', fontWeight: 'normal' }} />
+      </>,
+    );
+    const faceOf = (testID: string) => screen.getByTestId(testID).props.style;
+    expect(faceOf('family')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
+    expect(faceOf('face')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
+    expect(faceOf('resolved')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
+  });
+
+  test('takes no height while it is empty and collapsible', () => {
+    const { rerender, toJSON } = render(<Text styleName="collapsible">{''}</Text>);
+    expect(toJSON()).toBeNull();
+    rerender(<Text styleName="collapsible">{0}</Text>);
+    expect(toJSON()).not.toBeNull();
+  });
+});
+
+describe('Touchable', () => {
+  test('takes no presses without a handler or while disabled', () => {
+    const outer = jest.fn();
+    const inner = jest.fn();
+    render(
+      <Touchable onPress={outer}>
+        <Touchable>
+          <Text>plain</Text>
+        </Touchable>
+        <Touchable disabled onPress={inner}>
+          <Text>disabled</Text>
+        </Touchable>
+      </Touchable>,
+    );
+    fireEvent.press(screen.getByText('plain'));
+    fireEvent.press(screen.getByText('disabled'));
+    expect(outer).toHaveBeenCalled();
+    expect(inner).not.toHaveBeenCalled();
+  });
+});
