@@ -40,7 +40,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   },
   page: async ({ page, backend }, use) => {
     await page.addInitScript((url) => {
-      window.sessionStorage.setItem('backend', url);
+      // Pages in sandboxed frames have no storage.
+      if (window === window.top) window.sessionStorage.setItem('backend', url);
     }, backend.url);
     await use(page);
   },

@@ -32,7 +32,7 @@ export const GalleryIndex = ({ names, onOpen, onThemeChange }: GalleryIndexProps
         <Touchable key={name} onPress={() => onOpen(name)}>
           <Row styleName="small">
             <View styleName="vertical">
-              <Subtitle>{name}</Subtitle>
+              <Subtitle testID={`gallery.${name}`}>{name}</Subtitle>
             </View>
             <Icon name="right-arrow" styleName="disclosure" />
           </Row>

@@ -104,7 +104,7 @@ async function main() {
     executablePath: process.env.BROWSER_PATH || '/usr/bin/chromium',
     args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
   });
-  const page = await browser.newPage({ deviceScaleFactor: 2 });
+  const page = await browser.newPage({ deviceScaleFactor: 3 });
   await renderHeader(page, 'navigation-bar', 0);
   await renderHeader(page, 'navigation-bar-notch', 44);
   await renderPdf(page, 'brotkarte', 'Unsere Brote', [

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useCameraStatus } from '../device/camera-status';
 import { launchImageLibrary } from '../device/pictures';
 import { device, listen } from '../device/simulated-device';
@@ -7,6 +7,8 @@ import { getPhoto } from '../device/simulated-photo';
 import type { CameraViewProps } from './camera';
 
 export { DETECTOR_TYPES } from '../device/barcode-types';
+
+const toUri = ({ base64 }: { base64: string }) => `data:image/jpeg;base64,${base64}`;
 
 async function choosePhoto() {
   const { assets } = await launchImageLibrary({ maxWidth: 1080 });
@@ -18,6 +20,12 @@ export function CameraView(props: CameraViewProps) {
   const { ref, style, onBarcodeScanned } = props;
   const status = useCameraStatus(props.rationale, props.onStatusChange);
   const [text, setText] = useState('');
+  const [photo, setPhoto] = useState(getPhoto);
+
+  useEffect(() => {
+    const subscription = listen('state', () => setPhoto(getPhoto()));
+    return () => subscription.remove();
+  }, []);
 
   const onRead = useRef(onBarcodeScanned);
   onRead.current = onBarcodeScanned;
@@ -28,16 +36,13 @@ export function CameraView(props: CameraViewProps) {
   }, [status]);
 
   useImperativeHandle(ref, () => ({
-    async takePicture() {
-      const photo = getPhoto();
-      const uri = `data:image/jpeg;base64,${photo.base64}`;
-      return { ...photo, uri, exif: { Orientation: 1 } };
-    },
+    takePicture: async () => ({ ...photo, uri: toUri(photo), exif: { Orientation: 1 } }),
   }));
 
   if (status !== 'READY') return null;
   return (
     <View style={[style, styles.preview]}>
+      <Image source={{ uri: toUri(photo) }} resizeMode="contain" style={styles.photo} />
       <View style={styles.controls}>
         {onBarcodeScanned && (
           <>
@@ -74,6 +79,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     zIndex: 'auto' as unknown as ViewStyle['zIndex'],
   },
+  // Dimmed like a real shop, so that white frames and texts over it can be seen.
+  photo: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   controls: { flexDirection: 'row', gap: 8, margin: 12, zIndex: 1 },
   input: { flex: 1, minWidth: 0, padding: 10, borderRadius: 6, backgroundColor: '#fff' },
   button: {

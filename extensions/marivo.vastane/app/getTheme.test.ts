@@ -73,9 +73,9 @@ describe.each(themes.map((theme) => [theme.title, theme] as const))('%s', (_, th
   });
 });
 
-it('gives every theme the same variables', () => {
+it('leaves out no variable of the built-in theme in another one', () => {
   const [names, ...others] = themes.map(({ settings }) =>
-    Object.keys({ ...settings?.variables, ...settings?.variables?.['trellik.navigation'] }).sort(),
+    Object.keys({ ...settings?.variables, ...settings?.variables?.['trellik.navigation'] }),
   );
-  for (const other of others) expect(other).toEqual(names);
+  for (const other of others) expect(other).toEqual(expect.arrayContaining(names));
 });

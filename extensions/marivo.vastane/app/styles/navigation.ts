@@ -85,7 +85,8 @@ function getList({ text, mainNav, subNav, mediumGutter }: SheetValues): Style {
     '.large-icon': { item: { height: 80 } },
     '.text-hidden': {},
     '.icon-hidden': { iconAndTextContainer: { paddingLeft: 0 } },
-    page: { flexDirection: 'column' },
+    // The first row's line hides under the header's when the list starts there.
+    page: { flexDirection: 'column', marginTop: -1 },
     item: {
       flexDirection: 'row',
       alignItems: 'center',

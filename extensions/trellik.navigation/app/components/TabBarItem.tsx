@@ -33,6 +33,9 @@ interface TabBarItemProps extends NavigationItemProps {
 
 const IMAGE_HEIGHT = 24;
 
+/** Spreads icon and title as in the other tabs. */
+const WRAPPER = { flex: 1, alignItems: 'center', justifyContent: 'space-between' };
+
 function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
   const active = navigationActiveShortcut?.navigationCanonicalName;
   return selected || Boolean(active && accessibilityLabel?.includes(active));
@@ -85,7 +88,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
     }
     const imageStyle = highlight.styles?.image;
     return (
-      <View style={styles.highlited}>
+      <View style={[WRAPPER, styles.highlited]}>
         {highlight.image ? (
           <ScalableImage
             source={{ uri: highlight.image }}
