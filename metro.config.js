@@ -10,4 +10,10 @@ const config = getDefaultConfig(__dirname);
 // demo build must not reach another build.
 config.cacheVersion = `own-fetch, demo:${process.env.EXPO_PUBLIC_DEMO ?? ''}`;
 
+// A module loads when the first thing from it is used, so the start doesn't wait
+// for the screens behind the first one.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 module.exports = config;

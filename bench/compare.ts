@@ -4,6 +4,8 @@ export interface Comparison {
   against: string;
   /** Ours may take at most this many times as long. */
   atMost: number;
+  /** Fewer than usual, for long ones. */
+  turns?: number;
   ours(): void | Promise<void>;
   theirs(): void | Promise<void>;
   after?(): void | Promise<void>;
@@ -48,9 +50,9 @@ async function time(side: () => void | Promise<void>, after: Comparison['after']
 
 globalThis.runComparisons = async () => {
   const results: Result[] = [];
-  for (const { ours, theirs, after, ...names } of comparisons) {
+  for (const { ours, theirs, after, turns = TURNS, ...names } of comparisons) {
     const times: Record<'ours' | 'theirs', number[]> = { ours: [], theirs: [] };
-    for (let turn = 0; turn < WARM_UP + TURNS; turn += 1) {
+    for (let turn = 0; turn < WARM_UP + turns; turn += 1) {
       const [taken, theirTime] = [await time(ours, after), await time(theirs, after)];
       if (turn < WARM_UP) continue;
       times.ours.push(taken);

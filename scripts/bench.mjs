@@ -1,17 +1,18 @@
 // Compares our code with the usual alternatives: `npm run bench`, or with names, `npm run bench store`.
 // Each bench/*.bench.ts(x) is bundled like a released app and runs in a browser.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { installBrowser, installPackages } from './install.mjs';
 
 const OUTPUT = 'node_modules/.cache/bench';
 const ADDRESS = 'http://bench.local/';
+const BACKEND_PORT = 8798;
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>`;
 
 function bundle(file) {
-  const output = `${OUTPUT}/${file}.js`;
+  const output = `${OUTPUT}/${file.replaceAll('/', '-')}.js`;
   const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -20,10 +21,32 @@ function bundle(file) {
       'export:embed',
       ...['--entry-file', `bench/${file}`, '--bundle-output', output, ...options],
     ],
-    { env: { ...process.env, EXPO_NO_TELEMETRY: '1', CI: 'true' }, encoding: 'utf8' },
+    {
+      env: {
+        ...process.env,
+        EXPO_PUBLIC_DEMO: `http://localhost:${BACKEND_PORT}`,
+        EXPO_NO_TELEMETRY: '1',
+        CI: 'true',
+      },
+      encoding: 'utf8',
+    },
   );
   if (status !== 0) throw new Error(`${file} can't be built:\n${stdout}${stderr}`);
   return output;
+}
+
+/** A benchmark may open pages of its own: /start/app shows the bundle of bench/start/app.ts. */
+async function servePages(page) {
+  const bundles = new Map();
+  await page.route(`${ADDRESS}**`, (route) => {
+    const [name, extension] = new URL(route.request().url()).pathname.slice(1).split('.');
+    if (extension !== 'js') {
+      const script = name ? `<script src="/${name}.js"></script>` : '';
+      return route.fulfill({ contentType: 'text/html', body: PAGE + script });
+    }
+    if (!bundles.has(name)) bundles.set(name, bundle(name));
+    return route.fulfill({ contentType: 'text/javascript', path: bundles.get(name) });
+  });
 }
 
 installPackages();
@@ -37,6 +60,10 @@ const browser = await chromium.launch({
   executablePath: installBrowser(),
   args: ['--js-flags=--expose-gc', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])],
 });
+const server = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+  env: { ...process.env, BACKEND_PORT: String(BACKEND_PORT) },
+  stdio: 'inherit',
+});
 const results = [];
 try {
   for (const file of files) {
@@ -45,13 +72,14 @@ try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     page.on('pageerror', (error) => console.error(`${file}: ${error}`));
     // A page with an address: one without has no storage.
-    await page.route(ADDRESS, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
+    await servePages(page);
     await page.goto(ADDRESS);
     await page.addScriptTag({ path });
     results.push(...(await page.evaluate(() => globalThis.runComparisons())));
     await page.close();
   }
 } finally {
+  server.kill();
   await browser.close();
 }
 

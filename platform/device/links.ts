@@ -17,10 +17,16 @@ export const addLinkListener = (listener: (link: ReceivedLink) => void): { remov
     if (isAppLink(url)) listener({ url });
   });
 
-export const canOpenURL = (url: string): Promise<boolean> => Linking.canOpenURL(url);
-export const openURL = async (url: string): Promise<void> => {
-  await Linking.openURL(url);
-};
-
 /** Opens the app's page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
+
+/** Only iOS knows this address of the app's page in the settings. */
+const isSettingsURL = (url: string) => url === 'app-settings:';
+
+export const canOpenURL = async (url: string): Promise<boolean> =>
+  isSettingsURL(url) || Linking.canOpenURL(url);
+
+export async function openURL(url: string): Promise<void> {
+  if (isSettingsURL(url)) await openSettings();
+  else await Linking.openURL(url);
+}

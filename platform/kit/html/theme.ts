@@ -16,7 +16,11 @@ export function htmlTheme(): Style {
     h4: fontOf('text'),
     h5: fontOf('caption'),
     p: { marginTop: 0, marginBottom: resolveVariable('smallGutter') },
-    a: { color: resolveVariable('links.color'), textDecorationLine: 'underline' },
+    a: {
+      color: resolveVariable('links.color'),
+      textDecorationLine: 'underline',
+      textDecorationColor: resolveVariable('links.color'),
+    },
   };
   const attachments = {
     gallery: { container: { width: '100%', height: dimensionRelativeToIphone(200) } },

@@ -1,12 +1,10 @@
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Carousel,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel';
-import { scheduleOnRN } from 'react-native-worklets';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
 import { useDragGuard } from './useDragGuard';
+import { usePageDrag } from './usePageDrag';
 
 export interface PagerRef {
   turnTo(index: number): void;
@@ -63,19 +61,18 @@ export function Pager<Item>({
     turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
   }));
 
-  const configureGesture = useMemo(() => {
-    const settle = () => carousel.current?.scrollTo({ index: shown.current, animated: true });
-    return (gesture: CarouselPanGesture) => {
-      // Moving up or down scrolls whatever the pages stand in.
-      gesture.activeOffsetX([-10, 10]).failOffsetY([-15, 15]);
-      gesture.config.touchAction = 'pan-y';
-      gesture.onEnd((event) => {
-        'worklet';
-        // A page that is held still before it is let go would always turn back.
-        if (event.velocityX === 0) scheduleOnRN(settle);
-      });
-    };
-  }, []);
+  const offset = useSharedValue(-index * width);
+  const settle = useRef(onSettle);
+  settle.current = onSettle;
+  const drag = usePageDrag({
+    width,
+    count: data.length,
+    offset,
+    endless,
+    bounces,
+    enabled: scrollEnabled && data.length > 1,
+    onSettle: useCallback((page: number) => settle.current?.(page), []),
+  });
 
   const follow = (progress: number) => {
     const next = Math.round(progress) % data.length;
@@ -90,26 +87,27 @@ export function Pager<Item>({
   };
 
   return (
-    <View ref={guard}>
-      <Carousel
-        ref={carousel}
-        data={data as Item[]}
-        defaultIndex={Math.min(index, Math.max(data.length - 1, 0))}
-        keyExtractor={keyExtractor}
-        renderItem={({ item, index: page }) => (
-          <View style={styles.page}>{isKept(page) ? renderPage(item, page) : placeholder}</View>
-        )}
-        style={{ width, height }}
-        loop={endless}
-        autoplay={turnsEvery !== undefined}
-        autoplayInterval={turnsEvery}
-        overscrollEnabled={bounces}
-        scrollEnabled={scrollEnabled}
-        onConfigurePanGesture={configureGesture}
-        onProgressChange={follow}
-        onSnapToItem={onSettle}
-      />
-    </View>
+    <GestureDetector gesture={drag.gesture} touchAction="pan-y">
+      <View ref={guard} collapsable={false}>
+        <Carousel
+          ref={carousel}
+          data={data as Item[]}
+          defaultIndex={Math.min(index, Math.max(data.length - 1, 0))}
+          keyExtractor={keyExtractor}
+          renderItem={({ item, index: page }) => (
+            <View style={styles.page}>{isKept(page) ? renderPage(item, page) : placeholder}</View>
+          )}
+          style={{ width, height }}
+          loop={endless}
+          autoplay={turnsEvery !== undefined && !drag.isTouched}
+          autoplayInterval={turnsEvery}
+          scrollEnabled={false}
+          scrollOffsetValue={offset}
+          onProgressChange={follow}
+          onSnapToItem={onSettle}
+        />
+      </View>
+    </GestureDetector>
   );
 }
 

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { connectStyle, Icon, Image, type Style } from '~/platform/kit';
 import { ext } from '../const';
+import { useAppIcon } from '../services/useAppIcon';
 
-interface Props {
-  /** A picture that the backend's "app-assets" settings may hold under this name. */
+export interface PelnaIconProps {
+  /** A picture that the client's settings may hold under this name. */
   iconName?: string;
   /** The picture when they don't: packaged with the app, or an address. */
   iconPath?: number | string;
@@ -14,22 +13,20 @@ interface Props {
   height?: number;
   /** 0: as wide as high. */
   width?: number;
-  style: Style;
 }
 
 const isPhoto = (picture: unknown) => typeof picture === 'string' && /\.jpe?g$/.test(picture);
 
 function PelnaIconView({
-  iconName = '',
+  iconName,
   iconPath,
   defaultIcon = '',
   color = '',
   height = 24,
   width = 0,
   style: { imageIconStyle = {}, iconStyle },
-}: Props) {
-  const icons = useSelector((state) => getPelnaSettings(state, 'app-assets')?.icons) ?? {};
-  const picture = Object.hasOwn(icons, iconName) ? icons[iconName] : iconPath;
+}: PelnaIconProps & { style: Style }) {
+  const picture = useAppIcon(iconName) ?? iconPath;
   if (picture !== undefined && picture !== null) {
     const { tintColor, ...plain } = imageIconStyle;
     const tint = color || (isPhoto(iconPath || picture) ? undefined : tintColor);
