@@ -5,6 +5,7 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -91,22 +92,21 @@ export function ModalLayer({
         <Animated.View style={[styles.backdrop, { opacity }]}>
           <Pressable style={styles.fill} accessible={false} onPress={onBackdropPress} />
         </Animated.View>
-        <Animated.View
+        {/* Not on the moving view: browsers would keep what it had while it moved. */}
+        <View
           aria-hidden={isHidden}
-          style={[
-            resolved.native as ViewStyle,
-            movement,
-            { pointerEvents: isHidden ? 'none' : 'box-none' },
-          ]}
+          style={[styles.fill, { pointerEvents: isHidden ? 'none' : 'box-none' }]}
         >
-          {avoidKeyboard ? (
-            <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-              {children}
-            </KeyboardAvoidingView>
-          ) : (
-            children
-          )}
-        </Animated.View>
+          <Animated.View style={[resolved.native as ViewStyle, movement, styles.letsThrough]}>
+            {avoidKeyboard ? (
+              <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+                {children}
+              </KeyboardAvoidingView>
+            ) : (
+              children
+            )}
+          </Animated.View>
+        </View>
       </GestureHandlerRootView>
     </Modal>
   );
@@ -160,5 +160,6 @@ function animate(animation: LayerAnimation, progress: Animated.Value, height: nu
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  letsThrough: { pointerEvents: 'box-none' },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: 'black' },
 });
