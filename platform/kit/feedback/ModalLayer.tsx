@@ -88,25 +88,23 @@ export function ModalLayer({
       onRequestClose={() => onBackButtonPress?.()}
     >
       <GestureHandlerRootView style={styles.fill}>
-        <Animated.View style={[styles.backdrop, { opacity }]}>
-          <Pressable style={styles.fill} accessible={false} onPress={onBackdropPress} />
-        </Animated.View>
-        <Animated.View
-          aria-hidden={isHidden}
-          style={[
-            resolved.native as ViewStyle,
-            movement,
-            { pointerEvents: isHidden ? 'none' : 'box-none' },
-          ]}
-        >
-          {avoidKeyboard ? (
-            <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-              {children}
-            </KeyboardAvoidingView>
-          ) : (
-            children
-          )}
-        </Animated.View>
+        <Animated.View style={[styles.backdrop, { opacity }]} />
+        <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
+          <Animated.View
+            aria-hidden={isHidden}
+            style={[resolved.native as ViewStyle, movement, isHidden && { pointerEvents: 'none' }]}
+          >
+            {onBackdropPress ? (
+              <Pressable
+                style={styles.around}
+                accessible={false}
+                tabIndex={-1}
+                onPress={onBackdropPress}
+              />
+            ) : null}
+            {children}
+          </Animated.View>
+        </KeyboardAvoidingView>
       </GestureHandlerRootView>
     </Modal>
   );
@@ -160,5 +158,6 @@ function animate(animation: LayerAnimation, progress: Animated.Value, height: nu
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  around: { position: 'absolute', inset: 0 },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: 'black' },
 });
