@@ -35,3 +35,35 @@ test('every tab opens, and the folders lead down and back up again', async ({ pa
   await expect(folder.getByText('Kontakt')).toBeVisible();
   expect(errors).toEqual([]);
 });
+
+test('a screen opens above the tabs in a stack of its own and goes back to where it was', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', {
+    patch: {
+      extensions: {
+        navigation: {
+          navigation_bar_right_component: {
+            extension: 'marivo.pelnova',
+            props: {
+              nodeName: 'TextNode',
+              text: 'Sprache',
+              action: { type: 'navigate', screen: 'trellik.i18n.SelectLanguageScreen' },
+            },
+          },
+        },
+      },
+    },
+  });
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  const folder = page.getByTestId('screen.subNavigation').filter({ visible: true });
+  await folder.getByText('Backschule').click();
+  await page.getByText('Sprache').last().click();
+  await expect(page.getByText('Deutsch')).toBeVisible();
+  await expect(page.getByTestId('tabBarItem.Mehr')).toBeHidden();
+
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
+  await expect(folder.getByText('Backschule-Anmeldung')).toBeVisible();
+});

@@ -4,6 +4,7 @@ import {
   Fragment,
   type ReactElement,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useState,
 } from 'react';
@@ -35,7 +36,8 @@ function Content({ extensions, app }: Props) {
 function Start({ extensions, app }: Props) {
   const [isReady, setReady] = useState(false);
 
-  useEffect(() => {
+  // A plain effect would wait for the first paint, which shows nothing.
+  useLayoutEffect(() => {
     waitForHeldWork()
       .then(() => prepareExtensions(extensions, app))
       .then(

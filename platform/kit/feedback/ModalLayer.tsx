@@ -5,6 +5,7 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -89,22 +90,22 @@ export function ModalLayer({
     >
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[styles.backdrop, { opacity }]} />
-        <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
-          <Animated.View
-            aria-hidden={isHidden}
-            style={[resolved.native as ViewStyle, movement, isHidden && { pointerEvents: 'none' }]}
-          >
-            {onBackdropPress ? (
-              <Pressable
-                style={styles.around}
-                accessible={false}
-                tabIndex={-1}
-                onPress={onBackdropPress}
-              />
-            ) : null}
-            {children}
-          </Animated.View>
-        </KeyboardAvoidingView>
+        {/* Not on the moving view: browsers would keep what it had while it moved. */}
+        <View aria-hidden={isHidden} style={[styles.fill, isHidden && { pointerEvents: 'none' }]}>
+          <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
+            <Animated.View style={[resolved.native as ViewStyle, movement]}>
+              {onBackdropPress ? (
+                <Pressable
+                  style={styles.around}
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={onBackdropPress}
+                />
+              ) : null}
+              {children}
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </View>
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,3 +1,4 @@
+export { cleanElement } from './cleanElement';
 export { getHtmlElementStyle } from './getHtmlElementStyle';
 export { Html, type HtmlProps } from './Html';
 export { HtmlImage, type HtmlImageProps } from './HtmlImage';

@@ -111,7 +111,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
       <Touchable
         accessible={false}
         role="tab"
-        aria-selected={this.props.selected}
+        aria-selected={isSelected(this.props)}
         {...getTestProps(`tabBarItem.${this.getTitle()}`)}
         styleName="flexible"
         style={styles.item}
