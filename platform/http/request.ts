@@ -1,3 +1,4 @@
+import { fetch } from '~/platform/device/network';
 import { copyHeaders, removeHeader } from './headers';
 
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
