@@ -4,7 +4,7 @@ import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
 import { Rubik_700Bold_Italic } from '@expo-google-fonts/rubik/700Bold_Italic';
 import { loadAsync } from 'expo-font';
 import { holdStart } from '~/platform/app-builder';
-import { registerFontFaces } from '~/platform/kit';
+import { iconFont, registerFontFaces } from '~/platform/kit';
 
 const FACES = {
   'Rubik-Regular': Rubik_400Regular,
@@ -23,4 +23,4 @@ registerFontFaces({
 });
 
 /** Texts would jump if the font came after the first screen. */
-holdStart(loadAsync(FACES));
+holdStart(loadAsync({ ...FACES, ...iconFont }));

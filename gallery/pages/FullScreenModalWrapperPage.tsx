@@ -36,7 +36,11 @@ export const FullScreenModalWrapperPage = () => (
       <Opener
         navBarTitle="Deine Filiale"
         shouldShowShadow
-        rightComponent={<PelnaIcon defaultIcon="search" />}
+        rightComponent={
+          <View styleName="md-gutter-right">
+            <PelnaIcon defaultIcon="search" />
+          </View>
+        }
       />
     </Example>
     <Example name="shouldShowNavBar={false}, animationIn" says="The content alone, faded in.">

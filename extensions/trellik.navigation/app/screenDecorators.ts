@@ -2,6 +2,7 @@ import { withLoginRequired } from '~/extensions/marivo.auth/app/components/withL
 import { withOfflineMode } from '~/extensions/marivo.pelnova/app/components/withOfflineMode';
 import { withScreenTracking } from '~/extensions/trellik.analytics/app/withScreenTracking';
 import { withAppContext } from '~/extensions/trellik.application/app/withAppContext';
+import { withLocale } from '~/extensions/trellik.i18n/app/components/withLocale';
 import { os } from '~/platform/device/system';
 import { withBackHandling } from './components/withBackHandling';
 import { registerDecorator } from './services/Decorators';
@@ -11,6 +12,7 @@ import { registerDecorator } from './services/Decorators';
  * one, so they stand here together.
  */
 export function registerScreenDecorators() {
+  registerDecorator(withLocale);
   registerDecorator(withOfflineMode);
   if (os() !== 'ios') registerDecorator(withBackHandling);
   registerDecorator(withAppContext);

@@ -5,6 +5,7 @@ import {
   Pressable,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -88,25 +89,23 @@ export function ModalLayer({
       onRequestClose={() => onBackButtonPress?.()}
     >
       <GestureHandlerRootView style={styles.fill}>
-        <Animated.View style={[styles.backdrop, { opacity }]}>
-          <Pressable style={styles.fill} accessible={false} onPress={onBackdropPress} />
-        </Animated.View>
-        <Animated.View
-          aria-hidden={isHidden}
-          style={[
-            resolved.native as ViewStyle,
-            movement,
-            { pointerEvents: isHidden ? 'none' : 'box-none' },
-          ]}
-        >
-          {avoidKeyboard ? (
-            <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <Animated.View style={[styles.backdrop, { opacity }]} />
+        {/* Not on the moving view: browsers would keep what it had while it moved. */}
+        <View aria-hidden={isHidden} style={[styles.fill, isHidden && { pointerEvents: 'none' }]}>
+          <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
+            <Animated.View style={[resolved.native as ViewStyle, movement]}>
+              {onBackdropPress ? (
+                <Pressable
+                  style={styles.around}
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={onBackdropPress}
+                />
+              ) : null}
               {children}
-            </KeyboardAvoidingView>
-          ) : (
-            children
-          )}
-        </Animated.View>
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </View>
       </GestureHandlerRootView>
     </Modal>
   );
@@ -160,5 +159,6 @@ function animate(animation: LayerAnimation, progress: Animated.Value, height: nu
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  around: { position: 'absolute', inset: 0 },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: 'black' },
 });

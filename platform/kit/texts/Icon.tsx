@@ -15,6 +15,9 @@ export interface IconProps extends Themed<ViewProps> {
   strokeWidth?: number;
 }
 
+/** Loaded at start, or the first icons would come after their texts. */
+export const iconFont = MaterialIcons.font;
+
 const connection: StyleConnection = {
   styleName: 'trellik.ui.Icon',
   propKeys: ['color', 'fontSize', 'fill', 'stroke', 'strokeWidth'],

@@ -1,6 +1,6 @@
 export { Button } from './Button';
 export { type IconDrawing, type IconDrawingProps, registerIcons } from './drawings';
-export { Icon, type IconProps } from './Icon';
+export { Icon, type IconProps, iconFont } from './Icon';
 export { Touchable } from './Touchable';
 export { Caption, Heading, Subtitle, Text, Title } from './texts';
 export type { TextProps } from './themedText';

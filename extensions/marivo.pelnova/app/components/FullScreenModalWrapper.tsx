@@ -78,10 +78,10 @@ function FullScreenModalWrapperView({
   ...layerProps
 }: FullScreenModalWrapperProps & { style: Style }) {
   const close = () => closeModal();
-  const { navBar } = style;
+  const { navBar = {} } = style;
   const closeButton = (
     <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
-      <Button styleName="tight clear" onPress={close} {...getTestProps('modal.close')}>
+      <Button styleName="tight clear" hitSlop={12} onPress={close} {...getTestProps('modal.close')}>
         <PelnaIcon defaultIcon={closeIcon} color={navIconsColor || navBar.iconColor} />
       </Button>
     </View>

@@ -61,14 +61,11 @@ function PelnaHtmlView({
   const [firstImageId] = useState(() => resource?.imageAttachments?.[0]?.id);
   const skipped = useRef<object>(undefined);
 
-  const tagStyles = useMemo(
-    () => ({
-      ...style.tags,
-      ...(isUnderlined && { a: { ...style.tags?.a, textDecorationLine: 'underline' } }),
-      ...customTagStyles,
-    }),
-    [style, isUnderlined, customTagStyles],
-  );
+  const tagStyles = useMemo(() => {
+    const { a, ...tags } = style.tags ?? {};
+    const line = { textDecorationLine: 'underline', textDecorationColor: a?.color };
+    return { ...tags, a: isUnderlined ? { ...a, ...line } : a, ...customTagStyles };
+  }, [style, isUnderlined, customTagStyles]);
   const { renderers, listPrefixRenderers } = createHtmlElements({
     style,
     customTagStyles,
