@@ -31,3 +31,15 @@ test("a member's start asks for everything at once, before the app has loaded", 
     '/api/v1/users/validate-session/',
   ]);
 });
+
+test('the stored state never holds the token', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('tabBarItem.Mehr')).toBeVisible();
+  const readStored = () =>
+    page.evaluate(() =>
+      Object.entries(localStorage).filter(([key]) => key.startsWith('store:marivo.auth')),
+    );
+  await expect.poll(async () => (await readStored()).length).toBe(1);
+  expect(JSON.stringify(await readStored())).not.toContain('demo-anna');
+});

@@ -17,6 +17,13 @@ export function registerInterceptor(interceptor: Interceptor): () => void {
   };
 }
 
+let readFailureText = (): string | null => null;
+
+/** Gives the text that members read when a request has no answer; read at each failure. */
+export function setFailureText(read: () => string | null) {
+  readFailureText = read;
+}
+
 /** Ends the request when the time is over, its body included, or when the caller's signal says so. */
 function limitTime(options: RequestInit, timeoutMs: number): () => void {
   const controller = new AbortController();
@@ -45,6 +52,6 @@ export async function request(url: string, options: RequestOptions = {}): Promis
     return await fetch(address, sent);
   } catch (cause) {
     stopTimer?.();
-    throw new Error('Network request failed', { cause });
+    throw new Error(readFailureText() || 'Network request failed', { cause });
   }
 }
