@@ -4,6 +4,7 @@ import { en } from './translations/en';
 
 export { appDidFinishLaunching, appDidMount, appWillMount } from './lifecycle';
 export { middleware } from './middleware';
+export { render, renderProvider } from './render';
 export { screens } from './screens';
 export { reducer } from './state/reducer';
 

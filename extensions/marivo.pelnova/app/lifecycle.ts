@@ -2,11 +2,17 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/getAppId';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
-import { setKitDefaults } from '~/platform/kit';
+import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';
+import { ext } from './const';
 import { keepApp } from './services/getApp';
+import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
 import { initializeNavigationBadges } from './services/tabBadges';
+import { isNonEmptyString } from './services/text';
+import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
+
+const TRANSACTION = `mounting ${ext()}`;
 
 const getSettings = (app: App) => getPelnaSettings(app.getStore()!.getState(), 'application');
 
@@ -18,9 +24,11 @@ export const appWillMount = setPriority(async (app: App) => {
   } catch (error) {
     console.warn('The network state could not be read', error);
   }
+  startTransaction(TRANSACTION);
 }, priorities.INIT);
 
 export function appDidMount(app: App) {
+  startSpan(TRANSACTION, 'appDidMount', {}, 'calling appDidMount()');
   if (getSettings(app)?.disable_font_scaling === true) setKitDefaults({ allowFontScaling: false });
   registerResource({
     schema: BANNER_SCHEMA,
@@ -29,10 +37,20 @@ export function appDidMount(app: App) {
       headers: { Accept: 'application/vnd.api+json' },
     },
   });
+  finishSpan(TRANSACTION, 'appDidMount');
 }
 
 export function appDidFinishLaunching(app: App) {
+  startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   const store = app.getStore()!;
   initializeNavigationBadges(store.getState());
   store.dispatch(modalQueueEnable());
+
+  const resizing = getSettings(app)?.resize_image_source_format_string;
+  if (isNonEmptyString(resizing)) {
+    setResizeImageSourceFormatString(resizing);
+    setImagePropsTransformer(resizeImageSource);
+  }
+  finishSpan(TRANSACTION, 'appDidFinishLaunching');
+  finishTransaction(TRANSACTION);
 }

@@ -78,7 +78,7 @@ function FullScreenModalWrapperView({
   ...layerProps
 }: FullScreenModalWrapperProps & { style: Style }) {
   const close = () => closeModal();
-  const { navBar } = style;
+  const { navBar = {} } = style;
   const closeButton = (
     <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
       <Button styleName="tight clear" hitSlop={12} onPress={close} {...getTestProps('modal.close')}>

@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getGlobalModalComponent } from '../services/globalModals';
+import { modalQueueRemove } from '../state/actions';
+import { getModalQueue } from '../state/selectors';
+import { FullScreenModalWrapper } from './FullScreenModalWrapper';
+
+/** Between the closing of one modal and the next one. */
+const PAUSE = 1000;
+
+const FADE = {
+  animationIn: 'fadeIn',
+  animationInTiming: 300,
+  animationOut: 'fadeOut',
+  animationOutTiming: 300,
+} as const;
+
+/** Shows what waits in the modal queue above every screen, one after the other. */
+export function GlobalModalComponent() {
+  const dispatch = useDispatch();
+  const modalQueue = useSelector(getModalQueue);
+  const [queueAtMount] = useState(modalQueue);
+  const [closedId, setClosedId] = useState('');
+  // A second press in the same moment must not take the next modal away unseen.
+  const lastClosedId = useRef('');
+  if (!modalQueue.isActive) return null;
+
+  const head = modalQueue.queue.at(0);
+  const Component = getGlobalModalComponent(head?.componentName);
+  const closeModal = () => {
+    if (!head || lastClosedId.current === head.id) return;
+    lastClosedId.current = head.id;
+    setClosedId(head.id);
+    setTimeout(() => dispatch(modalQueueRemove()), PAUSE);
+  };
+  return (
+    <FullScreenModalWrapper
+      {...FADE}
+      {...head?.modalProps}
+      isModalVisible={modalQueue !== queueAtMount && head !== undefined && head.id !== closedId}
+      closeModal={closeModal}
+    >
+      {Component ? <Component {...head?.componentProps} closeModal={closeModal} /> : null}
+    </FullScreenModalWrapper>
+  );
+}

@@ -1,0 +1,32 @@
+import { Dimensions, PixelRatio } from 'react-native';
+import type { ResolvedPictureProps } from '~/platform/kit';
+
+const window = Dimensions.get('window');
+
+let formatString = '';
+
+/** An address with "{{url}}", "{{width}}", "{{height}}" and "{{transformation}}" in it. */
+export function setResizeImageSourceFormatString(format: string) {
+  formatString = format;
+}
+
+const toPixels = (length: unknown) =>
+  typeof length === 'number' ? PixelRatio.getPixelSizeForLayoutSize(length) : undefined;
+
+/** Lets the client's resizing service deliver a picture in the pixels of the box it is drawn in. */
+export function resizeImageSource(props: ResolvedPictureProps): ResolvedPictureProps {
+  const { source, skipTransform, style } = props;
+  const url = source?.uri;
+  if (!formatString || !url || url.startsWith('data:') || skipTransform) return props;
+
+  const width = toPixels(style?.width ?? window.width);
+  const height = toPixels(style?.height ?? window.height);
+  if (width === undefined || height === undefined) return props;
+
+  const uri = formatString
+    .replace('{{url}}', () => encodeURIComponent(url))
+    .replace('{{width}}', String(width))
+    .replace('{{height}}', String(height))
+    .replace('{{transformation}}', width === height ? 'square' : 'fit');
+  return { ...props, source: { ...source, uri } };
+}
