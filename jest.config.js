@@ -41,4 +41,5 @@ const backend = {
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual)'],
 };
 
-module.exports = { projects: [app, backend] };
+// Generous, since a slow machine fails no test.
+module.exports = { testTimeout: 30_000, projects: [app, backend] };

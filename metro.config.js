@@ -6,14 +6,9 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const config = getDefaultConfig(__dirname);
 
-// EXPO_PUBLIC_ values are written into the bundle, so a cached module of a
-// demo build must not reach another build.
-config.cacheVersion = `own-fetch, demo:${process.env.EXPO_PUBLIC_DEMO ?? ''}`;
-
-// A module loads when the first thing from it is used, so the start doesn't wait
-// for the screens behind the first one.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
-});
+// EXPO_PUBLIC_ values are written into the bundle, so a cached module of one
+// build must not reach a build with other values.
+const isWritten = ([name]) => name.startsWith('EXPO_PUBLIC_');
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(isWritten).sort());
 
 module.exports = config;

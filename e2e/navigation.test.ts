@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
 
 const SCREENS = [
   'So kann ich Punkte sammeln',
@@ -15,6 +16,7 @@ const SCREENS = [
 test('every tab opens, and the folders lead down and back up again', async ({ page }) => {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
+  await loginAs(page, 'anna');
   await page.goto('/');
 
   const tabs = page.getByTestId(/^tabBarItem\./);

@@ -8,8 +8,9 @@ export const buildConfig = {
   /** Host of the app-builder API; with a scheme where it isn't reached by https. */
   serverApiEndpoint:
     getDemoServer() ?? (process.env.EXPO_PUBLIC_BUILDER_HOST || 'api.platform.tesmar.example'),
-  /** Bearer token of the app-builder API. Only builds that fetch their configuration need it. */
-  authorization: process.env.EXPO_PUBLIC_BUILDER_TOKEN || '',
+  /** Bearer token of the app-builder API. The condition stands here, so that release bundles lack it. */
+  authorization:
+    process.env.EXPO_PUBLIC_RELEASE === 'false' ? process.env.EXPO_PUBLIC_BUILDER_TOKEN || '' : '',
   /** The configuration is built in; any other build fetches it from the app-builder API. */
   release: process.env.EXPO_PUBLIC_RELEASE !== 'false',
   production: true,

@@ -54,6 +54,7 @@ export const ModalLayerPage = () => (
     </Example>
     <Example name="fadeIn, fadeOut" says="For small content; the screen shows around it.">
       <LayerExample
+        avoidKeyboard
         animationIn="fadeIn"
         animationOut="fadeOut"
         backdropOpacity={0.6}

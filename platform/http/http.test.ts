@@ -1,4 +1,4 @@
-import { getHeader, registerInterceptor, request, setHeader } from '.';
+import { getHeader, registerInterceptor, request, setFailureText, setHeader } from '.';
 
 const send = jest.fn<Promise<Response>, [string, RequestInit]>();
 
@@ -15,6 +15,10 @@ test('an answer of any status resolves, a missing one rejects with a message', a
     message: 'Network request failed',
     cause: 'no route',
   });
+  setFailureText(() => 'Keine Verbindung');
+  send.mockRejectedValueOnce('no route');
+  await expect(request('https://api.example/')).rejects.toThrow('Keine Verbindung');
+  setFailureText(() => null);
 });
 
 test('interceptors see each request until they are unregistered and never touch the caller', async () => {

@@ -1,2 +1,8 @@
 export { getHeader, setHeader } from './headers';
-export { type Interceptor, type RequestOptions, registerInterceptor, request } from './request';
+export {
+  type Interceptor,
+  type RequestOptions,
+  registerInterceptor,
+  request,
+  setFailureText,
+} from './request';

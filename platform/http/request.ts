@@ -1,3 +1,4 @@
+import { fetch } from '~/platform/device/network';
 import { copyHeaders, removeHeader } from './headers';
 
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
@@ -14,6 +15,13 @@ export function registerInterceptor(interceptor: Interceptor): () => void {
   return () => {
     interceptors.delete(entry);
   };
+}
+
+let readFailureText = (): string | null => null;
+
+/** Gives the text that members read when a request has no answer; read at each failure. */
+export function setFailureText(read: () => string | null) {
+  readFailureText = read;
 }
 
 /** Ends the request when the time is over, its body included, or when the caller's signal says so. */
@@ -44,6 +52,6 @@ export async function request(url: string, options: RequestOptions = {}): Promis
     return await fetch(address, sent);
   } catch (cause) {
     stopTimer?.();
-    throw new Error('Network request failed', { cause });
+    throw new Error(readFailureText() || 'Network request failed', { cause });
   }
 }

@@ -1,5 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
+import { setFailureText } from '~/platform/http';
 import { fillAppActions } from './appActions';
 import { ext } from './const';
 import { keepApp } from './getAppId';
@@ -13,6 +14,7 @@ let stopWatching: (() => void) | undefined;
 export const appWillMount = setPriority((app: App) => {
   const store = app.getStore()!;
   keepApp(app);
+  setFailureText(() => I18n.t(ext('networkErrorMessage')));
   registerConfiguration();
   fillAppActions(app);
   stopWatching = watchAppState(store);

@@ -89,23 +89,22 @@ export function ModalLayer({
       onRequestClose={() => onBackButtonPress?.()}
     >
       <GestureHandlerRootView style={styles.fill}>
-        <Animated.View style={[styles.backdrop, { opacity }]}>
-          <Pressable style={styles.fill} accessible={false} onPress={onBackdropPress} />
-        </Animated.View>
+        <Animated.View style={[styles.backdrop, { opacity }]} />
         {/* Not on the moving view: browsers would keep what it had while it moved. */}
-        <View
-          aria-hidden={isHidden}
-          style={[styles.fill, { pointerEvents: isHidden ? 'none' : 'box-none' }]}
-        >
-          <Animated.View style={[resolved.native as ViewStyle, movement, styles.letsThrough]}>
-            {avoidKeyboard ? (
-              <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-                {children}
-              </KeyboardAvoidingView>
-            ) : (
-              children
-            )}
-          </Animated.View>
+        <View aria-hidden={isHidden} style={[styles.fill, isHidden && { pointerEvents: 'none' }]}>
+          <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
+            <Animated.View style={[resolved.native as ViewStyle, movement]}>
+              {onBackdropPress ? (
+                <Pressable
+                  style={styles.around}
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={onBackdropPress}
+                />
+              ) : null}
+              {children}
+            </Animated.View>
+          </KeyboardAvoidingView>
         </View>
       </GestureHandlerRootView>
     </Modal>
@@ -160,6 +159,6 @@ function animate(animation: LayerAnimation, progress: Animated.Value, height: nu
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  letsThrough: { pointerEvents: 'box-none' },
+  around: { position: 'absolute', inset: 0 },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: 'black' },
 });

@@ -1,4 +1,4 @@
-import { RefreshControl as NativeRefreshControl } from 'react-native';
+import { type ColorValue, RefreshControl as NativeRefreshControl } from 'react-native';
 import { os } from '~/platform/device/system';
 import { useStyle } from '../engine';
 import type { RefreshControlProps } from './refreshControlTypes';
@@ -8,6 +8,8 @@ export function RefreshControl({ style, styleName, onRefresh, ...props }: Refres
     'trellik.ui.RefreshControl',
     { style, styleName },
   );
+  // Android fails on an empty list.
+  const wheel = [props.colors ?? colors ?? props.tintColor ?? tintColor].flat().filter(Boolean);
   // iOS has no way to switch the pull off.
   if (os() === 'ios' && !onRefresh && !props.refreshing) return null;
   return (
@@ -15,7 +17,7 @@ export function RefreshControl({ style, styleName, onRefresh, ...props }: Refres
       tintColor={tintColor}
       progressBackgroundColor={progressBackgroundColor}
       {...props}
-      colors={[props.colors ?? colors ?? []].flat()}
+      colors={wheel.length > 0 ? (wheel as ColorValue[]) : undefined}
       enabled={onRefresh !== undefined}
       onRefresh={onRefresh}
       style={layout}

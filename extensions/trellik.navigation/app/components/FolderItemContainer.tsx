@@ -4,7 +4,7 @@ import { Image, type Style, Touchable } from '~/platform/kit';
 
 interface FolderItemContainerProps {
   /** The entry `backgroundImage` is the image's, the rest the container's. */
-  style: Style;
+  style?: Style;
   styleName?: string;
   backgroundImageUrl?: string;
   onPress?: () => void;
@@ -13,7 +13,7 @@ interface FolderItemContainerProps {
 
 /** The pressable area of a folder's item, with a picture behind its content. */
 export function FolderItemContainer({
-  style,
+  style = {},
   children,
   backgroundImageUrl,
   ...props

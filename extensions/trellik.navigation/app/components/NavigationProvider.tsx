@@ -15,7 +15,8 @@ export function NavigationProvider({ screens }: { screens: Screens }) {
   const shortcuts = useSelector(getAllShortcuts);
   const firstShortcut = useSelector(getFirstShortcut);
 
-  if (settings.backgroundImage) Image.prefetch(settings.backgroundImage);
+  // Without an answer the header loads the picture when it draws it.
+  if (settings.backgroundImage) Image.prefetch(settings.backgroundImage).catch(() => {});
 
   return (
     <RouteConfigProvider

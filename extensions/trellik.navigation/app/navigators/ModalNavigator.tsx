@@ -31,7 +31,7 @@ export function ModalNavigator({ screens }: { screens: Screens }) {
   );
   if (modalScreens.length === 0) return null;
   return (
-    <Stack.Navigator screenOptions={modalRule as any} screenListeners={transitionListeners}>
+    <Stack.Navigator screenOptions={modalRule} screenListeners={transitionListeners}>
       {modalScreens.map((modalScreen) => {
         const { name, component = screens[name], initialParams, ...route } = modalScreen;
         const params = keepInitialParams(modalScreen, name, () => ({ ...initialParams }));

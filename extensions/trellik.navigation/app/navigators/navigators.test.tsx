@@ -6,7 +6,8 @@ import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
-import { createShortcut, NamedScreen, renderMenu } from '../testing/renderMenu';
+import { createShortcut } from '../testing/createShortcut';
+import { NamedScreen, renderMenu } from '../testing/renderMenu';
 import type { ScreenProps, Shortcut } from '../types';
 
 const news = createShortcut('news');

@@ -5,7 +5,7 @@ import { IconGridItemCell } from '../components/IconGridItemCell';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { ICON_GRID } from '../const';
 import { getRouteParams } from '../services/navigation';
-import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
+import { getHomeIndicatorInset, resolveScrollViewProps } from '../services/resolveScrollViewProps';
 import { isTabBarNavigation } from '../state/selectors';
 import type { Shortcut } from '../types';
 
@@ -67,10 +67,9 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
 
   override resolveScrollViewProps() {
     return {
-      ...super.resolveScrollViewProps(),
+      ...resolveScrollViewProps(this.props),
       horizontal: this.getScreenSettings().scrollingDirection === 'horizontal',
       pagingEnabled: this.isPagingEnabled(),
-      contentInset: { bottom: getHomeIndicatorInset(this.props.isTabBar) },
     };
   }
 

@@ -11,6 +11,7 @@ import { navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
 import { addMissingScreens } from '../services/shortcuts';
 import type { ScreenProps, Screens, Shortcut } from '../types';
+import { createShortcut } from './createShortcut';
 
 const state = {
   'trellik.application': { hiddenShortcuts: [] },
@@ -21,19 +22,6 @@ const state = {
 
 /** A screen that shows its route's name. */
 export const NamedScreen = ({ route }: ScreenProps) => <Text>{route.name}</Text>;
-
-/** A shortcut of the extension "test.<id>" with its first screen and any further fields. */
-export const createShortcut = (id: string, fields: Partial<Shortcut> = {}): Shortcut => {
-  const screen = `test.${id}.First`;
-  return {
-    id,
-    canonicalName: `test.${id}.open`,
-    title: id,
-    screen,
-    screens: [{ canonicalType: screen, canonicalName: screen, settings: {} }],
-    ...fields,
-  };
-};
 
 /** The menu of a root shortcut with the given layout; every extension has three screens. */
 export function renderMenu(

@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import { appActions } from '~/extensions/trellik.application/app/appActions';
+import { PageIndicators, View } from '~/platform/kit';
+import { navigateTo } from '../services/navigation';
+import { createShortcut } from '../testing/createShortcut';
+import type { Shortcut } from '../types';
+import { IconGrid } from './IconGrid';
+import { List } from './List';
+
+const mockRoot = { id: 'root' };
+let mockHidden: string[] = [];
+jest.mock('~/extensions/trellik.application/app/state/selectors', () => ({
+  getExtensionSettings: () => ({}),
+  getFirstShortcut: () => mockRoot,
+  getHiddenShortcuts: () => mockHidden,
+}));
+jest.mock('../services/navigation', () => ({
+  ...jest.requireActual('../services/navigation'),
+  navigateTo: jest.fn(),
+}));
+
+const items = { id3: { hasBadge: true, title: 'Neu' } };
+const store = createStore(() => ({ 'marivo.pelnova': { navigationItems: items } }));
+const children = Array.from({ length: 10 }, (_, i) => createShortcut(`id${i}`));
+
+function openFolder(
+  Folder: ComponentType<any>,
+  screenSettings: object,
+  fields: Partial<Shortcut> = { children },
+) {
+  const shortcut = createShortcut('folder', fields);
+  const route = { key: 'k', name: 'folder', params: { shortcut, screenSettings } };
+  render(
+    <Provider store={store}>
+      <Folder route={route} navigation={{}} />
+    </Provider>,
+  );
+}
+
+const measure = (width = 375, height = 667) =>
+  act(() => {
+    screen
+      .UNSAFE_getAllByType(View)
+      .find(({ props }) => props.onLayout)
+      ?.props.onLayout({ nativeEvent: { layout: { width, height } } });
+  });
+
+const countPages = () => screen.UNSAFE_queryByType(PageIndicators)?.props.count ?? 1;
+
+test.each([
+  ['ten icons on pages of nine', 'paged', [], 2],
+  ['a hidden one does not count', 'paged', ['id4'], 1],
+  ['one sheet', 'continuous', [], 1],
+])('icon grid: %s', (_, scrolling, hidden, pages) => {
+  mockHidden = hidden;
+  openFolder(IconGrid, { rows: 3, cols: 3, scrolling, gridAlignment: 'middleCenter' });
+  expect(screen.queryByText('id0')).toBeNull();
+  measure();
+  expect(screen.getByText('id0')).toBeTruthy();
+  expect(countPages()).toBe(pages);
+  mockHidden = [];
+});
+
+test('a list row shows what the client core says about it, and opens its shortcut', () => {
+  const action = createShortcut('action', { action: 'test.run' });
+  appActions['test.run'] = jest.fn();
+  openFolder(List, {}, { children: [...children, action] });
+  measure();
+  expect(screen.queryByText('id3')).toBeNull();
+  fireEvent.press(screen.getByText('Neu'));
+  expect(navigateTo).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('action'));
+  expect(appActions['test.run']).toHaveBeenCalledWith(expect.objectContaining({ id: 'action' }));
+  expect(navigateTo).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['an empty folder', {}, false],
+  ['a folder of a content category', { settings: { parentCategory: { id: '1' } } }, true],
+  ['a folder whose items are all hidden', { children: [createShortcut('id0')] }, true],
+])('%s', (_, fields, isShown) => {
+  mockHidden = ['id0'];
+  openFolder(List, {}, fields);
+  expect(screen.queryByTestId('screen.subNavigation') !== null).toBe(isShown);
+  mockHidden = [];
+});
