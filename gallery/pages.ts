@@ -23,6 +23,7 @@ export { PagersPage } from './pages/PagersPage';
 export { PelnaButtonPage } from './pages/PelnaButtonPage';
 export { PelnaHtmlPage } from './pages/PelnaHtmlPage';
 export { PickersPage } from './pages/PickersPage';
+export { ProfileImagePage } from './pages/ProfileImagePage';
 export { RadioPage } from './pages/RadioPage';
 export { RewardCardsPage } from './pages/RewardCardsPage';
 export { RowPage } from './pages/RowPage';
