@@ -30,6 +30,11 @@ export function getPelnaSettings(state: State, group?: string): SettingsGroup | 
 
 export const getAppSettings = (state: State): AppSettings | undefined =>
   unlessEmpty(sliceOf(state)?.appsettings);
+/** Both settings answers with their load status, which the selectors above hide when empty. */
+export const getSettingsResources = (state: State) => ({
+  appSettings: sliceOf(state)?.appsettings as unknown,
+  extensionSettings: sliceOf(state)?.extensionsettings as unknown,
+});
 export const getClientId = (state: State) => getAppSettings(state)?.client;
 export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
 
