@@ -14,3 +14,4 @@ export * from './pictures';
 export * from './scrolling';
 export * from './sheets';
 export * from './texts';
+export { usesNativeDriver } from './usesNativeDriver';

@@ -8,6 +8,7 @@ import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { IconNode } from './IconNode';
+import { PointsNode } from './PointsNode';
 import { TextNode } from './TextNode';
 
 export interface NavigationBarAction {
@@ -27,7 +28,11 @@ interface Props {
   [nodeProp: string]: unknown;
 }
 
-export const navigationItemsMapping: Record<string, ComponentType<any>> = { IconNode, TextNode };
+export const navigationItemsMapping: Record<string, ComponentType<any>> = {
+  IconNode,
+  PointsNode,
+  TextNode,
+};
 
 function runAction({ type, screen, props, handler }: NavigationBarAction, shortcut?: Shortcut) {
   if (type !== 'navigate') {

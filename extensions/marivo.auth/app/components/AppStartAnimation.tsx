@@ -1,0 +1,42 @@
+import { type ComponentType, useEffect } from 'react';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { Screen } from '~/platform/kit';
+
+let source: object | undefined;
+
+/** The animation that a client plays before the first slide. */
+export const getStartAnimation = () => source;
+export function setStartAnimation(animation: object) {
+  source = animation;
+}
+
+interface Props {
+  onAnimationDone?: () => void;
+}
+
+const white = { backgroundColor: '#ffffff', alignItems: 'center', justifyContent: 'center' };
+
+/** Plays the start animation once; where nothing can play it, it is over at once. */
+export function AppStartAnimation({ onAnimationDone }: Props) {
+  const Animation = getExtension('marivo.animations')?.LottieViewWrapper as
+    | ComponentType<any>
+    | undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there is one start
+  useEffect(() => {
+    if (!Animation) onAnimationDone?.();
+  }, []);
+  return (
+    <Screen style={white}>
+      {Animation ? (
+        <Animation
+          autoPlay
+          loop={false}
+          duration={1000}
+          source={source}
+          style={{ height: '100%' }}
+          onAnimationFinish={onAnimationDone}
+        />
+      ) : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,16 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { registerResource } from '~/platform/resource-store';
+import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from './schemas';
+
+const headers = { Accept: 'application/vnd.api+json' };
+
+export function appDidMount() {
+  registerResource({
+    schema: CMS_MODELS_SCHEMA,
+    request: { endpoint: `${API_ENDPOINT}/cms/model/{cmsModelKey}/{?query*}`, headers },
+  });
+  registerResource({
+    schema: CMS_MODEL_INSTANCES_SCHEMA,
+    request: { endpoint: `${API_ENDPOINT}/cms/instances/{cmsModelKey}/{?query*}`, headers },
+  });
+}

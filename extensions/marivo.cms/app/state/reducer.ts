@@ -1,0 +1,29 @@
+import { combineReducers } from 'redux';
+import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import {
+  byParam,
+  collection,
+  type KeyOf,
+  keyed,
+  reference,
+  storage,
+} from '~/platform/resource-store';
+import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
+
+const settings = { expirationTime: 7200 };
+
+/** Where the entries of a kind are kept that were loaded with a filter. */
+export const getInstancesKey = (cmsModelKey: string, filter?: unknown) =>
+  `${cmsModelKey}_${generateFilterKey(filter)}`;
+
+const keyOfInstances: KeyOf = (action) => {
+  const { cmsModelKey, query } = (action as { meta?: { params?: any } }).meta?.params ?? {};
+  return cmsModelKey && getInstancesKey(cmsModelKey, query?.filter);
+};
+
+export const reducer = combineReducers({
+  models: storage(CMS_MODELS_SCHEMA),
+  modelsMap: keyed(reference(CMS_MODELS_SCHEMA, '', settings), byParam('cmsModelKey')),
+  instances: storage(CMS_MODEL_INSTANCES_SCHEMA),
+  groupedInstances: keyed(collection(CMS_MODEL_INSTANCES_SCHEMA, '', settings), keyOfInstances),
+});

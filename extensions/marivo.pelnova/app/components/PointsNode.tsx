@@ -1,0 +1,32 @@
+import { useSelector } from 'react-redux';
+import { LoyaltyPoints } from '~/extensions/marivo.loyalty/app/components/LoyaltyPoints';
+import {
+  getCustomerRelationship,
+  getUserStatus,
+} from '~/extensions/marivo.loyalty/app/state/selectors';
+import { Button, connectStyle, type Style } from '~/platform/kit';
+import { ext } from '../const';
+
+interface Props {
+  /** Ids of statuses whose icon may stand beside the points; the first that the member has. */
+  eligibleUserStatus?: (string | number)[];
+  onPress?: () => void;
+  testID?: string;
+  style: Style;
+}
+
+function PointsNodeView({ eligibleUserStatus = [], onPress, testID, style }: Props) {
+  const points = useSelector((state) => getCustomerRelationship(state)?.points ?? 0);
+  const statuses = useSelector(getUserStatus);
+  const status = eligibleUserStatus
+    .map((id) => statuses.find((candidate) => candidate.id === id))
+    .find(Boolean);
+  return (
+    <Button styleName="clear" style={{ flexDirection: 'column' }} onPress={onPress} testID={testID}>
+      <LoyaltyPoints points={points} loyaltyImage={status?.icon} style={style.points} />
+    </Button>
+  );
+}
+
+/** An item of the navigation bar that shows the member's points. */
+export const PointsNode = connectStyle(ext('navigation.PointsNode'))(PointsNodeView);

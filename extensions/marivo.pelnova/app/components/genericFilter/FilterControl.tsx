@@ -1,0 +1,168 @@
+import type { ComponentType } from 'react';
+import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Button, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
+import { ext } from '../../const';
+import { PelnaIcon } from '../PelnaIcon';
+import type { FilterDefinition, FilterOption, FilterRange } from './types';
+
+export interface FilterControlProps {
+  filter: FilterDefinition;
+  value: any;
+  onChange: (value: any) => void;
+  TouchableComponent: ComponentType<any>;
+  style: Style;
+}
+
+const text = (key: string) => I18n.t(ext(`genericFilter.${key}`));
+
+interface ChoiceProps extends Pick<FilterControlProps, 'TouchableComponent' | 'style'> {
+  label?: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+const Choice = ({ label, isActive, onPress, TouchableComponent, style }: ChoiceProps) => (
+  <TouchableComponent
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: isActive }}
+    onPress={onPress}
+    style={[style.filterItemButton, isActive && style.filterItemButtonActive]}
+  >
+    <Text style={[style.filterText, isActive && style.filterTextActive]}>{label}</Text>
+  </TouchableComponent>
+);
+
+const MultiSelect = ({ filter, value, onChange, ...look }: FilterControlProps) => (
+  <View style={{ ...look.style.multiSelect?.container, flexWrap: 'wrap' }}>
+    {filter.options
+      ?.filter((option) => option.value && option.name)
+      .map((option) => (
+        <Choice
+          key={option.value}
+          label={option.name}
+          isActive={value.some((chosen: FilterOption) => chosen.value === option.value)}
+          onPress={() => onChange(option)}
+          {...look}
+        />
+      ))}
+  </View>
+);
+
+const BooleanButton = ({ filter, value, onChange, ...look }: FilterControlProps) => (
+  <View style={{ flexDirection: 'row' }}>
+    <Choice
+      label={filter.name ?? filter.attribute}
+      isActive={value}
+      onPress={() => onChange(!value)}
+      {...look}
+    />
+  </View>
+);
+
+const atEdge = (edge: object) => ({
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  justifyContent: 'center',
+  zIndex: 1,
+  ...edge,
+});
+
+const SearchBox = ({ value, onChange, style }: FilterControlProps) => (
+  <View styleName="horizontal">
+    <View styleName="horizontal" style={style.searchContainer}>
+      <View style={atEdge({ left: 18 })}>
+        <PelnaIcon defaultIcon="search" />
+      </View>
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={text('searchFilterPlaceholder')}
+        value={value}
+        onChangeText={onChange}
+        style={style.searchInput}
+      />
+      {value ? (
+        <View style={atEdge({ right: 18 })}>
+          <Button styleName="clear tight" hitSlop={10} onPress={() => onChange('')}>
+            <Icon name="close" />
+          </Button>
+        </View>
+      ) : null}
+    </View>
+  </View>
+);
+
+const ENDS = [
+  { end: 'min', placeholder: 'rangeFilterMinPlaceholder' },
+  { end: 'max', placeholder: 'rangeFilterMaxPlaceholder' },
+] as const;
+
+const RangeInputs = ({ value, onChange, style }: FilterControlProps) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+    {ENDS.map(({ end, placeholder }) => (
+      <TextInput
+        key={end}
+        keyboardType="number-pad"
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={text(placeholder)}
+        value={(value as FilterRange)[end]}
+        onChangeText={(typed) => onChange({ [end]: typed })}
+        style={[style.rangeFilterInputBox, end === 'max' && { marginRight: 0 }]}
+      />
+    ))}
+  </View>
+);
+
+const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps) => (
+  <Radio.Group horizontal value={value} onChange={onChange}>
+    {filter.options
+      ?.filter((option) => option.value !== null && option.value !== undefined && option.name)
+      .map((option) => (
+        <Radio key={option.value} value={option.value as string} onPress={onChange}>
+          <Text style={style.filterText}>{option.name}</Text>
+        </Radio>
+      ))}
+  </Radio.Group>
+);
+
+const CONTROLS = {
+  'multi-select': MultiSelect,
+  boolean: BooleanButton,
+  text: SearchBox,
+  range: RangeInputs,
+  radio: RadioChoice,
+};
+
+/** What is wrong with a value that settings gave in another form than the control takes. */
+const COMPLAINTS: Partial<Record<FilterDefinition['type'], (value: unknown) => string | false>> = {
+  boolean: (value) =>
+    typeof value !== 'boolean' &&
+    `Boolean filter is expecting boolean value, but received ->\n${value} ${typeof value}`,
+  text: (value) =>
+    typeof value !== 'string' && `Text filter is expecting string value,\n${value} ${typeof value}`,
+  range: (value) =>
+    typeof value !== 'object' &&
+    `Range filter is expecting an object with min and max props,\n${typeof value}`,
+};
+
+const takesOptions = ({ type }: FilterDefinition) => type === 'multi-select' || type === 'radio';
+
+/** Whether the panel has something to draw for this filter. */
+export function isShown(filter: FilterDefinition, value: unknown): boolean {
+  if (!filter.attribute || filter.visible === false || !Object.hasOwn(CONTROLS, filter.type)) {
+    return false;
+  }
+  if (takesOptions(filter) && !filter.options?.length) return false;
+  const complaint = COMPLAINTS[filter.type]?.(value);
+  if (complaint) console.warn(complaint);
+  return !complaint;
+}
+
+/** The control of one filter, by its type. */
+export function FilterControl(props: FilterControlProps) {
+  const Control = CONTROLS[props.filter.type];
+  return <Control {...props} />;
+}

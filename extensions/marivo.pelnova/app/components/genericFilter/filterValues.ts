@@ -1,0 +1,120 @@
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import type { FilterDefinition, FilterOption, FilterRange, FilterValues } from './types';
+
+/** Where defaults look up what is known of the member. */
+export interface Member {
+  user?: UserRecord;
+  shopCustomerRelationships?: object[];
+}
+
+type FilterType = FilterDefinition['type'];
+
+const EMPTY: Record<FilterType, any> = {
+  'multi-select': [],
+  boolean: false,
+  text: '',
+  range: { min: '', max: '' },
+  radio: '',
+};
+
+const isUsable = ({ type, attribute }: FilterDefinition) =>
+  Object.hasOwn(EMPTY, type) && Boolean(attribute);
+
+function readReference(reference: string, { user, shopCustomerRelationships }: Member): any {
+  const key = reference.split('.')[1];
+  if (reference.includes('custom_user_field')) {
+    return user?.custom_fields?.find((field) => field.key === key)?.value;
+  }
+  return (shopCustomerRelationships?.[0] as any)?.[key];
+}
+
+const isReference = (value: unknown): value is string =>
+  typeof value === 'string' &&
+  Boolean(value.split('.')[1]) &&
+  /custom_user_field|subclient_relationship/.test(value);
+
+function getInitialValue({ type, default: initial, options }: FilterDefinition, member: Member) {
+  let value = initial;
+  if (isReference(initial)) {
+    value = readReference(initial, member);
+    if (type === 'multi-select') {
+      const chosen = options?.find((option) => option.value === value);
+      value = chosen && [chosen];
+    }
+  }
+  if (type === 'multi-select' && !Array.isArray(value)) value = undefined;
+  return value ?? EMPTY[type];
+}
+
+export const getInitialValues = (definitions: FilterDefinition[], member: Member): FilterValues =>
+  Object.fromEntries(
+    definitions
+      .filter(isUsable)
+      .map((filter) => [filter.attribute, getInitialValue(filter, member)]),
+  );
+
+/** An option is chosen or given up, one end of a range is set, any other value is replaced. */
+export function changeValue(
+  values: FilterValues,
+  { type, attribute }: FilterDefinition,
+  value: any,
+): FilterValues {
+  const current = values[attribute];
+  const next = (): any => {
+    if (value === null) return EMPTY[type];
+    if (type === 'range') return { ...current, ...value };
+    if (type !== 'multi-select') return value;
+    const others = current.filter((option: FilterOption) => option.value !== value.value);
+    return others.length === current.length ? [...current, value] : others;
+  };
+  return { ...values, [attribute]: next() };
+}
+
+function normalize(type: FilterType, value: any): unknown {
+  switch (type) {
+    case 'multi-select':
+      return value.length > 0 ? value.map((option: FilterOption) => option.value) : undefined;
+    case 'range': {
+      const ends = Object.entries(value as FilterRange).filter(([, end]) => end);
+      return ends.length > 0 ? Object.fromEntries(ends) : undefined;
+    }
+    default:
+      return value || undefined;
+  }
+}
+
+/** The filter as the backend takes it: JSON text with whatever is set. */
+export const toFilterText = (values: FilterValues, definitions: FilterDefinition[]): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      Object.entries(values).map(([attribute, value]) => {
+        const filter = definitions.find((definition) => definition.attribute === attribute);
+        return [attribute, filter && normalize(filter.type, value)];
+      }),
+    ),
+  );
+
+function getQueryValue({ type, default: value, options }: FilterDefinition): unknown {
+  if (value === undefined || value === null) return undefined;
+  if (typeof value === 'string' && value.includes('custom_user_field')) return undefined;
+  switch (type) {
+    case 'multi-select':
+      return options?.some((option) => option.value === value) ? [value] : undefined;
+    case 'boolean':
+      return value || undefined;
+    case 'range':
+      return value.min === '' && value.max === '' ? undefined : [value.min, value.max];
+    default:
+      return value;
+  }
+}
+
+/** The filter text that the defaults alone give, before anything is known of the member. */
+export const generateFilterQuery = (definitions?: FilterDefinition[]): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      (definitions ?? [])
+        .filter(isUsable)
+        .map((filter) => [filter.attribute, getQueryValue(filter)]),
+    ),
+  );

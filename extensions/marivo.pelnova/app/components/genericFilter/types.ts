@@ -1,0 +1,30 @@
+export interface FilterOption {
+  value: string | number;
+  name: string;
+}
+
+export interface FilterRange {
+  min: string;
+  max: string;
+}
+
+/** One filter of a list, as settings describe it. */
+export interface FilterDefinition {
+  /**
+   * The key of its value. For options of a CMS model it names the model and the field too:
+   * "free.model.field".
+   */
+  attribute: string;
+  type: 'multi-select' | 'boolean' | 'text' | 'range' | 'radio';
+  label?: string;
+  /** What the button of a "boolean" filter says. */
+  name?: string;
+  /** A value, or where the member's record holds it: "custom_user_field.city". */
+  default?: any;
+  options?: FilterOption[];
+  /** A hidden filter keeps its value and counts. */
+  visible?: boolean;
+}
+
+/** By attribute, in the order of the definitions. */
+export type FilterValues = Record<string, any>;
