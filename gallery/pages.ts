@@ -28,6 +28,7 @@ export { PelnaButtonPage } from './pages/PelnaButtonPage';
 export { PelnaHtmlPage } from './pages/PelnaHtmlPage';
 export { PelnaIntroSliderPage } from './pages/PelnaIntroSliderPage';
 export { PickersPage } from './pages/PickersPage';
+export { ProfileImagePage } from './pages/ProfileImagePage';
 export { RadioPage } from './pages/RadioPage';
 export { RewardCardsPage } from './pages/RewardCardsPage';
 export { RowPage } from './pages/RowPage';

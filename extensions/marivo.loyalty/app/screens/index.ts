@@ -1,4 +1,5 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
 
 const Upcoming = loginRequired(Placeholder);
@@ -14,7 +15,7 @@ export const screens = {
   ContestListScreen: Upcoming,
   EditProfileScreen: Upcoming,
   ListBountiesView: Upcoming,
-  LoyaltyScreen: Upcoming,
+  LoyaltyScreen,
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
   PromoCodeListScreen: Upcoming,
