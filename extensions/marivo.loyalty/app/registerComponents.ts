@@ -6,6 +6,7 @@ import { HelpSection } from './components/HelpSection';
 import { LoyaltyCardComponent } from './components/LoyaltyCardComponent';
 import { PointPoolComponent } from './components/PointPoolComponent';
 import { PrismoraComponent } from './components/PrismoraComponent';
+import { ProfileComponent } from './components/ProfileComponent';
 import { RewardGridItem } from './components/RewardGridItem';
 import { RewardLargeListItem } from './components/RewardLargeListItem';
 import { RewardListItem } from './components/RewardListItem';
@@ -16,6 +17,7 @@ import { registerUiComponent } from './services/uiComponents';
 
 const treeComponents = {
   ...genericComponents,
+  ProfileComponent,
   PrismoraComponent,
   SubNavigation,
   LoyaltyCardComponent,

@@ -4,19 +4,17 @@ import { registerModalScreens } from './screens';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
-// What the runtime takes.
 export { appDidFinishLaunching, appDidMount, appWillMount } from './lifecycle';
 export { middleware } from './middleware';
 export { render, renderProvider } from './render';
 export { screens } from './screens';
 export { reducer } from './state/reducer';
+
 export const trellik = { i18n: { translations: { de, en } } };
 
-// Utilities.
 export * as Permissions from '~/platform/device/permissions';
 export { restartApp } from '~/platform/persistence';
 export { getDeviceLocale } from '~/shell/appLocale';
-// Components.
 export { AmountPicker } from './components/AmountPicker';
 export { BannerSwiper } from './components/BannerSwiper';
 export { BaseImageComponent } from './components/BaseImageComponent';
@@ -45,13 +43,11 @@ export { sendVerificationEmail, verifyEmailAddress } from './services/emailVerif
 export { getErrorMessage, getErrorTitle } from './services/errorTexts';
 export { forceStateRehydration } from './services/forceStateRehydration';
 export { formatNumberWithLocale } from './services/formatNumberWithLocale';
-// Navigation, links and web pages.
 export { getDeepLinkAction } from './services/getDeepLinkAction';
 export { getBasicDeviceInfo, getDeviceBuildNumber, getDeviceInfo } from './services/getDeviceInfo';
 export { getExtension, hasExtension } from './services/getExtension';
 export { getFormattedAddress } from './services/getFormattedAddress';
 export { getTestProps } from './services/getTestProps';
-// State, the modal queue and the offline mode.
 export { registerGlobalModalComponents } from './services/globalModals';
 export { globalNavigationBarItems } from './services/globalNavigationBarItems';
 export { navigateToShortcut } from './services/navigateToShortcut';

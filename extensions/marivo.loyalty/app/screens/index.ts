@@ -2,6 +2,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
+import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 
@@ -18,7 +19,7 @@ export const screens = {
   ContestListScreen: Upcoming,
   EditProfileScreen: Upcoming,
   ListBountiesView: Upcoming,
-  LoyaltyScreen: Upcoming,
+  LoyaltyScreen,
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
   PromoCodeListScreen: Upcoming,

@@ -26,6 +26,10 @@ export const isStampReward = (reward: Bounty) =>
 /** Whether the reward is redeemed by activating it on the member's account. */
 export const isApiRedemption = (reward?: Bounty | null) => reward?.reward_type === API_REDEMPTION;
 
+/** Whether the member can redeem or activate the reward now. */
+export const isUsable = ({ is_redeemable, is_activateable }: Bounty) =>
+  Boolean(is_redeemable || is_activateable);
+
 /** The member's points or stamps that count for this reward. */
 export const getCustomerRelationshipPoints = (reward: Bounty) => reward.cr_points ?? 0;
 

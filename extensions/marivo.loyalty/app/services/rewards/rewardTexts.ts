@@ -23,17 +23,37 @@ const AMOUNT_KEYS: Record<string, string> = {
   ShopStamps: 'ShopBountyStampsText',
 };
 
-const getAmountText = (prefix: string, reward: Bounty, count: number) =>
-  I18n.t(ext(`listBountiesView.${prefix}${AMOUNT_KEYS[getAmountKind(reward)]}`), {
+const getText = (key: string, reward: Bounty, count: number): string =>
+  I18n.t(ext(key), {
     count,
     amount: formatNumberWithLocale(count),
     shopName: reward.shop?.name ?? '',
   });
 
+const getAmountText = (prefix: string, reward: Bounty, count: number) =>
+  getText(`listBountiesView.${prefix}${AMOUNT_KEYS[getAmountKind(reward)]}`, reward, count);
+
+/** The member's points or stamps for the reward. */
+export const getCollectedAmountText = (reward: Bounty) =>
+  getAmountText('redeem', reward, getCustomerRelationshipPoints(reward));
+
 /** What the member has collected for a reward that is still to be earned. */
 export function getRewardRedeemAmountMessage(reward: Bounty) {
-  const text = getAmountText('redeem', reward, getCustomerRelationshipPoints(reward));
+  const text = getCollectedAmountText(reward);
   return getAmountKind(reward) === 'Points' ? `${text} / ${reward.needed_points ?? 0}` : text;
+}
+
+/** What a reward needs, in the words of the older rows. */
+export function getRequiredAmountText(reward: Bounty) {
+  const key = `required${isStampReward(reward) ? 'Stamps' : 'Points'}TextInShopBounty`;
+  return getText(reward.shop ? `${key}WithShop` : key, reward, reward.needed_points ?? 0);
+}
+
+/** The member's points or stamps for a sweepstake. */
+export function getSweepstakeAmountText(sweepstake: Bounty) {
+  const kind = isStampReward(sweepstake) ? 'redeemContestStampsText' : 'redeemContestPointsText';
+  const key = sweepstake.shop ? 'redeemShopContestPointsText' : kind;
+  return getText(`listBountiesView.${key}`, sweepstake, getCustomerRelationshipPoints(sweepstake));
 }
 
 /** What a reward costs that the member can have now. */
