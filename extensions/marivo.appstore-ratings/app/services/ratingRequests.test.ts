@@ -42,7 +42,7 @@ test('a refused review is neither reported nor the last word', async () => {
   const { isQuotaReached, triggerAppRating } = startRun();
   (request as jest.Mock).mockClear();
   answer({ quota_reached: false });
-  globalThis.device.set({ review: false });
+  globalThis.device?.set({ review: false });
   await triggerAppRating();
   expect(sentTypes()).toEqual([]);
   await expect(isQuotaReached()).resolves.toBe(false);
