@@ -1,15 +1,17 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
+import { LoginScreen } from './LoginScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
 import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  LoginScreen: Placeholder,
+  LoginScreen,
   RegisterScreen: Placeholder,
-  EmailLoginScreen: Placeholder,
+  EmailLoginScreen,
   CustomLoginScreen: Placeholder,
   TOSScreen: Placeholder,
   UserMergeScreen,
