@@ -1,3 +1,4 @@
+import { registerComponents } from './registerComponents';
 import { screens } from './screens';
 import { de } from './translations/de';
 import { en } from './translations/en';
@@ -7,3 +8,5 @@ export { reducer } from './state/reducer';
 export { screens };
 
 export const trellik = { i18n: { translations: { de, en } } };
+
+registerComponents();

@@ -1,20 +1,26 @@
+import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { EmailLoginScreen } from './EmailLoginScreen';
+import { EmailVerificationScreen } from './EmailVerificationScreen';
+import { FraudScreen } from './FraudScreen';
+import { LoginScreen } from './LoginScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
+import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  LoginScreen: Placeholder,
+  LoginScreen,
   RegisterScreen: Placeholder,
-  EmailLoginScreen: Placeholder,
+  EmailLoginScreen,
   CustomLoginScreen: Placeholder,
   TOSScreen: Placeholder,
-  UserMergeScreen: Placeholder,
+  UserMergeScreen,
   CardLoginScreen: Placeholder,
   GroupedRegisterScreen: Placeholder,
   PasswordResetScreen: Placeholder,
-  FraudScreen: Placeholder,
-  AppOutOfDateScreen: Placeholder,
-  EmailVerificationScreen: Placeholder,
+  FraudScreen,
+  AppOutOfDateScreen,
+  EmailVerificationScreen,
   SelectLanguageScreen: Placeholder,
   MaintenanceModeScreen,
   OTPScreen: Placeholder,
@@ -22,7 +28,7 @@ export const screens = {
 
 /** Opened over the whole app. */
 export const modalScreens = {
-  AppOutOfDateScreen: screens.AppOutOfDateScreen,
+  AppOutOfDateScreen,
   MaintenanceModeScreen,
   MagicLinkModal: Placeholder,
   SetupScreen: Placeholder,
