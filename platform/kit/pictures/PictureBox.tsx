@@ -18,6 +18,8 @@ interface PictureBoxProps {
   children?: ReactNode;
 }
 
+/** A packaged picture brings its own size along, which must not count here. */
+const FILL = { position: 'absolute', width: 'auto', height: 'auto' } as const;
 const clipped = { overflow: 'hidden' } as const;
 
 /** An area of its own size with a picture behind its children. */
@@ -27,7 +29,7 @@ export function PictureBox({ picture, isHero, imageStyle, ref, children }: Pictu
   const Root = useDrawnRoot<ViewProps>(NativeView, Animated.View, resolved.animated);
   // A blurred picture fades towards its edges: they lie outside of the box.
   const edge = -2 * (image.blurRadius ?? 0);
-  const fill = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge } as const;
+  const fill = { ...FILL, top: edge, right: edge, bottom: edge, left: edge };
   const drawing = image.source ? <NativeImage {...image} style={[fill, imageStyle]} /> : null;
   return drawInside(
     resolved,

@@ -1,6 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Divider, Text, Touchable, View } from '~/platform/kit';
+import { Caption, Divider, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getLoyaltyComponent } from '../../services/dashboard/slots';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
@@ -14,6 +14,12 @@ import { DashboardLink } from './DashboardLink';
 import { DashboardProfile } from './DashboardProfile';
 import { ListCaption } from './ListCaption';
 import type { DrawEntry } from './types';
+
+const drawNoRewards = () => (
+  <Caption styleName="h-center md-gutter">
+    {I18n.t(ext('bountyListScreen.noBountiesMessage'))}
+  </Caption>
+);
 
 const gutter = (size: string) => () => <View styleName={`${size}-gutter-top`} />;
 
@@ -36,6 +42,7 @@ export const content: Record<string, DrawEntry> = {
         renderListHeaderComponent={
           <ListCaption text="loyaltyScreen.bountyCaption" newBountyLayout={newBountyLayout} />
         }
+        renderNoBountiesComponent={drawNoRewards}
       />
     );
   },
