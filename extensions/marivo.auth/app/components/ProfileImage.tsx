@@ -1,4 +1,5 @@
 import {
+  changeColorAlpha,
   connectStyle,
   Icon,
   Image,
@@ -27,6 +28,8 @@ export interface ProfileImageProps {
 
 const BADGE_OFFSET = 85;
 const BADGE = { minWidth: 35, minHeight: 35, borderRadius: 17, borderWidth: 2 };
+/** Keeps the sign legible on any photo. */
+const OVERLAY = { width: 44, height: 44, borderRadius: 22 };
 const BADGE_ICON = { width: 30, height: 30 };
 const OVER_PHOTO = { position: 'absolute', left: BADGE_OFFSET, top: BADGE_OFFSET };
 const BESIDE_PHOTO = { paddingTop: BADGE_OFFSET };
@@ -65,9 +68,17 @@ function ProfileImageView({
           styleName="center"
           style={[circle, { overflow: 'hidden', backgroundColor: overlayColor }]}
         >
-          {isLoading ? <Spinner size="small" color={featuredColor} /> : null}
-          {isEditable && !isLoading ? (
-            <Icon name="take-a-photo" style={uri ? editIcon : undefined} />
+          {isLoading || isEditable ? (
+            <View
+              styleName="center"
+              style={[OVERLAY, { backgroundColor: changeColorAlpha(overlayColor, 0.8) }]}
+            >
+              {isLoading ? (
+                <Spinner size="small" color={featuredColor} />
+              ) : (
+                <Icon name="take-a-photo" style={uri ? editIcon : undefined} />
+              )}
+            </View>
           ) : null}
         </ImageBackground>
         {firstStatus ? (

@@ -1,5 +1,9 @@
+import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { EmailVerificationScreen } from './EmailVerificationScreen';
+import { FraudScreen } from './FraudScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
+import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
@@ -8,13 +12,13 @@ export const screens = {
   EmailLoginScreen: Placeholder,
   CustomLoginScreen: Placeholder,
   TOSScreen: Placeholder,
-  UserMergeScreen: Placeholder,
+  UserMergeScreen,
   CardLoginScreen: Placeholder,
   GroupedRegisterScreen: Placeholder,
   PasswordResetScreen: Placeholder,
-  FraudScreen: Placeholder,
-  AppOutOfDateScreen: Placeholder,
-  EmailVerificationScreen: Placeholder,
+  FraudScreen,
+  AppOutOfDateScreen,
+  EmailVerificationScreen,
   SelectLanguageScreen: Placeholder,
   MaintenanceModeScreen,
   OTPScreen: Placeholder,
@@ -22,7 +26,7 @@ export const screens = {
 
 /** Opened over the whole app. */
 export const modalScreens = {
-  AppOutOfDateScreen: screens.AppOutOfDateScreen,
+  AppOutOfDateScreen,
   MaintenanceModeScreen,
   MagicLinkModal: Placeholder,
   SetupScreen: Placeholder,

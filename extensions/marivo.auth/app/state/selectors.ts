@@ -1,3 +1,4 @@
+import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
 import { getOne } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -76,12 +77,8 @@ export const isUserManager = (state: State) =>
 export const getExternalToken = (state: State): string | undefined =>
   sliceOf(state)?.auth?.external_token?.external_token;
 
-export function hasExternalTokenURL(state: State) {
-  const shortcuts: any[] = Object.values(state['trellik.application']?.shortcuts ?? {});
-  return shortcuts.some((shortcut) =>
-    shortcut.attributes?.settings?.url?.includes?.('externalToken'),
-  );
-}
+export const hasExternalTokenURL = (state: State) =>
+  getAllShortcuts(state).some(({ settings }) => settings?.url?.includes?.('externalToken'));
 
 export function getTransferToken(state: State, permissions: string | string[] = NO_PERMISSION) {
   const key = (Array.isArray(permissions) ? permissions.join(',') : permissions) || NO_PERMISSION;

@@ -149,6 +149,12 @@ function getGates({
       title,
       description: { textAlign: 'center' },
     },
+    'marivo.auth.AppOutOfDateScreen': {
+      container: { ...container, paddingHorizontal: 30 },
+      title,
+      description: { textAlign: 'center' },
+      button: { marginTop: 30 },
+    },
     'marivo.auth.FraudScreen': {
       container: {
         backgroundColor,

@@ -76,6 +76,10 @@ function getGenericScreens(values: SheetValues): Style {
 function getComponents({ text, caption, mediumGutter, subNav, windowWidth }: SheetValues): Style {
   return {
     'marivo.loyalty.RowComponent': { flexDirection: 'row' },
+    'marivo.loyalty.HelpSection': {
+      container: { paddingVertical: mediumGutter },
+      title: { marginHorizontal: mediumGutter },
+    },
     'marivo.loyalty.SubNavigation': {
       divider: { borderWidth: 0.5, borderColor: subNav.borderColor, padding: 0, margin: 0 },
       itemContainer: {
