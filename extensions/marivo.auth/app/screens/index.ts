@@ -3,6 +3,8 @@ import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
+import { SelectLanguageScreen } from './SelectLanguageScreen';
+import { SetupScreen } from './SetupScreen';
 import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
@@ -19,7 +21,7 @@ export const screens = {
   FraudScreen,
   AppOutOfDateScreen,
   EmailVerificationScreen,
-  SelectLanguageScreen: Placeholder,
+  SelectLanguageScreen,
   MaintenanceModeScreen,
   OTPScreen: Placeholder,
 };
@@ -29,5 +31,5 @@ export const modalScreens = {
   AppOutOfDateScreen,
   MaintenanceModeScreen,
   MagicLinkModal: Placeholder,
-  SetupScreen: Placeholder,
+  SetupScreen,
 };
