@@ -5,6 +5,8 @@ import { FraudScreen } from './FraudScreen';
 import { LoginScreen } from './LoginScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
+import { SelectLanguageScreen } from './SelectLanguageScreen';
+import { SetupScreen } from './SetupScreen';
 import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
@@ -21,7 +23,7 @@ export const screens = {
   FraudScreen,
   AppOutOfDateScreen,
   EmailVerificationScreen,
-  SelectLanguageScreen: Placeholder,
+  SelectLanguageScreen,
   MaintenanceModeScreen,
   OTPScreen: Placeholder,
 };
@@ -31,5 +33,5 @@ export const modalScreens = {
   AppOutOfDateScreen,
   MaintenanceModeScreen,
   MagicLinkModal: Placeholder,
-  SetupScreen: Placeholder,
+  SetupScreen,
 };
