@@ -12,7 +12,7 @@ function Opener(props: Props) {
   return (
     <>
       <PelnaButton onPress={() => setIsOpen(true)}>
-        <Text>Öffnen</Text>
+        <Text>Open</Text>
       </PelnaButton>
       <FullScreenModalWrapper
         {...props}
@@ -20,7 +20,7 @@ function Opener(props: Props) {
         closeModal={() => setIsOpen(false)}
       >
         <View styleName="content">
-          <Text>Eine Seite für sich, unter einer eigenen Leiste.</Text>
+          <Text>A page of its own, under a bar of its own.</Text>
         </View>
       </FullScreenModalWrapper>
     </>
@@ -30,11 +30,11 @@ function Opener(props: Props) {
 export const FullScreenModalWrapperPage = () => (
   <Page title="FullScreenModalWrapper" about="A layer over the whole screen, with its own bar.">
     <Example name="navBarTitle" says="Slides up; the cross and the back button close it.">
-      <Opener navBarTitle="Deine Filiale" />
+      <Opener navBarTitle="Your shop" />
     </Example>
     <Example name="shouldShowShadow, rightComponent" says="A shadow under the bar, an item in it.">
       <Opener
-        navBarTitle="Deine Filiale"
+        navBarTitle="Your shop"
         shouldShowShadow
         rightComponent={
           <View styleName="md-gutter-right">

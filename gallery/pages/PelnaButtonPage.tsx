@@ -22,11 +22,11 @@ export const PelnaButtonPage = () => {
     >
       <Example name="plain, fullWidth" says="As wide as the theme says, or as there is room.">
         <PelnaButton onPress={press}>
-          <Text>Jetzt einlösen</Text>
+          <Text>Redeem now</Text>
         </PelnaButton>
         <View styleName="sm-gutter-top">
           <PelnaButton fullWidth onPress={press}>
-            <Text>Jetzt einlösen</Text>
+            <Text>Redeem now</Text>
           </PelnaButton>
         </View>
       </Example>
@@ -41,21 +41,21 @@ export const PelnaButtonPage = () => {
       </Example>
       <Example name="loading, disabled" says="Both take no presses; a loading one keeps its size.">
         <PelnaButton loading onPress={press}>
-          <Text>Jetzt einlösen</Text>
+          <Text>Redeem now</Text>
         </PelnaButton>
         <View styleName="sm-gutter-top">
           <PelnaButton disabled onPress={press}>
-            <Text>Zu wenig Punkte</Text>
+            <Text>Not enough points</Text>
           </PelnaButton>
         </View>
       </Example>
       <Example name="defaultIcon, floatingIcon" says="An icon before the label or at the edge.">
         <PelnaButton defaultIcon="share" onPress={press}>
-          <Text>Freunde einladen</Text>
+          <Text>Invite friends</Text>
         </PelnaButton>
         <View styleName="sm-gutter-top">
           <PelnaButton floatingIcon iconUri={samplePicture.uri} noTintColor onPress={press}>
-            <Text>Freunde einladen</Text>
+            <Text>Invite friends</Text>
           </PelnaButton>
         </View>
       </Example>
@@ -67,11 +67,11 @@ export const PelnaButtonPage = () => {
         </View>
       </Example>
       <Example name="PelnaCheckBox" says="Flips by itself.">
-        <PelnaCheckBox description="Ich möchte den Newsletter" onChange={press} />
+        <PelnaCheckBox description="Send me the newsletter" onChange={press} />
       </Example>
       <Example name="FullScreenSpinner" says="Blocks the screen, here for three seconds.">
         <PelnaButton onPress={wait}>
-          <Text>Drei Sekunden warten</Text>
+          <Text>Wait three seconds</Text>
         </PelnaButton>
         <FullScreenSpinner visible={isWaiting} />
       </Example>

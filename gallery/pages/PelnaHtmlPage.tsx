@@ -4,19 +4,19 @@ import { Example, Page } from '../Page';
 import { samplePicture } from '../samplePicture';
 
 const offer = `
-  <h2>Sommer im Club</h2>
-  <p>Sammle im Juli <strong>doppelte Punkte</strong>, und mit Freunden <em>dreifache</em>. Mehr
-  dazu auf <a href="https://example.com/sommer">unserer Seite</a>.</p>
-  <p>Ein zweiter Absatz mit einem Umbruch,<br>der hier weitergeht.</p>
-  <ol><li>Code an der Kassa zeigen</li><li>Punkte sind innerhalb einer Minute auf deinem Konto,
-  wo auch immer du einkaufst.</li></ol>
-  <ul><li>In jeder Filiale</li><li>Für jedes Mitglied</li></ul>
-  <p>Ruf uns an: <a href="tel:+431234567">01 234 567</a></p>`;
+  <h2>Summer at the club</h2>
+  <p>Collect <strong>twice the points</strong> in July, and <em>three times</em> as many with a
+  friend. Read more on <a href="https://example.com/summer">our page</a>.</p>
+  <p>A second paragraph with a break,<br>which goes on here.</p>
+  <ol><li>Show your code at the till</li><li>Your points are added within a minute, wherever you
+  are and whatever you buy.</li></ol>
+  <ul><li>In every shop</li><li>For every member</li></ul>
+  <p>Call us: <a href="tel:+431234567">01 234 567</a></p>`;
 
 const pictures = `
-  <p>Das erste Bild zeigt der Bildschirm schon darüber, es fehlt hier:</p>
+  <p>The screen shows the first picture above the text already, so it is left out here:</p>
   <attachment id="1" type="image"></attachment>
-  <p>Das zweite steht im Text. Ein Druck zeigt es groß.</p>
+  <p>The second one stands in the text. A press shows it large.</p>
   <attachment id="2" type="image"></attachment>
   <img src="${samplePicture.uri}" width="800" height="600">`;
 
@@ -44,7 +44,7 @@ export const PelnaHtmlPage = () => (
     <Example name="customTagStyles" says="A tag's own look.">
       <PelnaHtml
         styleName=""
-        html="<p>Ein Absatz in Rot</p><ul><li>und ein Punkt</li></ul>"
+        html="<p>A paragraph in red</p><ul><li>and a point</li></ul>"
         customTagStyles={{ p: { color: '#C62828' }, ul: { color: '#C62828' } }}
       />
     </Example>

@@ -1,20 +1,87 @@
 import { AppInitQueue } from '~/extensions/trellik.application/app/AppInitQueue';
+import { appScreens } from './appScreens';
 import { ext } from './const';
 import { registerAuthModalScreens } from './navigator';
 import { logoutAction } from './services/profile';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
+export { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
+export { randomUUID as basicUuid } from '~/platform/device/uuid';
+export { getAppScreens } from './appScreens';
+export { loginRequired } from './components/loginRequired';
+export { ProfileImage } from './components/ProfileImage';
+export { withChangeProfileImage } from './components/withChangeProfileImage';
+export { withDisabledBackButton } from './components/withDisabledBackButton';
+export { withLoginRequired } from './components/withLoginRequired';
+export { withShowLicenseLink } from './components/withShowLicenseLink';
+export { withValidateUserAttributes } from './components/withValidateUserAttributes';
+export { API_ENDPOINT, DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from './const';
+export { COUNTRIES_SETTING } from './country/countriesSetting';
+export { TRANSLATION_MAPPING } from './country/countryNames';
+export { getCountryCodeFromLocale, getCurrentCountry } from './country/getCurrentCountry';
+export { resolveCountryInfo } from './country/resolveCountryInfo';
+export { setCurrentCountry, syncCurrentCountry } from './country/syncCurrentCountry';
 export {
-  appDidFinishLaunching,
-  appDidMount,
-  appWillMount,
-  appWillUnmount,
-} from './lifecycle';
-export { middleware } from './middleware';
+  createAccountApiEndpoint,
+  createAccountApiV2Endpoint,
+  createClientApiEndpoint,
+} from './endpoints';
+export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
+export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
+export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
 export { screens } from './screens';
+export { errorMessages, errorTitles } from './services/errorTexts';
+export { getAnonymousUser } from './services/getAnonymousUser';
+export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';
+export { invalidateResourceSchemas } from './services/invalidateResourceSchemas';
+export { fetchExternalToken, fetchUserProfile } from './services/loads';
+export {
+  loginWithConfig,
+  loginWithFacebook,
+  loginWithGoogle,
+  loginWithOauth,
+  postLoginValidation,
+} from './services/login';
+export { getLoginScreenForApp, setLoginScreenForApp } from './services/loginScreens';
+export { logoutAction, updateProfile } from './services/profile';
+export { saveSession } from './session';
+export { setAccessToken, userProfileUpdated } from './state/actions';
+export {
+  LOGIN,
+  LOGIN_SCREEN_SHOWN,
+  LOGOUT,
+  REGISTER,
+  RESTORE_SESSION,
+  SET_ACCESS_TOKEN,
+  USER_INITIALIZED,
+  USER_PROFILE_UPDATE,
+  USER_PROFILE_UPDATED,
+} from './state/actionTypes';
+export { setCustomUserStorage } from './state/anonymousUser';
 export { reducer } from './state/reducer';
+export {
+  getAccessToken,
+  getAllowedCountries,
+  getAppSettings,
+  getClientId,
+  getCustomUserFields,
+  getExternalToken,
+  getImageFromAssetsExtension,
+  getLoginScreenShown,
+  getOfflineModeSettings,
+  getPelnaSettings,
+  getUser,
+  getUserGroups,
+  hasVerificationField,
+  isAuthenticated,
+  isUserManager,
+  isUserMergeable,
+  isUserVerified,
+  selectClientName,
+} from './state/selectors';
+export { appScreens };
 
 export const actions = { logoutAction };
 export const trellik = { i18n: { translations: { de, en } } };

@@ -1,3 +1,9 @@
+import {
+  finishSpan,
+  finishTransaction,
+  startSpan,
+  startTransaction,
+} from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { App } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
@@ -16,10 +22,13 @@ import { settleStart } from './start/startState';
 import { doStartWork, LANGUAGE_CHANGED_KEY } from './start/startWork';
 import { createStoreWatcher } from './start/storeWatcher';
 
+const TRANSACTION = `mounting ${ext()}`;
+
 /** Given back when the app unmounts. */
 const subscriptions: (() => void)[] = [];
 
 export function appWillMount(app: App) {
+  startTransaction(TRANSACTION, app);
   Object.assign(appScreens, app.getScreens());
   registerAllScreensNavigatorStack(app.getScreens());
   subscriptions.push(
@@ -31,10 +40,11 @@ export function appDidMount(app: App) {
   const store = app.getStore()!;
   const { getState } = store;
   const dispatch = store.dispatch as (action: unknown) => any;
+  startSpan(TRANSACTION, 'appDidMount', {}, 'calling appDidMount()');
 
   registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);
   registerResources();
-  dispatch(fetchAppSettings());
+  dispatch(fetchAppSettings()).catch(() => console.warn('The app settings could not be loaded'));
 
   const foreground = AppState.addEventListener('change', (state) => {
     if (state === 'active') refreshAccessToken(dispatch).catch(() => undefined);
@@ -46,13 +56,17 @@ export function appDidMount(app: App) {
 
   const settle = () => settleStart(false);
   const work = doStartWork(dispatch, getState).then(settle, settle);
-  return Promise.race([work, limitStart(dispatch, getState)]).then(() =>
-    finishAppStart(dispatch, getState),
-  );
+  return Promise.race([work, limitStart(dispatch, getState)])
+    .then(() => finishAppStart(dispatch, getState))
+    .finally(() => finishSpan(TRANSACTION, 'appDidMount'));
 }
 
 export function appDidFinishLaunching() {
-  return AsyncStorage.setItem(LANGUAGE_CHANGED_KEY, '');
+  startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
+  const cleared = AsyncStorage.setItem(LANGUAGE_CHANGED_KEY, '');
+  finishSpan(TRANSACTION, 'appDidFinishLaunching');
+  finishTransaction(TRANSACTION);
+  return cleared;
 }
 
 export function appWillUnmount() {

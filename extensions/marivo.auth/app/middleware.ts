@@ -42,6 +42,8 @@ const userProfileUpdateMiddleware: Middleware =
 function sendLogoutNotice(token: string | null) {
   request(`${API_ENDPOINT}/users/logout/`, {
     method: 'POST',
+    // The restart must not cut it off.
+    keepalive: true,
     headers: { 'Content-Type': 'application/json', Authorization: `Token ${token ?? ''}` },
   }).catch(() => undefined);
 }
@@ -63,17 +65,10 @@ async function leaveNothingBehind(restart: () => void) {
   restart();
 }
 
-/** The server notice uses the session that ends here, so the token is read before all else. */
-async function endSession(state: object, skipNotice: boolean, restart: () => void) {
-  const token = getAccessToken(state);
-  if (!skipNotice) sendLogoutNotice(token);
-  if (areAnonymousUsersEnabled(state)) {
-    await AsyncStorage.removeItem(ANONYMOUS_USER_KEY).catch((error) =>
-      console.warn('The anonymous profile could not be removed', error),
-    );
-  }
-  leaveNothingBehind(restart);
-}
+const removeAnonymousProfile = () =>
+  AsyncStorage.removeItem(ANONYMOUS_USER_KEY).catch((error) =>
+    console.warn('The anonymous profile could not be removed', error),
+  );
 
 const logoutMiddleware: Middleware = setPriority(
   ({ dispatch, getState }) =>
@@ -81,10 +76,15 @@ const logoutMiddleware: Middleware = setPriority(
     (action) => {
       const { type, payload } = action as Action;
       if (type !== LOGOUT) return next(action);
-      const restart = () => dispatch(restartApp());
-      return endSession(getState(), payload?.skipPrivacyLog === true, restart).then(() =>
-        next(action),
-      );
+      // The reducers empty the session below, and the notice is its last request.
+      if (payload?.skipPrivacyLog !== true) sendLogoutNotice(getAccessToken(getState()));
+      const endSession = () => {
+        leaveNothingBehind(() => dispatch(restartApp()));
+        return next(action);
+      };
+      return areAnonymousUsersEnabled(getState())
+        ? removeAnonymousProfile().then(endSession)
+        : endSession();
     },
   priorities.AUTH,
 );

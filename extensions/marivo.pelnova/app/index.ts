@@ -1,3 +1,5 @@
+import { os } from '~/platform/device/system';
+import { setKitDefaults } from '~/platform/kit';
 import { registerModalScreens } from './screens';
 import { de } from './translations/de';
 import { en } from './translations/en';
@@ -10,4 +12,99 @@ export { reducer } from './state/reducer';
 
 export const trellik = { i18n: { translations: { de, en } } };
 
+export * as Permissions from '~/platform/device/permissions';
+export { restartApp } from '~/platform/persistence';
+export { getDeviceLocale } from '~/shell/appLocale';
+export { AmountPicker } from './components/AmountPicker';
+export { BannerSwiper } from './components/BannerSwiper';
+export { BaseImageComponent } from './components/BaseImageComponent';
+export { BottomSheet } from './components/BottomSheet';
+export { FileDownloadButton } from './components/FileDownloadButton';
+export { FullScreenModalWrapper } from './components/FullScreenModalWrapper';
+export { FullScreenSpinner } from './components/FullScreenSpinner';
+export { GenericFilter } from './components/GenericFilter';
+export { GenericNavigationBarItem } from './components/GenericNavigationBarItem';
+export { GenericSort } from './components/GenericSort';
+export { PelnaButton } from './components/PelnaButton';
+export { PelnaCardSection } from './components/PelnaCardSection';
+export { PelnaCheckBox } from './components/PelnaCheckBox';
+export { PelnaHtml } from './components/PelnaHtml';
+export { PelnaIcon } from './components/PelnaIcon';
+export { PelnaIntroSlider } from './components/PelnaIntroSlider';
+export { ScalableImage } from './components/ScalableImage';
+export { SortButton } from './components/SortButton';
+export { TermsComponent } from './components/TermsComponent';
+export { FILTER_OFF_ICON, FILTER_ON_ICON, QR_CODE_ICON, QR_CODE_SCAN_ICON } from './icons';
+export { AsyncStorageUtils } from './services/AsyncStorageUtils';
+export { copyToClipboard } from './services/copyToClipboard';
+export { getDateFormat, setDateFormat } from './services/dateFormat';
+export { downloadFileFromUrl } from './services/downloadFileFromUrl';
+export { sendVerificationEmail, verifyEmailAddress } from './services/emailVerification';
+export { getErrorMessage, getErrorTitle } from './services/errorTexts';
+export { forceStateRehydration } from './services/forceStateRehydration';
+export { formatNumberWithLocale } from './services/formatNumberWithLocale';
+export { getDeepLinkAction } from './services/getDeepLinkAction';
+export { getBasicDeviceInfo, getDeviceBuildNumber, getDeviceInfo } from './services/getDeviceInfo';
+export { getExtension, hasExtension } from './services/getExtension';
+export { getFormattedAddress } from './services/getFormattedAddress';
+export { getTestProps } from './services/getTestProps';
+export { registerGlobalModalComponents } from './services/globalModals';
+export { globalNavigationBarItems } from './services/globalNavigationBarItems';
+export { navigateToShortcut } from './services/navigateToShortcut';
+export { oneGroupedBy } from './services/oneGroupedBy';
+export {
+  dispatchRewardViewEvent,
+  enableDataCollection,
+  logFirebaseAnalytics,
+} from './services/optionalAnalytics';
+export { printChangedProps } from './services/printChangedProps';
+export {
+  navigateToAccountEditScreen,
+  resolveDeepLinkNavigation,
+} from './services/resolveDeepLinkNavigation';
+export {
+  fetchWithRetry,
+  isCollectionValid,
+  isSuccessful,
+  resolveResponse,
+} from './services/responses';
+export { getShortcutForScreen, hasScreen, isScreenActive } from './services/screens';
+export { showAlertWithTime } from './services/showAlertWithTime';
+export { getQueryParams, isNonEmptyString, parseTemplate } from './services/text';
+export { delay, delayedAlert, executeOnce } from './services/timing';
+export {
+  finishSpan,
+  finishTransaction,
+  getSpan,
+  getTransaction,
+  startSpan,
+  startTransaction,
+} from './services/tracing';
+export {
+  addQueryParam,
+  addTokenPlaceholder,
+  addTokenPlaceholderOnWhiteListMatch,
+  navigateToWebviewScreen,
+  resolveUrlPlaceholders,
+  WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER,
+} from './services/webViewUrls';
+export {
+  fetchNetInfoStatus,
+  invalidateCongratsModal,
+  modalQueueAdd,
+  modalQueueDisable,
+  modalQueueEnable,
+  OFFLINE_MODE,
+  OPEN_CONGRATS_MODAL,
+  offlineModeAlert,
+  openCongratsModal,
+  setNetInfoStatus,
+} from './state/actions';
+export {
+  getCongratsModalData,
+  getIsInternetAvailable,
+  getNetInfoStatus,
+} from './state/selectors';
+
+if (os() === 'ios') setKitDefaults({ scrollIndicatorInsets: { right: 1 } });
 registerModalScreens();

@@ -1,1 +1,15 @@
-export {};
+import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { ext } from './const';
+import { openUrlInExternalBrowser, openWebViewScreen } from './openInBrowser';
+import { screens } from './screens';
+import { en } from './translations/en';
+
+export { WebViewScreen } from './screens/WebViewScreen';
+export { openURL } from './services/openURL';
+export { screens };
+
+export const actions = { openUrlInExternalBrowser };
+export const middleware = [openWebViewScreen];
+export const trellik = { i18n: { translations: { en } } };
+
+ModalScreens.registerModalScreens(Object.keys(screens).map((name) => ext(name)));

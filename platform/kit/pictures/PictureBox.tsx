@@ -19,6 +19,8 @@ interface PictureBoxProps {
 }
 
 const clipped = { overflow: 'hidden' } as const;
+/** A packaged picture would take the size of its file. */
+const ownSizeOff = { width: 'auto', height: 'auto' } as const;
 
 /** An area of its own size with a picture behind its children. */
 export function PictureBox({ picture, isHero, imageStyle, ref, children }: PictureBoxProps) {
@@ -27,8 +29,10 @@ export function PictureBox({ picture, isHero, imageStyle, ref, children }: Pictu
   const Root = useDrawnRoot<ViewProps>(NativeView, Animated.View, resolved.animated);
   // A blurred picture fades towards its edges: they lie outside of the box.
   const edge = -2 * (image.blurRadius ?? 0);
-  const fill = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge } as const;
-  const drawing = image.source ? <NativeImage {...image} style={[fill, imageStyle]} /> : null;
+  const inset = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge } as const;
+  const drawing = image.source ? (
+    <NativeImage {...image} style={[inset, ownSizeOff, imageStyle]} />
+  ) : null;
   return drawInside(
     resolved,
     <Root {...{ ref, testID, onLayout }} style={edge < 0 ? [box, clipped] : box}>

@@ -9,7 +9,7 @@ interface Props {
   closeOnboarding: () => void;
 }
 
-const Row = ({ image, title, text }: OnboardingSlideRecord) => (
+const Row = ({ slide: { image, title, text } }: { slide: OnboardingSlideRecord }) => (
   <View styleName="horizontal v-center md-gutter">
     <Image
       source={typeof image === 'string' ? { uri: image } : image}
@@ -28,7 +28,7 @@ export const OnboardingOneScreen = ({ slides, closeOnboarding }: Props) => (
   <Screen>
     <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-around' }}>
       {slides.map((slide, index) => (
-        <Row key={slide.key ?? index} {...slide} />
+        <Row key={slide.key ?? index} slide={slide} />
       ))}
     </ScrollView>
     <View styleName="md-gutter" style={{ alignSelf: 'flex-end', width: '50%' }}>

@@ -84,10 +84,10 @@ function openDueScreen(state: object, dispatch: Dispatch): boolean {
 }
 
 function doFirstTimeActions(state: object, dispatch: Dispatch) {
-  const requestPushPermission = getExtension('marivo.messaging-center')?.requestPushPermission;
-  if (typeof requestPushPermission !== 'function') return;
+  const messages: any = getExtension('marivo.messaging-center');
+  if (!messages) return;
   if (hasExternalTokenURL(state)) dispatch(fetchExternalToken()).catch(() => undefined);
-  dispatch(requestPushPermission());
+  if (messages.requestPushPermission) dispatch(messages.requestPushPermission());
 }
 
 /**

@@ -1,29 +1,37 @@
+import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { EmailLoginScreen } from './EmailLoginScreen';
+import { EmailVerificationScreen } from './EmailVerificationScreen';
+import { FraudScreen } from './FraudScreen';
+import { LoginScreen } from './LoginScreen';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { Placeholder } from './Placeholder';
+import { SelectLanguageScreen } from './SelectLanguageScreen';
+import { SetupScreen } from './SetupScreen';
+import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  LoginScreen: Placeholder,
+  LoginScreen,
   RegisterScreen: Placeholder,
-  EmailLoginScreen: Placeholder,
+  EmailLoginScreen,
   CustomLoginScreen: Placeholder,
   TOSScreen: Placeholder,
-  UserMergeScreen: Placeholder,
+  UserMergeScreen,
   CardLoginScreen: Placeholder,
   GroupedRegisterScreen: Placeholder,
   PasswordResetScreen: Placeholder,
-  FraudScreen: Placeholder,
-  AppOutOfDateScreen: Placeholder,
-  EmailVerificationScreen: Placeholder,
-  SelectLanguageScreen: Placeholder,
+  FraudScreen,
+  AppOutOfDateScreen,
+  EmailVerificationScreen,
+  SelectLanguageScreen,
   MaintenanceModeScreen,
   OTPScreen: Placeholder,
 };
 
 /** Opened over the whole app. */
 export const modalScreens = {
-  AppOutOfDateScreen: screens.AppOutOfDateScreen,
+  AppOutOfDateScreen,
   MaintenanceModeScreen,
   MagicLinkModal: Placeholder,
-  SetupScreen: Placeholder,
+  SetupScreen,
 };

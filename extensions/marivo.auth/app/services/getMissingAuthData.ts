@@ -7,6 +7,7 @@ import {
   hasVerificationField,
 } from '../state/selectors';
 import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import { isEmptyValue } from './isEmptyValue';
 
 export interface MissingAuthData {
   userAttributes?: string[];
@@ -32,12 +33,6 @@ const getAttribute = (user: any, key: string) => {
   if (key === 'name') return user.name || (user.first_name && user.last_name);
   return user[key === 'phone' ? 'phone_number' : key];
 };
-
-/** Numbers and flags count as empty, since the backend serves these attributes as text. */
-const isEmpty = (value: unknown) =>
-  typeof value === 'string'
-    ? value === ''
-    : typeof value !== 'object' || value === null || Object.keys(value).length === 0;
 
 const getCustomValue = (user: UserRecord, key: string): any =>
   user.custom_fields?.find((field) => field.key === key)?.value;
@@ -89,7 +84,7 @@ export function getMissingAuthData(state: object, signupMode = false): MissingAu
     const setting: SettingsGroup = auth.attributes?.[key] ?? {};
     const isDue = setting.ask_after_login && !asked?.userAttributes.includes(key);
     return (
-      isEmpty(getAttribute(user, key)) &&
+      isEmptyValue(getAttribute(user, key)) &&
       (isAttributeRequired(key, setting, auth, user, signupMode) || isDue)
     );
   });

@@ -81,7 +81,7 @@ export async function refreshUser(dispatch: Dispatch, getState: () => object) {
     dispatch(fetchUserProfile(true)),
     dispatch(fetchCustomerRelationship(true)),
   ];
-  dispatch(fetchShopCustomerRelationships());
+  dispatch(fetchShopCustomerRelationships()).catch(() => undefined);
   try {
     await Promise.all(loads);
   } catch (error) {

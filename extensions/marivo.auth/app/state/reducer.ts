@@ -24,7 +24,7 @@ const credentials = [
 function accessToken(state = '', action: Action): string {
   if (action.type !== types.SET_ACCESS_TOKEN) return state;
   const token = action.payload?.access_token;
-  if (token === undefined) throw new Error('The login answer holds no access token.');
+  if (typeof token !== 'string') throw new Error('The login answer holds no access token.');
   return token;
 }
 

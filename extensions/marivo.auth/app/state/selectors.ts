@@ -1,3 +1,4 @@
+import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
 import { getOne } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -29,6 +30,11 @@ export function getPelnaSettings(state: State, group?: string): SettingsGroup | 
 
 export const getAppSettings = (state: State): AppSettings | undefined =>
   unlessEmpty(sliceOf(state)?.appsettings);
+/** Both settings answers with their load status, which the selectors above hide when empty. */
+export const getSettingsResources = (state: State) => ({
+  appSettings: sliceOf(state)?.appsettings as unknown,
+  extensionSettings: sliceOf(state)?.extensionsettings as unknown,
+});
 export const getClientId = (state: State) => getAppSettings(state)?.client;
 export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
 
@@ -71,12 +77,8 @@ export const isUserManager = (state: State) =>
 export const getExternalToken = (state: State): string | undefined =>
   sliceOf(state)?.auth?.external_token?.external_token;
 
-export function hasExternalTokenURL(state: State) {
-  const shortcuts: any[] = Object.values(state['trellik.application']?.shortcuts ?? {});
-  return shortcuts.some((shortcut) =>
-    shortcut.attributes?.settings?.url?.includes?.('externalToken'),
-  );
-}
+export const hasExternalTokenURL = (state: State) =>
+  getAllShortcuts(state).some(({ settings }) => settings?.url?.includes?.('externalToken'));
 
 export function getTransferToken(state: State, permissions: string | string[] = NO_PERMISSION) {
   const key = (Array.isArray(permissions) ? permissions.join(',') : permissions) || NO_PERMISSION;

@@ -1,10 +1,11 @@
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { copyStatus, getCollection } from '~/platform/resource-store';
+import { type CollectionState, copyStatus, getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_FILTER_KEY } from './filterKeys';
 import type {
   Activity,
   Bounty,
+  BountyList,
   CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
@@ -40,12 +41,18 @@ export function getShopCustomerRelationships(state: State, shopId?: string | num
   return copyStatus(list, { ...found });
 }
 
+export const getBounties = (state: State): BountyList | Bounty[] => state[ext()].bounties;
+/** The lists of rewards by filter key. */
+export const getFilteredBountiesCollection = (state: State): Record<string, CollectionState> =>
+  state[ext()].filteredBountiesCollection;
 export const getFetchedShopBounties = (state: State, shopId: string | number) =>
   getCollection<Bounty>(state[ext()].shopBountiesCollection[shopId], state);
 export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
 export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
+export const getAllActivities = (state: State) =>
+  getCollection<Activity>(state[ext()].allActivities, state);
 export const getFilteredActivityFeed = (state: State) =>
   getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>
@@ -66,6 +73,7 @@ export function getShops(state: State) {
   return Object.keys(shops).length > 0 ? shops : undefined;
 }
 
+export const getReceivedInviteCode = (state: State): string => state[ext()].receivedInviteCode;
 export const getInviteCodeRedeemed = (state: State): boolean => state[ext()].inviteCodeRedeemed;
 export function getPreferredShops(state: State): PreferredShop[] {
   const shops = state[ext()].userPreferredShops[getUser(state)?.id ?? ''];

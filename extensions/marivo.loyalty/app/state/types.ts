@@ -53,10 +53,11 @@ export interface PointTransfer {
   expiry_date?: string;
 }
 
-interface VariationGroup {
+export interface VariationGroup {
   key: string;
   name?: string;
   placeholder?: string;
+  /** Drawn by the backend, not chosen by the member. */
   random?: boolean;
   options: { value: string; label: string }[];
 }

@@ -62,9 +62,15 @@ function PelnaHtmlView({
   const skipped = useRef<object>(undefined);
 
   const tagStyles = useMemo(() => {
-    const { a, ...tags } = style.tags ?? {};
+    const { a, p, ...tags } = style.tags ?? {};
     const line = { textDecorationLine: 'underline', textDecorationColor: a?.color };
-    return { ...tags, a: isUnderlined ? { ...a, ...line } : a, ...customTagStyles };
+    return {
+      ...tags,
+      a: isUnderlined ? { ...a, ...line } : a,
+      ...customTagStyles,
+      // Else a caller's font would bring the wide gaps of a page with it.
+      p: customTagStyles.p ? { marginVertical: p?.marginVertical, ...customTagStyles.p } : p,
+    };
   }, [style, isUnderlined, customTagStyles]);
   const { renderers, listPrefixRenderers } = createHtmlElements({
     style,

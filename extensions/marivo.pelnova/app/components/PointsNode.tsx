@@ -12,18 +12,37 @@ interface Props {
   eligibleUserStatus?: (string | number)[];
   onPress?: () => void;
   testID?: string;
+  styleName?: string;
   style: Style;
 }
 
-function PointsNodeView({ eligibleUserStatus = [], onPress, testID, style }: Props) {
+/** A status has a coloured picture, unlike the icon for points. */
+const OWN_COLOURS = { icon: { tintColor: null } };
+
+function PointsNodeView({
+  eligibleUserStatus = [],
+  onPress,
+  testID,
+  styleName = '',
+  style,
+}: Props) {
   const points = useSelector((state) => getCustomerRelationship(state)?.points ?? 0);
   const statuses = useSelector(getUserStatus);
   const status = eligibleUserStatus
     .map((id) => statuses.find((candidate) => candidate.id === id))
     .find(Boolean);
   return (
-    <Button styleName="clear" style={{ flexDirection: 'column' }} onPress={onPress} testID={testID}>
-      <LoyaltyPoints points={points} loyaltyImage={status?.icon} style={style.points} />
+    <Button
+      styleName={`clear ${styleName}`}
+      style={{ flexDirection: 'column' }}
+      onPress={onPress}
+      testID={testID}
+    >
+      <LoyaltyPoints
+        points={points}
+        loyaltyImage={status?.icon}
+        style={[style.points, status?.icon && OWN_COLOURS]}
+      />
     </Button>
   );
 }

@@ -75,7 +75,15 @@ export function createHtmlElements({ style, customTagStyles, resource, isShownAb
   );
 
   const ol: ListPrefixRenderer = (index) => (
-    <Text style={{ ...font, fontSize, color: customTagStyles.ol?.color ?? color, marginRight: 10 }}>
+    <Text
+      style={{
+        ...font,
+        fontSize,
+        color: customTagStyles.ol?.color ?? color,
+        minWidth: fontSize,
+        marginRight: 10,
+      }}
+    >
       {`${index + 1}.`}
     </Text>
   );

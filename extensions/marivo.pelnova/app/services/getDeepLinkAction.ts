@@ -1,5 +1,5 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getStore } from '~/extensions/trellik.state/app/store';
+import { getApp } from './getApp';
 import { hasExtension } from './getExtension';
 import { addTokenPlaceholderOnWhiteListMatch } from './webViewUrls';
 
@@ -52,7 +52,7 @@ export function setContestDetailScreen(name: string) {
 
 /** Pushes deliver records and lists as JSON text. */
 function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: object): any {
-  const value = payload[key] ?? absent;
+  const value = payload[key] || absent;
   if (typeof value !== 'string') return value;
   try {
     return JSON.parse(value);
@@ -69,7 +69,7 @@ const getLocationIdentifier = (payload: DeepLinkPayload) => ({
 });
 
 function addLinkToken(url = '') {
-  const loyalty = getPelnaSettings(getStore()?.getState(), 'loyalty');
+  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
   return loyalty?.link_token_enabled === true
     ? addTokenPlaceholderOnWhiteListMatch(
         url,

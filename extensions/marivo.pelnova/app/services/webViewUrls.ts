@@ -25,7 +25,7 @@ export function addTokenPlaceholder(url: string, key = 'token') {
 
 /**
  * The login may go only to an address whose own host the pattern names: a host that is merely
- * mentioned in the path or the query doesn't count, nor one that goes on after the match.
+ * mentioned in the path or the query doesn't count, nor one that only holds the named one.
  */
 function matchesOwnHost(url: string, pattern: string) {
   try {
@@ -34,9 +34,16 @@ function matchesOwnHost(url: string, pattern: string) {
     const start = url.toLowerCase().indexOf(hostname);
     const end = start + hostname.length;
     const expression = new RegExp(pattern);
-    const match = expression.exec(url);
-    const elsewhere = `${url.slice(0, start)}host.invalid${url.slice(end)}`;
-    return match !== null && match.index + match[0].length >= end && !expression.test(elsewhere);
+    const coversHost = (text: string) => {
+      const match = expression.exec(text);
+      if (!match || match.index + match[0].length < end) return false;
+      return match.index <= start || text.slice(match.index - 1, match.index + 1).includes('.');
+    };
+    if (coversHost(url.slice(0, end))) return true;
+    // A pattern with a path: it must not hold for the same path elsewhere.
+    return (
+      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`)
+    );
   } catch {
     return false;
   }

@@ -99,6 +99,7 @@ function getIntroSlider(): Style {
       ...backText,
       ...getFontStyles(backText.fontFamily, backText.fontWeight),
       paddingTop: 15,
+      paddingBottom: 15,
     },
   };
 }

@@ -105,7 +105,14 @@ function getAmountPicker(): Style {
       borderBottomColor: faded(resolveVariable('trellik.navigation.navBarBorderColor'), 0.5),
     },
     inputWrapper: { flexDirection: 'row', alignItems: 'center' },
-    input: { ...getFontStyles(resolveVariable('text.fontFamily'), '700'), ...amount },
+    input: {
+      ...getFontStyles(resolveVariable('text.fontFamily'), '700'),
+      ...amount,
+      // Browsers would give it the width of twenty letters.
+      width: 130,
+      paddingHorizontal: 0,
+      backgroundColor: 'transparent',
+    },
     inputPlaceholderColor: '#647A84',
     inputCurrencySymbol: { paddingRight: 12, ...amount },
     suffixComponentWrapper: { flex: 1, alignItems: 'flex-end' },

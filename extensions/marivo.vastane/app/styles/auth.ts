@@ -149,6 +149,12 @@ function getGates({
       title,
       description: { textAlign: 'center' },
     },
+    'marivo.auth.AppOutOfDateScreen': {
+      container: { ...container, paddingHorizontal: 30 },
+      title,
+      description: { textAlign: 'center' },
+      button: { marginTop: 30 },
+    },
     'marivo.auth.FraudScreen': {
       container: {
         backgroundColor,
@@ -164,8 +170,32 @@ function getGates({
   };
 }
 
-function getChoices({ text, backgroundColor, lineColor, navBar }: SheetValues): Style {
+function getChoices({
+  text,
+  backgroundColor,
+  featuredColor,
+  lineColor,
+  navBar,
+  mediumGutter,
+}: SheetValues): Style {
+  const line = { borderColor: lineColor, borderBottomWidth: HAIRLINE };
   return {
+    'marivo.auth.SetupScreen': {
+      headerTitle: { ...navBar.text, ...face(navBar.text) },
+      container: {
+        backgroundColor,
+        flexGrow: 1,
+        justifyContent: 'space-between',
+        paddingHorizontal: mediumGutter,
+        paddingVertical: 25,
+      },
+      countries: { marginVertical: 25 },
+      country: { ...line, paddingVertical: 15 },
+      firstCountry: { ...line, borderTopWidth: HAIRLINE, paddingVertical: 15 },
+      flag: { fontSize: 24, lineHeight: 30, marginRight: 12 },
+      name: { fontSize: times(text.fontSize, 1.1) },
+      checked: { color: featuredColor, fontSize: 18, width: 18, height: 18 },
+    },
     'marivo.auth.SelectLanguageScreen': {
       container: {
         flexDirection: 'row',

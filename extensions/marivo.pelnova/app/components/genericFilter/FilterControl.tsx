@@ -60,26 +60,37 @@ const BooleanButton = ({ filter, value, onChange, ...look }: FilterControlProps)
   </View>
 );
 
+const atEdge = (edge: object) => ({
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  justifyContent: 'center',
+  zIndex: 1,
+  ...edge,
+});
+
 const SearchBox = ({ value, onChange, style }: FilterControlProps) => (
-  <View style={style.searchContainer}>
-    <View style={{ position: 'absolute', left: 12, top: 0, bottom: 0, zIndex: 1 }}>
-      <PelnaIcon defaultIcon="search" height={20} />
-    </View>
-    <TextInput
-      autoCapitalize="none"
-      autoCorrect={false}
-      placeholder={text('searchFilterPlaceholder')}
-      value={value}
-      onChangeText={onChange}
-      style={style.searchInput}
-    />
-    {value ? (
-      <View style={{ position: 'absolute', right: 12, top: 0, bottom: 0 }}>
-        <Button styleName="clear tight" hitSlop={10} onPress={() => onChange('')}>
-          <Icon name="close" />
-        </Button>
+  <View styleName="horizontal">
+    <View styleName="horizontal" style={style.searchContainer}>
+      <View style={atEdge({ left: 18 })}>
+        <PelnaIcon defaultIcon="search" />
       </View>
-    ) : null}
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={text('searchFilterPlaceholder')}
+        value={value}
+        onChangeText={onChange}
+        style={style.searchInput}
+      />
+      {value ? (
+        <View style={atEdge({ right: 18 })}>
+          <Button styleName="clear tight" hitSlop={10} onPress={() => onChange('')}>
+            <Icon name="close" />
+          </Button>
+        </View>
+      ) : null}
+    </View>
   </View>
 );
 

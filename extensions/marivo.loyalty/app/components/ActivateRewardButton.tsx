@@ -1,0 +1,5 @@
+interface Props {
+  rewardId: string;
+}
+
+export const ActivateRewardButton = (_props: Props) => null;

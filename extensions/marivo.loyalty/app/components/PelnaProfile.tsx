@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Caption, connectStyle, Image, type Style, Text, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import { getCustomerRelationship, getUserStatus } from '../state/selectors';
+
+interface Props {
+  renderProfileImage: () => ReactNode;
+  openAccountScreen: () => void;
+  openActivityFeedModal: () => void;
+  style: Style;
+}
+
+const BADGE = { minWidth: 30, minHeight: 30, borderRadius: 17, borderWidth: 2 };
+const BADGE_ICON = { width: 25, height: 25 };
+const photo = { marginRight: 32 };
+const details = { marginRight: 117 };
+
+const StatusBadge = ({ icon, color }: { icon: string; color: string }) => (
+  <View styleName="center" style={[BADGE, { borderColor: color, backgroundColor: color }]}>
+    <Image source={{ uri: icon }} style={BADGE_ICON} />
+  </View>
+);
+
+function PelnaProfileView({
+  renderProfileImage,
+  openAccountScreen,
+  openActivityFeedModal,
+  style,
+}: Props) {
+  const { first_name: firstName, last_name: lastName } = useSelector(getUser) ?? {};
+  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const userStatus = useSelector(getUserStatus);
+  return (
+    <View style={style.viewStyle}>
+      <View style={photo}>{renderProfileImage()}</View>
+      <View style={details}>
+        {firstName && lastName ? (
+          <Touchable accessibilityRole="link" onPress={openAccountScreen}>
+            <Caption>{`${firstName} ${lastName}`.toUpperCase()}</Caption>
+          </Touchable>
+        ) : null}
+        <View styleName="horizontal sm-gutter-top h-start">
+          <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>
+            <Text style={style.numberStyle}>{points}</Text>
+            <Text style={style.textStyle}>
+              {I18n.t(ext('pelnaProfile.loyaltyPoints'), { count: points })}
+            </Text>
+          </Touchable>
+          {userStatus.length > 0 && (
+            <>
+              <View style={style.dividerStyle} />
+              <View styleName="horizontal">
+                {userStatus.map(
+                  (status) =>
+                    status?.icon && (
+                      <StatusBadge key={status.id} icon={status.icon} color={style.overlayColor} />
+                    ),
+                )}
+              </View>
+            </>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The member in one row: photo, name, points and statuses. */
+export const PelnaProfile = connectStyle(ext('PelnaProfile'))(PelnaProfileView);

@@ -1,0 +1,39 @@
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Button, changeColorAlpha, type Style, Text, TextInput, View } from '~/platform/kit';
+import { ext } from '../../const';
+import type { CouponCode } from '../../services/dashboard/useCouponCode';
+
+interface Props {
+  coupon: CouponCode;
+  style: Style;
+}
+
+const MAX_LENGTH = 15;
+const row = { width: '80%', alignSelf: 'center', marginBottom: 8 };
+const input = { borderWidth: 2, paddingHorizontal: 15 };
+
+/** A coupon code typed by hand, and the button that redeems it. */
+export const CouponCodeField = ({ coupon: { code, setCode, redeem }, style }: Props) => (
+  <View styleName="horizontal center" style={row}>
+    <TextInput
+      {...getTestProps('loyalty.input.couponCode')}
+      value={code ?? ''}
+      onChangeText={setCode}
+      maxLength={MAX_LENGTH}
+      placeholder={I18n.t(ext('couponTextInputPlaceholder'))}
+      placeholderTextColor={changeColorAlpha(style.textInputTextColor, 0.5)}
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="done"
+      style={[style.textInputStyle, input, { height: style.textInputHeight }]}
+    />
+    <Button
+      {...getTestProps('loyalty.input.redeemButton')}
+      onPress={redeem}
+      style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
+    >
+      <Text>{I18n.t(ext('redeemCouponButtonText'))}</Text>
+    </Button>
+  </View>
+);

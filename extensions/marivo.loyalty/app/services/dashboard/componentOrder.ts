@@ -1,0 +1,40 @@
+/** An entry of the dashboard. */
+export interface DashboardEntry {
+  name: string;
+  props: Record<string, any>;
+}
+
+const DEFAULT_ORDER = [
+  'userProfile',
+  'collectPointsCaption',
+  'loyaltyCard',
+  'customLoyaltyComponent',
+  'couponScan',
+  'checkin',
+  'manualCouponEntry',
+  'invoiceRksvScan',
+  'instagramPosting',
+  'friendInvite',
+  'qrCodeLinkScan',
+  'digitalWalletScan',
+  'dashboardButton',
+  'smGutter',
+  'shopCustomerRelationshipList',
+  'bountyList',
+  'contestList',
+  'helpSection',
+  'activityFeed',
+];
+
+const toEntry = (entry: unknown): DashboardEntry => {
+  const { name, props } = (
+    typeof entry === 'string' ? { name: entry } : (entry ?? {})
+  ) as Partial<DashboardEntry>;
+  return { name: name ?? '', props: props ?? {} };
+};
+
+/** The order that the backend gives; nothing where the built-in one applies. */
+export const getServerOrder = (order: unknown) =>
+  Array.isArray(order) && order.length > 0 ? order.map(toEntry) : undefined;
+
+export const getDefaultOrder = () => DEFAULT_ORDER.map(toEntry);

@@ -1,0 +1,17 @@
+import { DASHBOARD_BASE_URL } from '~/extensions/marivo.auth/app/const';
+import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
+
+interface Login {
+  accessToken: string | null;
+  clientId?: string;
+}
+
+/** The address that logs a manager in to the web dashboard. It holds the login: never log it. */
+export const getWebDashboardUrl = ({ accessToken, clientId }: Login, redirect?: string) =>
+  `${DASHBOARD_BASE_URL}/#/login-token?${getQueryParams({
+    token: accessToken ?? '',
+    clientid: clientId ?? '',
+    utm_source: 'inappview',
+    utm_medium: 'button',
+    ...(redirect && { redirect }),
+  })}`;

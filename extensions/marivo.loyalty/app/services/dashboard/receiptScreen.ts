@@ -1,0 +1,34 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { ext } from '../../const';
+import type { DashboardSwitches } from './settings';
+
+type Switches = Pick<
+  DashboardSwitches,
+  | 'couponEnabled'
+  | 'invoiceEnabled'
+  | 'invoiceFallbackEnabled'
+  | 'rksvEnabled'
+  | 'selectInvoiceEnabled'
+>;
+
+/** The screen that takes a receipt (no action) or a coupon, and what it has to know. */
+export function getReceiptScreen(switches: Switches, action: '' | 'coupon') {
+  const { couponEnabled, invoiceEnabled, invoiceFallbackEnabled, rksvEnabled } = switches;
+  if (action !== 'coupon') {
+    if (switches.selectInvoiceEnabled) return { name: 'marivo.invoice.InvoiceStartScreen' };
+    if (invoiceEnabled && !rksvEnabled) return { name: 'marivo.invoice.ScanInvoiceScreen' };
+  }
+  return {
+    name: 'marivo.invoice.RksvScanScreen',
+    params: {
+      action,
+      couponEnabled,
+      invoiceEnabled,
+      invoiceFallbackEnabled,
+      rksvEnabled,
+      instructions: action === 'coupon' ? I18n.t(ext('couponScanInstruction')) : '',
+      onDone: goBack,
+    },
+  };
+}

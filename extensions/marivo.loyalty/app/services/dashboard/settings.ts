@@ -1,0 +1,72 @@
+import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { getDefaultOrder, getServerOrder } from './componentOrder';
+import type { DashboardData } from './dashboardData';
+
+const DEFAULT_LAYOUT = {
+  /** Where the link to the history stands. */
+  activityFeedLocation: 'loyalty',
+  /** "button", or cards; "sectionCard" puts a caption above them. */
+  collectPointsLayout: 'button',
+  /** "big", "small" or none. */
+  profileComponentLayout: 'big',
+  newBountyLayout: 'no',
+  newHelpSectionLayout: 'no',
+  newEditProfileLayout: 'no',
+  newAccountLayout: 'no',
+};
+
+export type DashboardLayout = typeof DEFAULT_LAYOUT;
+
+/** The look that the dashboard's menu item asks for. */
+export function getDashboardLayout(shortcut?: Shortcut): DashboardLayout {
+  const settings = shortcut?.settings ?? {};
+  const entries = Object.entries(DEFAULT_LAYOUT).map(([key, value]) => [
+    key,
+    settings[key] ?? value,
+  ]);
+  return Object.fromEntries(entries);
+}
+
+const isFilled = (group: object) => Object.keys(group).length > 0;
+
+/** What the settings of client and app switch on, and the order of what shows. */
+export function getDashboardSwitches(data: DashboardData) {
+  const { appSettings, loyaltyExtensionSettings: loyalty } = data;
+  const receipt = data.invoiceExtensionSettings;
+  const instagram = data.instagramExtensionSettings;
+
+  const couponEnabled: boolean = loyalty.coupon?.enabled ?? appSettings.coupon_enabled;
+  const rksvEnabled: boolean = loyalty.rksv?.enabled ?? appSettings.rksv_enabled;
+  const invoiceEnabled = hasExtension('marivo.invoice') && Boolean(receipt.take_invoice_photo);
+  const showReceiptButton = !data.hasInvoiceStartScreen && (invoiceEnabled || rksvEnabled);
+  const hasOneScanButton = loyalty.one_button_qr_code_scan ?? false;
+  const serverOrder = getServerOrder(loyalty.loyalty_component_order);
+
+  return {
+    couponEnabled,
+    rksvEnabled,
+    invoiceEnabled,
+    showReceiptButton,
+    /** One button may scan both, unless receipts are photographed. */
+    showCouponButton:
+      couponEnabled &&
+      (!showReceiptButton || !hasOneScanButton || (invoiceEnabled && !rksvEnabled)),
+    selectInvoiceEnabled: Boolean(receipt.choose_invoice_from_library),
+    invoiceFallbackEnabled: Boolean(loyalty.rksv?.invoice_fallback_enabled),
+    manualCodeEntry: Boolean(loyalty.coupon?.manual_code_entry ?? appSettings.manual_code_entry),
+    showActivityFeed: Boolean(loyalty.show_activity_feed ?? appSettings.show_activity_feed),
+    locationPointPoolEnabled: Boolean(loyalty.location_point_pool_enabled),
+    showShopCustomerRelationshipList: Boolean(loyalty.show_shop_customer_relationship_list),
+    qrCodeLinkScanEnabled: Boolean(loyalty.link_token_enabled),
+    qrCodeLinkWhiteList: loyalty.link_token_whitelist,
+    friendInvitesEnabled: Boolean(data.friendInvitesExtensionSettings),
+    instagramPostingEnabled: isFilled(instagram) && (instagram.enabled_for_app ?? true),
+    digitalWalletEnabled: isFilled(data.digitalWalletExtensionSettings),
+    /** With an order of its own the backend also decides what other screens show already. */
+    hasServerOrder: serverOrder !== undefined,
+    order: serverOrder ?? getDefaultOrder(),
+  };
+}
+
+export type DashboardSwitches = ReturnType<typeof getDashboardSwitches>;

@@ -1,0 +1,128 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Dimensions, Image as NativeImage } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import { getTestProps } from '../services/getTestProps';
+import { openBannerTarget } from '../services/openBannerTarget';
+import { fetchBannerData } from '../state/actions';
+import { getBannerByKey } from '../state/selectors';
+import type { Banner } from '../state/types';
+
+/** A load that the screen around runs at once and at each refresh. */
+interface FetchDependency {
+  name: string;
+  func: () => Promise<unknown>;
+}
+
+export interface BannerSwiperProps {
+  /** The banner, where the screen loads it itself. */
+  bannerData?: Banner;
+  /** The banner's key, where the swiper is to read it from the store. */
+  collectionKey?: string;
+  componentMounted?: (isMounted: true, dependencies: FetchDependency[]) => void;
+  /** Free space at both sides. */
+  horizontalOffset?: number;
+  showDropShadow?: boolean;
+  testID?: string;
+}
+
+const RAISED = { elevation: 5 };
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+const getPictureSize = (uri: string) =>
+  new Promise<Size>((resolve, reject) => {
+    NativeImage.getSize(uri, (width, height) => resolve({ width, height }), reject);
+  });
+
+/** The banner's height at this width; 0 until it is known. */
+function useHeight(width: number, banner?: Banner) {
+  const [height, setHeight] = useState(0);
+  const { dimensions, slides } = banner ?? {};
+  const picture = slides?.[0]?.image;
+  const own = dimensions?.width && dimensions.height ? dimensions : undefined;
+  const ownHeight = own && (width * own.height) / own.width;
+
+  useEffect(() => {
+    if (ownHeight || !picture) return;
+    let isCurrent = true;
+    getPictureSize(picture).then(
+      (size) => isCurrent && setHeight((width * size.height) / size.width),
+      () => console.warn('The banner stays hidden: its picture could not be measured'),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [ownHeight, picture, width]);
+
+  return ownHeight ?? height;
+}
+
+function BannerSwiperView({
+  bannerData,
+  collectionKey = '',
+  componentMounted,
+  horizontalOffset = 0,
+  showDropShadow = true,
+  testID,
+  style,
+}: BannerSwiperProps & { style: Style }) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const banner = useSelector((state) =>
+    collectionKey ? getBannerByKey(state, collectionKey) : bannerData,
+  );
+  const [width] = useState(() => Dimensions.get('window').width - 2 * horizontalOffset);
+  const height = useHeight(width, banner);
+
+  const load = useCallback(
+    () => dispatch(fetchBannerData(collectionKey)),
+    [collectionKey, dispatch],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen keeps each load once
+  useEffect(() => {
+    componentMounted?.(true, [{ name: `fetchBannerData${collectionKey}`, func: load }]);
+  }, []);
+
+  if (!banner?.slides?.length || !height) return null;
+  const { autoplay = true, autoplay_timeout: autoplayTimeout = 6 } = banner.metadata ?? {};
+  return (
+    <View
+      style={[
+        { width, alignSelf: 'center', marginHorizontal: horizontalOffset },
+        style.containerStyle,
+        showDropShadow && style.shadow,
+      ]}
+      {...getTestProps(testID || banner.key || 'banner')}
+    >
+      <Carousel
+        data={banner.slides}
+        width={width}
+        height={height}
+        autoplay={autoplay}
+        autoplayTimeout={autoplayTimeout}
+        style={[style.swiperContainer, showDropShadow && RAISED]}
+        dotStyle={style.dotStyle}
+        activeDotStyle={style.activeDotStyle}
+        paginationStyle={style.paginationStyle}
+        keyExtractor={({ order }, index) => String(order ?? index)}
+        renderItem={({ order, image, action }) => (
+          <Touchable
+            activeOpacity={0.8}
+            accessible={false}
+            testID={`bannerSwiper${order}`}
+            onPress={() => openBannerTarget(action)}
+          >
+            <Image source={{ uri: image }} style={[{ width, height }, style.image]} />
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+/** A banner of the backend: pictures that turn by themselves and lead to their targets. */
+export const BannerSwiper = connectStyle(ext('BannerSwiper'))(BannerSwiperView);

@@ -1,0 +1,28 @@
+import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { ext } from '../const';
+
+export interface UrlSource {
+  uri: string;
+  headers?: Record<string, string>;
+  [field: string]: unknown;
+}
+
+/** Shows a page above the app, by default with a button to share it. */
+export function openURL(
+  url: string | UrlSource,
+  title?: string,
+  showNavigationToolbar = true,
+  requireGeolocationPermission = false,
+  webViewProps: Record<string, unknown> = {},
+  params: Record<string, unknown> = {},
+  { showSharing }: { showSharing?: boolean | null } = {},
+) {
+  openInModal(ext(showSharing === false ? 'WebViewScreen' : 'WebViewWithShareScreen'), {
+    url,
+    title,
+    showNavigationToolbar,
+    requireGeolocationPermission,
+    webViewProps,
+    ...params,
+  });
+}
