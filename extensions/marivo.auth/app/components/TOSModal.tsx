@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -62,7 +62,7 @@ function TOSModalView({
   style,
 }: TOSModalProps & { style: Style }): ReactNode {
   const settings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
-  const links = useSelector(getTermsLinks, (a, b) => JSON.stringify(a) === JSON.stringify(b));
+  const links = useSelector(getTermsLinks, shallowEqual);
   const [createdWith] = useState(settings);
   const [ticks, setTicks] = useState<Record<string, boolean>>({});
   const boxes = getBoxes(createdWith, links);
