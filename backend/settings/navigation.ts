@@ -6,14 +6,33 @@ const vitrine = {
       id: 'kopf',
       props: {
         uri: '{F}/backstube.jpg',
-        children: { name: 'TextComponent', props: { type: 'TITLE', text: 'Guten Morgen!' } },
+        children: {
+          name: 'TextComponent',
+          props: {
+            type: 'TITLE',
+            text: 'Guten Morgen!',
+            style: { container: { padding: 16 }, text: { color: '#FFF6EA' } },
+          },
+        },
       },
     },
     { name: 'ProfileComponent' },
-    { name: 'GenericProfileComponent', props: { withProfilePicture: true } },
+    {
+      name: 'GenericProfileComponent',
+      props: {
+        withProfilePicture: true,
+        style: {
+          row: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+          image: { width: 72, height: 72, borderRadius: 36 },
+          textWrapper: { flex: 1, gap: 4 },
+          message: { fontWeight: 'normal' },
+          pointsText: { fontWeight: 'bold' },
+        },
+      },
+    },
     { name: 'FavouriteReward' },
     { name: 'RewardsSlider' },
-    { name: 'BannerSwiper', props: { collectionKey: 'banner2' } },
+    { name: 'BannerSwiper', props: { collectionKey: 'banner2', horizontalOffset: 16 } },
     {
       name: 'PointPoolComponent',
       props: { pointPoolId: '21', text: '<p>{{point_pool_points}} Brotpunkte</p>' },
@@ -23,6 +42,7 @@ const vitrine = {
     {
       name: 'RowComponent',
       props: {
+        style: { gap: 12, margin: 16 },
         children: [
           { name: 'ButtonComponent', props: { buttonKey: 'send_points', withIcon: true } },
           {
@@ -34,15 +54,25 @@ const vitrine = {
     },
     {
       name: 'LinkComponent',
-      props: { linkText: 'Zum Shop', action: { open_type: 'web_view', url: '{W}/shop/' } },
+      props: {
+        linkText: 'Zum Shop',
+        action: { open_type: 'web_view', url: '{W}/shop/' },
+        style: {
+          containerStyle: { alignSelf: 'center', padding: 12 },
+          textStyle: { textDecorationLine: 'underline' },
+        },
+      },
     },
     { name: 'BountyList', props: { bountyKind: 'reward', numberOfItems: 3 } },
     { name: 'BountyList', props: { bountyKind: 'contest' } },
     { name: 'HelpSection' },
     { name: 'SubNavigation' },
     { name: 'ActivityFeedComponent' },
-    { name: 'LogoutComponent' },
-    { name: 'AccountCancelComponent', props: { text: 'Account löschen' } },
+    { name: 'LogoutComponent', props: { style: { container: { padding: 16 } } } },
+    {
+      name: 'AccountCancelComponent',
+      props: { text: 'Account löschen', style: { container: { padding: 16, paddingTop: 8 } } },
+    },
   ],
 };
 

@@ -1,16 +1,13 @@
-import { useEffect } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style, Text, Title } from '~/platform/kit';
+import { useHiddenHeader } from '../components/useHiddenHeader';
 import { ext } from '../const';
 
 function MaintenanceModeScreenView({ navigation, style }: ScreenProps & { style: Style }) {
-  useEffect(() => {
-    navigation.setOptions({ headerShown: false });
-  }, [navigation]);
-
+  useHiddenHeader(navigation);
   return (
-    <Screen styleName="paper">
+    <Screen>
       <ScrollView contentContainerStyle={style.container}>
         <Title style={style.title}>{I18n.t(ext('maintenanceModeScreen.title'))}</Title>
         <Text style={style.description}>{I18n.t(ext('maintenanceModeScreen.description'))}</Text>
@@ -19,6 +16,7 @@ function MaintenanceModeScreenView({ navigation, style }: ScreenProps & { style:
   );
 }
 
+/** All that is seen of the app while the backend is being worked on. */
 export const MaintenanceModeScreen = connectStyle(ext('MaintenanceModeScreen'))(
   MaintenanceModeScreenView,
 );

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
 import { connectStyle, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 
@@ -21,11 +20,6 @@ interface Props {
 
 const ICON_NAME = 'loyalty_points_icon';
 
-const withFont = (style: Style = {}) => ({
-  ...style,
-  ...getFontStyles(style.fontFamily, style.fontWeight),
-});
-
 function LoyaltyPointsView({
   points = 0,
   text = '',
@@ -38,7 +32,7 @@ function LoyaltyPointsView({
     (state) => getPelnaSettings(state, 'app-assets')?.icons?.[ICON_NAME],
   );
   if (renderChildren) return <>{children}</>;
-  if (text) return <Text style={withFont(style.text)}>{text}</Text>;
+  if (text) return <Text style={style.text}>{text}</Text>;
 
   const hasIcon = Boolean(loyaltyImage || assetIcon);
   const spacing = hasIcon
@@ -53,9 +47,7 @@ function LoyaltyPointsView({
           style={{ iconStyle: style.icon, imageIconStyle: style.icon }}
         />
       )}
-      <Text style={{ ...spacing, ...withFont(style.pointsText) }}>
-        {formatNumberWithLocale(points)}
-      </Text>
+      <Text style={{ ...spacing, ...style.pointsText }}>{formatNumberWithLocale(points)}</Text>
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
 import {
   Caption,
   Heading,
@@ -43,10 +42,9 @@ export function TextComponent({
     return null;
   }
   const Element = TYPES[name];
-  const { fontFamily, fontWeight } = style.text ?? {};
   return (
     <View style={style.container}>
-      <Element {...props} style={{ ...style.text, ...getFontStyles(fontFamily, fontWeight) }}>
+      <Element {...props} style={style.text}>
         {text}
       </Element>
     </View>

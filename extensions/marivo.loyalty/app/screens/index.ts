@@ -1,6 +1,10 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { GenericListScreen } from './GenericListScreen';
+import { GenericScreen } from './GenericScreen';
+import { GenericTabScreen } from './GenericTabScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
+import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -19,17 +23,17 @@ export const screens = {
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
   PromoCodeListScreen: Upcoming,
-  QRCodeLinkScanScreen: Upcoming,
+  QRCodeLinkScanScreen,
   RedeemInShopBountyScreen: Upcoming,
   ShopCustomerRelationshipScreen: Upcoming,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
   StampPassDetailsScreen: Upcoming,
   StampPassScanScreen: Upcoming,
-  GenericScreen: Upcoming,
+  GenericScreen,
   FriendInviteScreen: Upcoming,
   RedeemShippingRewardScreen: Upcoming,
   SendPointsScreen: Upcoming,
-  GenericListScreen: Upcoming,
-  GenericTabScreen: Upcoming,
+  GenericListScreen,
+  GenericTabScreen,
 };

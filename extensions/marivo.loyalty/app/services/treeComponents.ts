@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 
@@ -36,4 +36,14 @@ export function registerGenericTreeComponent(name: string, component: ComponentT
 export function getGenericTreeComponent(name: string) {
   const optional = Object.hasOwn(OPTIONAL, name) ? OPTIONAL[name]() : undefined;
   return (optional as ComponentType<any> | undefined) ?? components.get(name);
+}
+
+/** Announces a component's loads to the tree around it, when it mounts. */
+export function useTreeLoads(
+  componentMounted: TreeComponentProps['componentMounted'],
+  dependencies: FetchDependency[],
+  show = true,
+) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: announced once.
+  useEffect(() => componentMounted?.(show, dependencies), []);
 }

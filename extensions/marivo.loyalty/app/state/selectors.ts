@@ -51,6 +51,8 @@ export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
 export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
+export const getAllActivities = (state: State) =>
+  getCollection<Activity>(state[ext()].allActivities, state);
 export const getFilteredActivityFeed = (state: State) =>
   getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>

@@ -5,6 +5,7 @@ import type { SheetValues } from './values';
 /** The screens before and around the login. */
 export const getAuthStyles = (values: SheetValues): Style => ({
   ...getLogin(values),
+  ...getCardLogin(values),
   ...getTerms(values),
   ...getGates(values),
   ...getChoices(values),
@@ -69,6 +70,23 @@ function getLogin({
       },
     },
     'marivo.license.LicenseScreen': { featuredColor, backgroundColor, textColor: text.color },
+  };
+}
+
+/** Has the colours of the customer card, whatever the theme. */
+function getCardLogin({ mediumGutter, largeGutter, windowWidth }: SheetValues): Style {
+  const color = '#3C3C3C';
+  return {
+    'marivo.auth.CardLoginScreen': {
+      screen: { backgroundColor: '#ffffff' },
+      content: { flexGrow: 1, justifyContent: 'center', paddingVertical: largeGutter },
+      logo: { width: windowWidth - 160 },
+      text: { color, textAlign: 'center', margin: mediumGutter },
+      loginButton: { backgroundColor: '#ffffff', borderColor: '#e5e5e5', borderWidth: 1 },
+      loginButtonText: { color: '#000000' },
+      registerButton: { backgroundColor: '#F16426', borderColor: '#F16426' },
+      registerButtonText: { color: '#ffffff' },
+    },
   };
 }
 
@@ -149,6 +167,12 @@ function getGates({
       title,
       description: { textAlign: 'center' },
     },
+    'marivo.auth.AppOutOfDateScreen': {
+      container: { ...container, paddingHorizontal: 30 },
+      title,
+      description: { textAlign: 'center' },
+      button: { marginTop: 30 },
+    },
     'marivo.auth.FraudScreen': {
       container: {
         backgroundColor,
@@ -164,8 +188,32 @@ function getGates({
   };
 }
 
-function getChoices({ text, backgroundColor, lineColor, navBar }: SheetValues): Style {
+function getChoices({
+  text,
+  backgroundColor,
+  featuredColor,
+  lineColor,
+  navBar,
+  mediumGutter,
+}: SheetValues): Style {
+  const line = { borderColor: lineColor, borderBottomWidth: HAIRLINE };
   return {
+    'marivo.auth.SetupScreen': {
+      headerTitle: { ...navBar.text, ...face(navBar.text) },
+      container: {
+        backgroundColor,
+        flexGrow: 1,
+        justifyContent: 'space-between',
+        paddingHorizontal: mediumGutter,
+        paddingVertical: 25,
+      },
+      countries: { marginVertical: 25 },
+      country: { ...line, paddingVertical: 15 },
+      firstCountry: { ...line, borderTopWidth: HAIRLINE, paddingVertical: 15 },
+      flag: { fontSize: 24, lineHeight: 30, marginRight: 12 },
+      name: { fontSize: times(text.fontSize, 1.1) },
+      checked: { color: featuredColor, fontSize: 18, width: 18, height: 18 },
+    },
     'marivo.auth.SelectLanguageScreen': {
       container: {
         flexDirection: 'row',

@@ -192,7 +192,7 @@ function getActivities({ text, backgroundColor, featuredColor, lineColor }: Shee
     'marivo.loyalty.ActivityFeedComponent': {
       container: { paddingHorizontal: 15 },
       itemContainer: { flexDirection: 'row', alignItems: 'center', flex: 1 },
-      imageWrapper: { alignItems: 'center', width: 40, marginRight: 10 },
+      imageWrapper: { alignItems: 'center', alignSelf: 'stretch', width: 40, marginRight: 10 },
       imageSeparator: { width: 1.4, flex: 1, backgroundColor: featuredColor },
       image: {
         width: 40,

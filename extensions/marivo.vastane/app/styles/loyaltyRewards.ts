@@ -96,11 +96,14 @@ function getCards(values: SheetValues): Style {
         lineHeight: times(text.fontSize, 1.3),
         fontFamily: text.fontFamily && resolveFontFamily(text.fontFamily, '700'),
         fontWeight: '700',
+        marginHorizontal: mediumGutter,
+        marginBottom: 10,
       },
       itemContainer: {
         alignSelf: 'stretch',
         flex: 1,
         backgroundColor,
+        borderRadius: 8,
         marginHorizontal: 7.5,
         padding: 10,
         ...cardShadow,
@@ -108,6 +111,7 @@ function getCards(values: SheetValues): Style {
       },
     },
     'marivo.loyalty.FavouriteReward': {
+      container: { padding: mediumGutter, gap: mediumGutter },
       previewImage: {
         marginBottom: 12,
         width: values.windowWidth / 2 - 2 * (mediumGutter ?? 0),

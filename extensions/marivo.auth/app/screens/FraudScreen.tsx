@@ -1,0 +1,47 @@
+import { useDispatch } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen, ScrollView, type Style, Text, Title, View } from '~/platform/kit';
+import { loginRequired } from '../components/loginRequired';
+import { useHiddenHeader } from '../components/useHiddenHeader';
+import { ext } from '../const';
+import { logoutAction } from '../services/profile';
+
+const text = (key: string) => I18n.t(ext(`fraudScreen.${key}`));
+
+const TEXTS: Record<string, [title: string, description: string]> = {
+  deleted_registered: ['userPreviouslyDeletedTitle', 'userPreviouslyDeletedDescription'],
+  multiple_devices_used: ['multipleDevicesUsedTitle', 'multipleDevicesUsedDescription'],
+};
+
+const FITTED = { width: 'auto' };
+
+function FraudScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
+  const dispatch = useDispatch<any>();
+  useHiddenHeader(navigation);
+
+  const { fraudStatus } = getRouteParams({ route });
+  const [title, description] = TEXTS[fraudStatus] ?? ['title', 'description'];
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={style.container}>
+        <View>
+          <Title style={style.title}>{text(title)}</Title>
+          <Text style={style.description}>{text(description)}</Text>
+        </View>
+        <PelnaButton
+          styleName="general lg-pelna-button"
+          buttonStyle={FITTED}
+          onPress={() => dispatch(logoutAction())}
+        >
+          <Text style={style.buttonText}>{text('logoutButtonText')}</Text>
+        </PelnaButton>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Tells why the account is blocked; the only way on is the logout. */
+export const FraudScreen = loginRequired(connectStyle(ext('FraudScreen'))(FraudScreenView));

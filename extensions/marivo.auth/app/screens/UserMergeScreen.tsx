@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { request } from '~/platform/http';
+import {
+  Alert,
+  connectStyle,
+  Divider,
+  Heading,
+  KeyboardAwareScrollView,
+  Screen,
+  Spinner,
+  type Style,
+  Text,
+  TextInput,
+  View,
+} from '~/platform/kit';
+import { API_ENDPOINT, ext } from '../const';
+import { errorMessages, errorTitles } from '../services/errorTexts';
+import { userMergeFailed, userMergeSuccess } from '../state/actions';
+import { getAccessToken, getClientId } from '../state/selectors';
+
+interface MergeAnswer {
+  success?: boolean;
+  code?: string;
+  message?: string;
+}
+
+// German in every language.
+const ERROR_TITLE = 'Fehler';
+const ERROR_MESSAGE = 'Es ist ein Fehler aufgetreten.';
+const SKIP_TEXT = 'Später';
+
+async function requestMerge(customerId: string, clientId = '', accessToken = '') {
+  const response = await request(
+    `${API_ENDPOINT}/users/merge/?client_id=${encodeURIComponent(clientId)}`,
+    {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        Authorization: `Token ${accessToken}`,
+      },
+      body: JSON.stringify({ customer_id: customerId }),
+    },
+  );
+  return (await resolveResponse<MergeAnswer>(response)).responseJson;
+}
+
+function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
+  const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
+  const dispatch = useDispatch();
+  const accessToken = useSelector(getAccessToken);
+  const clientId = useSelector(getClientId);
+  const [customerId, setCustomerId] = useState('');
+  const [animating, setAnimating] = useState(false);
+
+  const merge = async () => {
+    if (!customerId) {
+      Alert.alert(ERROR_TITLE, getErrorMessage('EMPTY_FIELDS', errorMessages));
+      return;
+    }
+    setAnimating(true);
+    try {
+      const answer = await requestMerge(customerId, clientId, accessToken ?? '');
+      setAnimating(false);
+      if (answer.success === true) {
+        dispatch(userMergeSuccess());
+        onMergeSuccess?.();
+      } else {
+        dispatch(userMergeFailed(answer.code ?? ''));
+        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
+      }
+    } catch (error) {
+      setAnimating(false);
+      Alert.alert(ERROR_TITLE, ERROR_MESSAGE);
+      console.warn('Error merging user: ', error);
+    }
+  };
+
+  if (animating) {
+    return (
+      <Screen styleName="center">
+        <Spinner size="large" />
+      </Screen>
+    );
+  }
+  return (
+    <Screen>
+      <KeyboardAwareScrollView>
+        <View styleName="lg-gutter-vertical md-gutter-horizontal">
+          <Heading>{I18n.t(ext('userMergeScreen.title'))}</Heading>
+          <Text styleName="md-gutter-top">{I18n.t(ext('userMergeScreen.description'))}</Text>
+        </View>
+        <Divider styleName="line" />
+        <TextInput
+          {...style.textInputStyle}
+          placeholder={I18n.t(ext('customerIdPlaceholder'))}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          value={customerId}
+          onChangeText={setCustomerId}
+        />
+        <Divider styleName="line" />
+        <View styleName="lg-gutter-vertical">
+          <PelnaButton iconName="user_merge" onPress={merge}>
+            <Text>{I18n.t(ext('userMergeScreen.mergeButtonText'))}</Text>
+          </PelnaButton>
+        </View>
+        {showSkip ? (
+          <Text styleName="h-center" onPress={() => onMergeSkip?.()}>
+            {SKIP_TEXT}
+          </Text>
+        ) : null}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** Joins the account to a customer account that the club already knows. */
+export const UserMergeScreen = connectStyle(ext('UserMergeScreen'))(UserMergeScreenView);

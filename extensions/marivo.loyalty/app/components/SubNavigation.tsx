@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getShortcutTitle } from '~/extensions/trellik.navigation/app/services/shortcuts';
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Divider, type Style, Text, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+
+interface Props {
+  shortcut?: Shortcut;
+  shouldShowBottomDivider?: boolean;
+  testID?: string;
+  style: Style;
+}
+
+function openChild(navigation: any, child: Shortcut) {
+  const screen = child.screens?.[0]?.canonicalName;
+  if (!screen) return;
+  const params = { shortcut: child };
+  const routeNames: string[] | undefined = navigation.getState()?.routeNames;
+  if (!routeNames) console.debug('could not get stack');
+  if (routeNames?.includes(screen)) navigation.push(screen, params);
+  else NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, screen);
+}
+
+function SubNavigationView({
+  shortcut,
+  shouldShowBottomDivider = false,
+  testID = 'subNavigation',
+  style,
+}: Props) {
+  const navigation = useNavigation();
+  const children = shortcut?.children ?? [];
+  if (children.length === 0) return null;
+
+  const divider = <Divider styleName="line" style={style.divider} />;
+  return (
+    <View testID={testID}>
+      {children.map((child, index) => (
+        <View key={child.id} testID={child.id}>
+          {index > 0 ? divider : null}
+          <Touchable
+            onPress={() => openChild(navigation, child)}
+            style={style.itemContainer}
+            {...getTestProps(`subnavigation.item.${child.title}`)}
+          >
+            <Text style={style.itemText}>{getShortcutTitle(child)}</Text>
+            <PelnaIcon defaultIcon="right-arrow" style={style.icon} />
+          </Touchable>
+        </View>
+      ))}
+      {shouldShowBottomDivider ? divider : null}
+    </View>
+  );
+}
+
+/** The menu items below the screen's own. */
+export const SubNavigation = connectStyle(ext('SubNavigation'))(SubNavigationView);

@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import { AccountCancelComponent } from './AccountCancelComponent';
+import { ActivityFeedComponent } from './ActivityFeedComponent';
+import { ButtonComponent } from './ButtonComponent';
+import { ContainerComponent } from './ContainerComponent';
+import { GenericProfileComponent } from './GenericProfileComponent';
+import { GutterComponent } from './GutterComponent';
+import { LinkComponent } from './LinkComponent';
+import { LogoutComponent } from './LogoutComponent';
+import { RowComponent } from './RowComponent';
+import { TBountyList } from './TBountyList';
+import { TextComponent } from './TextComponent';
+
+/** The building blocks of configured screens, by the names that configurations use. */
+export const genericComponents: Record<string, ComponentType<any>> = {
+  TextComponent,
+  GutterComponent,
+  LogoutComponent,
+  AccountCancelComponent,
+  ActivityFeedComponent,
+  ContainerComponent,
+  RowComponent,
+  ButtonComponent,
+  GenericProfileComponent,
+  LinkComponent,
+  BountyList: TBountyList,
+};

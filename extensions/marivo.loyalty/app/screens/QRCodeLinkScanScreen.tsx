@@ -1,0 +1,49 @@
+import type { ComponentType } from 'react';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Alert, Screen } from '~/platform/kit';
+import { ext } from '../const';
+
+const text = (key: string) => I18n.t(ext(`qeCodeLinkScanScreen.${key}`));
+
+/** Without a pattern, or with a broken one, no link is good. */
+function matches(link: string, linkRegex: unknown): boolean {
+  if (typeof linkRegex !== 'string' || linkRegex === '') return false;
+  try {
+    return new RegExp(linkRegex).test(link);
+  } catch {
+    return false;
+  }
+}
+
+/** Scans a code with a link, and hands the link to whoever has opened the screen. */
+export function QRCodeLinkScanScreen(props: ScreenProps) {
+  const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as
+    | ComponentType<any>
+    | undefined;
+  if (!QRCodeScanner) {
+    console.warn('Camera extension not found');
+    return null;
+  }
+  const { linkRegex, onCodeScanned } = getRouteParams(props);
+  const onBarCodeRead = ({ data }: { data: string }) => {
+    if (matches(data, linkRegex)) {
+      goBack();
+      onCodeScanned(data);
+    } else {
+      Alert.alert(text('invalidQrCodeAlertTitle'), text('invalidQrCodeAlertText'));
+    }
+  };
+  return (
+    <Screen>
+      <QRCodeScanner
+        instructions={text('instructions')}
+        ratio="4:3"
+        showFocusFrame
+        onQRCodeScanned={onBarCodeRead}
+      />
+    </Screen>
+  );
+}

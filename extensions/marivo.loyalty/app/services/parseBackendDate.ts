@@ -1,0 +1,7 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+/** Reads the time of an activity, which the backend writes for people: "24.12.2024 18:30:00". */
+export const parseBackendDate = (text?: string) => dayjs(text, 'DD.MM.YYYY HH:mm:ss');

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { SortManager } from '~/extensions/marivo.core-ui/app/SortManager';
+import { afterInteractions } from '~/platform/device/interactions';
+import { isError, isInitialized, next, shouldRefresh } from '~/platform/resource-store';
+import { assembleFilterKey } from '../state/filterKeys';
+import { getData, getFetchProvider, getIsError, getIsLoading } from './dataSources';
+import { FilterManager } from './FilterManager';
+
+interface Options {
+  configurationKey: string;
+  dataType: string;
+  pageSize: number;
+  /** A list behind others waits. */
+  isVisible: boolean;
+  /** The filter panel tells at the start what to load. */
+  waitsForFilter: boolean;
+}
+
+const getQuery = (key: string) => ({
+  filter: FilterManager.getFilter(key),
+  ordering: SortManager.get(key),
+});
+
+/** The rows of a configured list under its filter and order, and the ways to load them. */
+export function useGenericList({
+  configurationKey,
+  dataType,
+  pageSize,
+  isVisible,
+  waitsForFilter,
+}: Options) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const [query, setQuery] = useState(() => getQuery(configurationKey));
+  const [isLoadingNext, setLoadingNext] = useState(false);
+  const isWaiting = useRef(waitsForFilter);
+  const paging = useRef({ hasDragged: false, isAtEnd: false, isRunning: false }).current;
+
+  const collectionKey = assembleFilterKey(query.filter, query.ordering);
+  const rows = useSelector((state: object) => getData(dataType, state, collectionKey));
+  const isLoading = useSelector((state: object) => getIsLoading(dataType, state, rows));
+  const hasFailed = useSelector((state: object) => getIsError(dataType, state, rows));
+  const fetch = getFetchProvider(dataType);
+
+  const load = () => {
+    const current = getQuery(configurationKey);
+    setQuery(current);
+    if (fetch) dispatch(fetch({ limit: pageSize, ...current }));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows bring their status along.
+  useEffect(() => {
+    if (isVisible && !isWaiting.current && shouldRefresh(rows)) load();
+  }, [rows, isVisible]);
+
+  const loadNext = async () => {
+    if (paging.isRunning) return;
+    paging.isRunning = true;
+    paging.isAtEnd = false;
+    setLoadingNext(true);
+    await dispatch(next(rows)).catch(() => undefined);
+    paging.isRunning = false;
+    setLoadingNext(false);
+  };
+
+  return {
+    rows,
+    isLoading,
+    isLoadingNext,
+    hasFailed,
+    /** Whether there can still come something that never came. */
+    isPending: Boolean(fetch) && !isInitialized(rows) && !isError(rows),
+    load,
+    /** For a new filter or order: first the sheet closes. */
+    loadLater() {
+      afterInteractions(() => {
+        isWaiting.current = false;
+        load();
+      });
+    },
+    /** Pages come only for a member who scrolls. */
+    onScrollBeginDrag() {
+      paging.hasDragged = true;
+      if (paging.isAtEnd) loadNext();
+    },
+    onEndReached() {
+      if (paging.hasDragged) loadNext();
+      else paging.isAtEnd = true;
+    },
+  };
+}
