@@ -2,16 +2,16 @@ export const en = {
   marivo: {
     fbnewsfeed: {
       listPostView: {
-        postLikesComments: "{{likeCount}} Likes - {{commentCount}} Comments",
+        postLikesComments: '{{likeCount}} Likes - {{commentCount}} Comments',
       },
       postDetailScreen: {
-        postHeaderLikesComments: "{{likeCount}} Likes - {{commentCount}} Comments",
+        postHeaderLikesComments: '{{likeCount}} Likes - {{commentCount}} Comments',
       },
       newsfeed: {
         likeCountText: {
-          zero: "",
-          one: "{{count}} Like",
-          other: "{{count}} Likes",
+          zero: '',
+          one: '{{count}} Like',
+          other: '{{count}} Likes',
         },
       },
     },

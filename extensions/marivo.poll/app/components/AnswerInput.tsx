@@ -43,12 +43,12 @@ export function AnswerInput({ question, search, entry, onChange, style }: Props)
     return (
       <View style={style.answers}>
         {answers.map(({ key, answer }) => (
-          <View key={key} styleName="horizontal v-center" style={style.checkBoxRow}>
+          <View key={key} styleName="horizontal" style={style.checkBoxRow}>
             <PelnaCheckBox
               checked={entry.chosen.includes(key)}
               onChange={() => pick(key)}
               accessibilityLabel={answer}
-              style={{ checkBoxColor: style.checkBox?.checkBoxColor }}
+              style={style.checkBox}
             />
             <Touchable onPress={() => pick(key)} style={style.checkBoxLabel}>
               <Text>{answer}</Text>

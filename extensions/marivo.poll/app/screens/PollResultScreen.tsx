@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -25,6 +26,13 @@ interface Params {
 }
 
 const NO_ROWS: PollResultRow[] = [];
+const HEADER_HEIGHT = 64;
+
+const placeRow = (_rows: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: HEADER_HEIGHT + ROW_HEIGHT * index,
+  index,
+});
 
 const text = (key: string) => I18n.t(ext(`pollResultScreen.${key}`));
 
@@ -57,6 +65,15 @@ function PollResultScreenView(props: ScreenProps) {
   const { show_results_with_progress_bar = false, show_results_with_vote_count = true } =
     poll.definition ?? {};
 
+  const list = useRef<FlatList<PollResultRow>>(null);
+  const hasScrolled = useRef(false);
+  // A list that is told to begin there never draws the rows above when all of them fit.
+  function showOwnAnswer() {
+    if (hasScrolled.current || highlighted < 0) return;
+    hasScrolled.current = true;
+    list.current?.scrollToOffset({ offset: placeRow(rows, highlighted).offset, animated: false });
+  }
+
   useEffect(() => {
     if (navigateToStart) navigation.setOptions({ headerLeft: () => null });
   }, [navigation, navigateToStart]);
@@ -82,8 +99,8 @@ function PollResultScreenView(props: ScreenProps) {
   }
   return (
     <Screen>
-      <Title styleName="h-center md-gutter">{text('resultsTitle')}</Title>
       <PlainList
+        ref={list}
         data={rows}
         renderItem={({ item, index }) => (
           <ResultRow
@@ -96,8 +113,13 @@ function PollResultScreenView(props: ScreenProps) {
         )}
         keyExtractor={({ answer_key }) => answer_key}
         extraData={highlighted}
-        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        initialScrollIndex={highlighted > 0 ? highlighted : undefined}
+        getItemLayout={placeRow}
+        ListHeaderComponent={
+          <View styleName="center" style={{ height: HEADER_HEIGHT }}>
+            <Title>{text('resultsTitle')}</Title>
+          </View>
+        }
+        onContentSizeChange={showOwnAnswer}
         ListEmptyComponent={<Text styleName="h-center md-gutter">{text('noVotesText')}</Text>}
         onRefresh={reload}
         refreshing={isBusy(stored)}

@@ -52,9 +52,10 @@ function getQuestion(values: SheetValues): Style {
       checkBoxColor: modal.highlightColor,
       checkBoxStyle: { marginTop: -15, marginBottom: -5 },
     },
-    checkBoxRow: { columnGap: smallGutter, paddingVertical: smallGutter },
-    checkBoxLabel: { flex: 1 },
-    textContainerStyle: { ...border, marginHorizontal: 15 },
+    // The box brings a wide margin that can be pressed; its middle lies 15 below the row's top.
+    checkBoxRow: { marginLeft: -15, paddingTop: smallGutter },
+    checkBoxLabel: { flex: 1, marginTop: 5 },
+    textContainerStyle: { flex: 1, minHeight: 160, ...border, marginHorizontal: 15 },
     textInputStyle: {
       style: {
         color: text.color,
