@@ -18,8 +18,9 @@ export { withShowLicenseLink } from './components/withShowLicenseLink';
 export { withValidateUserAttributes } from './components/withValidateUserAttributes';
 export { API_ENDPOINT, DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from './const';
 export { COUNTRIES_SETTING } from './country/countriesSetting';
+export { TRANSLATION_MAPPING } from './country/countryNames';
 export { getCountryCodeFromLocale, getCurrentCountry } from './country/getCurrentCountry';
-export { resolveCountryInfo, TRANSLATION_MAPPING } from './country/resolveCountryInfo';
+export { resolveCountryInfo } from './country/resolveCountryInfo';
 export { setCurrentCountry, syncCurrentCountry } from './country/syncCurrentCountry';
 export {
   createAccountApiEndpoint,

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
@@ -27,6 +29,13 @@ const ONBOARDING_SHOWN_KEY = 'onbaordingShown';
 const CONTENT_DELAY = 500;
 const HAND_OVER_DELAY = 500;
 
+const FADE_OUT = {
+  animationIn: 'fadeIn',
+  animationInTiming: 0,
+  animationOut: 'fadeOut',
+  animationOutTiming: 600,
+} as const;
+
 const text = (key: string) => I18n.t(ext(key));
 
 /**
@@ -52,16 +61,27 @@ export abstract class BaseLoginScreen<
   abstract renderContent(): ReactNode;
 
   override componentDidMount() {
-    const { navigation, canGoBack = true, actions } = this.props;
-    const showsBackButton = canGoBack && navigation.canGoBack();
-    navigation.setOptions({
-      headerLeft: (props: object) =>
-        showsBackButton ? (
-          <HeaderBackButton {...props} onPress={() => navigation.goBack()} />
-        ) : null,
-    });
-    actions.setLoginScreenShown();
+    this.setHeader();
+    this.props.actions.setLoginScreenShown();
     this.checkForOnboarding();
+  }
+
+  protected setHeader(options?: object) {
+    const hasBackButton = this.canLeave();
+    this.props.navigation.setOptions({
+      ...options,
+      headerLeft: (props: object) =>
+        hasBackButton ? <HeaderBackButton {...props} onPress={this.leave} /> : null,
+    });
+  }
+
+  protected canLeave(): boolean {
+    const { canGoBack = true, navigation } = this.props;
+    return canGoBack && navigation.canGoBack();
+  }
+
+  protected leave() {
+    this.props.navigation.goBack();
   }
 
   override componentDidUpdate() {
@@ -107,6 +127,10 @@ export abstract class BaseLoginScreen<
     AsyncStorage.setItem(ONBOARDING_SHOWN_KEY, '1').catch((error) =>
       console.warn('The onboarding will show again', error),
     );
+  }
+
+  closeOnboarding() {
+    this.setState({ shouldShowOnboarding: false });
   }
 
   setIsAuthenticating(isAuthenticating: boolean) {
@@ -211,6 +235,18 @@ export abstract class BaseLoginScreen<
     );
   }
 
+  renderOnboardingIntroSlider(styleName?: string): ReactNode {
+    const { onboardingSlides, authExtensionSettings } = this.props;
+    return (
+      <PelnaIntroSlider
+        slides={onboardingSlides}
+        closeOnboarding={this.closeOnboarding}
+        hasOneScreenInfo={authExtensionSettings?.one_screen_onboarding_slides === true}
+        styleName={styleName}
+      />
+    );
+  }
+
   override render(): ReactNode {
     const { shouldShowOnboarding, shouldShowContent } = this.state;
     if (shouldShowOnboarding === undefined) return <Screen {...getTestProps('screen.login')} />;
@@ -221,7 +257,17 @@ export abstract class BaseLoginScreen<
             <Spinner />
           </View>
         ) : (
-          shouldShowContent && this.renderContent()
+          <>
+            <FullScreenModalWrapper
+              isModalVisible={shouldShowOnboarding}
+              closeModal={this.closeOnboarding}
+              shouldShowNavBar={false}
+              {...FADE_OUT}
+            >
+              {this.renderOnboardingIntroSlider()}
+            </FullScreenModalWrapper>
+            {shouldShowContent && this.renderContent()}
+          </>
         )}
       </Screen>
     );

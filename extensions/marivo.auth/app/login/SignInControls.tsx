@@ -1,5 +1,7 @@
 import { PureComponent, type ReactNode } from 'react';
 import { Divider, View } from '~/platform/kit';
+import { AppleSignInButton } from '../components/AppleSignInButton';
+import { OTPButton } from '../components/OTPButton';
 import {
   getControl,
   getOAuthProviders,
@@ -89,6 +91,16 @@ export abstract class SignInControls<
     );
   }
 
+  renderAppleLogin(key?: unknown): ReactNode {
+    return this.shouldRenderAppleLogin() && this.renderInline(this.renderAppleButton(), key);
+  }
+
+  renderFloatingAppleLogin(showRegisterMessage = false): ReactNode {
+    return (
+      this.shouldRenderAppleLogin() && this.renderAppleButton({ ...FLOATING, showRegisterMessage })
+    );
+  }
+
   renderGoogleSigninButton(key?: unknown): ReactNode {
     return (
       this.shouldRenderGoogleSigninButton() && this.renderInline(this.renderGoogleButton(), key)
@@ -139,6 +151,26 @@ export abstract class SignInControls<
         providers: this.getOAuthProviders(),
         isAuthenticating: this.setIsAuthenticating,
       })
+    );
+  }
+
+  renderOtpButton(key?: unknown): ReactNode {
+    return (
+      this.props.authExtensionSettings?.otpConfig?.enabled === true &&
+      this.renderInline(
+        <OTPButton onLoginSuccess={this.finishLogin} onLoginFailed={this.handleLoginFailed} />,
+        key,
+      )
+    );
+  }
+
+  private renderAppleButton(props = {}) {
+    return (
+      <AppleSignInButton
+        onLoginSuccess={this.finishLogin}
+        onLoginFailed={this.handleLoginFailed}
+        {...props}
+      />
     );
   }
 

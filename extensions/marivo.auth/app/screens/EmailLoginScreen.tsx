@@ -143,13 +143,36 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
   }
 
   renderSocialLoginDivider() {
-    return null;
+    const isShown =
+      this.shouldRenderFacebookLogin() ||
+      this.shouldRenderAppleLogin() ||
+      this.shouldRenderGoogleSigninButton() ||
+      (this.props.showNewDesign && this.shouldRenderFirebasePhoneAuthButton());
+    if (!isShown) return null;
+    const line = (
+      <View style={{ flex: 35 }}>
+        <Divider styleName="line" />
+      </View>
+    );
+    return (
+      <>
+        <View styleName="horizontal v-center md-gutter-horizontal">
+          {line}
+          <View style={{ flex: 30 }}>
+            <Text styleName="h-center">{text('emailLoginScreen.orDivider')}</Text>
+          </View>
+          {line}
+        </View>
+        <Divider />
+      </>
+    );
   }
 
   renderDefaultLayout() {
     return (
       <>
         {this.renderFacebookLogin()}
+        {this.renderAppleLogin()}
         {this.renderGoogleSigninButton()}
         {this.renderSocialLoginDivider()}
         {this.renderLoginComponent()}
@@ -165,6 +188,7 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
         {this.renderPasswordResetButton()}
         {this.renderSocialLoginDivider()}
         {this.renderFloatingFacebookLogin()}
+        {this.renderFloatingAppleLogin()}
         {this.renderFloatingGoogleSigninButton()}
         {this.renderFloatingFirebasePhoneAuthButton()}
       </>

@@ -2,6 +2,7 @@ import { connect } from 'react-redux';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { connectStyle, Divider, ScrollView } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
+import { withShowLicenseLink } from '../components/withShowLicenseLink';
 import { ext } from '../const';
 import { BaseLoginScreen } from '../login/BaseLoginScreen';
 
@@ -12,12 +13,15 @@ class LoginScreenView extends BaseLoginScreen {
         {this.renderIntro()}
         <Divider />
         {this.renderFacebookLogin()}
+        {this.renderAppleLogin()}
         {this.renderGoogleSigninButton()}
         {this.renderFirebasePhoneAuthButton()}
         {this.renderOAuthLogin()}
+        {this.renderOtpButton()}
         {this.renderRegisterButton()}
         {this.renderLoginComponent()}
         {this.renderLanguageButton()}
+        {this.props.showLicenseLink?.()}
       </ScrollView>
     );
   }
@@ -25,9 +29,11 @@ class LoginScreenView extends BaseLoginScreen {
 
 /** The app's login screen when the settings name no other. */
 export const LoginScreen = loginRequired(
-  connect(
-    BaseLoginScreen.createMapStateToProps(),
-    BaseLoginScreen.createMapDispatchToProps(),
-  )(connectStyle(ext('LoginScreen'))(LoginScreenView) as any),
+  withShowLicenseLink(
+    connect(
+      BaseLoginScreen.createMapStateToProps(),
+      BaseLoginScreen.createMapDispatchToProps(),
+    )(connectStyle(ext('LoginScreen'))(LoginScreenView) as any),
+  ),
   false,
 );

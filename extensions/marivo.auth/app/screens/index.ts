@@ -1,10 +1,18 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { CardLoginScreen } from './CardLoginScreen';
+import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
 import { LoginScreen } from './LoginScreen';
+import { MagicLinkModal } from './MagicLinkModal';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
+import { OTPScreen } from './OTPScreen';
+import { PasswordResetScreen } from './PasswordResetScreen';
 import { Placeholder } from './Placeholder';
+import { SelectLanguageScreen } from './SelectLanguageScreen';
+import { SetupScreen } from './SetupScreen';
+import { TOSScreen } from './TOSScreen';
 import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
@@ -12,24 +20,24 @@ export const screens = {
   LoginScreen,
   RegisterScreen: Placeholder,
   EmailLoginScreen,
-  CustomLoginScreen: Placeholder,
-  TOSScreen: Placeholder,
+  CustomLoginScreen,
+  TOSScreen,
   UserMergeScreen,
-  CardLoginScreen: Placeholder,
+  CardLoginScreen,
   GroupedRegisterScreen: Placeholder,
-  PasswordResetScreen: Placeholder,
+  PasswordResetScreen,
   FraudScreen,
   AppOutOfDateScreen,
   EmailVerificationScreen,
-  SelectLanguageScreen: Placeholder,
+  SelectLanguageScreen,
   MaintenanceModeScreen,
-  OTPScreen: Placeholder,
+  OTPScreen,
 };
 
 /** Opened over the whole app. */
 export const modalScreens = {
   AppOutOfDateScreen,
   MaintenanceModeScreen,
-  MagicLinkModal: Placeholder,
-  SetupScreen: Placeholder,
+  MagicLinkModal,
+  SetupScreen,
 };

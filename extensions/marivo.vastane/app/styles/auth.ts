@@ -5,6 +5,7 @@ import type { SheetValues } from './values';
 /** The screens before and around the login. */
 export const getAuthStyles = (values: SheetValues): Style => ({
   ...getLogin(values),
+  ...getCardLogin(values),
   ...getTerms(values),
   ...getGates(values),
   ...getChoices(values),
@@ -72,6 +73,23 @@ function getLogin({
   };
 }
 
+/** Has the colours of the customer card, whatever the theme. */
+function getCardLogin({ mediumGutter, largeGutter, windowWidth }: SheetValues): Style {
+  const color = '#3C3C3C';
+  return {
+    'marivo.auth.CardLoginScreen': {
+      screen: { backgroundColor: '#ffffff' },
+      content: { flexGrow: 1, justifyContent: 'center', paddingVertical: largeGutter },
+      logo: { width: windowWidth - 160 },
+      text: { color, textAlign: 'center', margin: mediumGutter },
+      loginButton: { backgroundColor: '#ffffff', borderColor: '#e5e5e5', borderWidth: 1 },
+      loginButtonText: { color: '#000000' },
+      registerButton: { backgroundColor: '#F16426', borderColor: '#F16426' },
+      registerButtonText: { color: '#ffffff' },
+    },
+  };
+}
+
 /** The size of a text that stands as the only headline of its screen. */
 const headline = (text: SheetValues['text']) => ({
   fontSize: times(text.fontSize, 1.5),
@@ -95,7 +113,11 @@ function getTerms({ text, modal }: SheetValues): Style {
       divider: { borderColor: modal.highlightColor },
       modalInnerContainer: include('modalInnerContainer'),
       modalContainer: { ...include('modalContainer'), paddingTop: 20 + notchPadding },
-      modalLinkText: { ...include('htmlTagsA'), color: modal.textColor },
+      modalLinkText: {
+        ...include('htmlTagsA'),
+        color: modal.highlightColor,
+        textDecorationLine: 'underline',
+      },
       modalText: { ...text, color: modal.textColor },
       modalTitle: { color: modal.highlightColor, textAlign: 'center' },
     },
@@ -170,8 +192,32 @@ function getGates({
   };
 }
 
-function getChoices({ text, backgroundColor, lineColor, navBar }: SheetValues): Style {
+function getChoices({
+  text,
+  backgroundColor,
+  featuredColor,
+  lineColor,
+  navBar,
+  mediumGutter,
+}: SheetValues): Style {
+  const line = { borderColor: lineColor, borderBottomWidth: HAIRLINE };
   return {
+    'marivo.auth.SetupScreen': {
+      headerTitle: { ...navBar.text, ...face(navBar.text) },
+      container: {
+        backgroundColor,
+        flexGrow: 1,
+        justifyContent: 'space-between',
+        paddingHorizontal: mediumGutter,
+        paddingVertical: 25,
+      },
+      countries: { marginVertical: 25 },
+      country: { ...line, paddingVertical: 15 },
+      firstCountry: { ...line, borderTopWidth: HAIRLINE, paddingVertical: 15 },
+      flag: { fontSize: 24, lineHeight: 30, marginRight: 12 },
+      name: { fontSize: times(text.fontSize, 1.1) },
+      checked: { color: featuredColor, fontSize: 18, width: 18, height: 18 },
+    },
     'marivo.auth.SelectLanguageScreen': {
       container: {
         flexDirection: 'row',

@@ -1,0 +1,57 @@
+import { type ComponentType, useState } from 'react';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
+import { Caption, Divider, FormGroup, type Style } from '~/platform/kit';
+import type { CustomUserField } from '../state/types';
+
+/** The shop that answers a field of type location. */
+export interface ShopAnswer {
+  name: string;
+  id: string;
+  logo?: string;
+  value: string;
+}
+
+export interface LocationCustomUserFieldProps {
+  customUserField: CustomUserField;
+  setCustomUserFieldValue: (key: string, value: ShopAnswer) => void;
+  value?: ShopAnswer;
+  placeholder?: string;
+  label?: string;
+  style?: Style;
+}
+
+const getShopPicker = () =>
+  getExtension('marivo.locations')?.LocationPickerModal as ComponentType<any> | undefined;
+
+/** One shop of a category; nothing without a category or the shop directory. */
+export function LocationCustomUserField({
+  customUserField: { key, metadata },
+  setCustomUserFieldValue,
+  value,
+  placeholder,
+  label,
+  style,
+}: LocationCustomUserFieldProps) {
+  const [ShopPicker] = useState(() => getShopPicker());
+  if (!ShopPicker || !metadata?.shop_category_id) return null;
+  return (
+    <>
+      <FormGroup>
+        {isNonEmptyString(label) ? <Caption>{label}</Caption> : null}
+        {metadata.description ? <PelnaHtml html={metadata.description} /> : null}
+        <ShopPicker
+          style={style}
+          placeholder={placeholder}
+          selectedShop={value}
+          queryParams={{ category: metadata.shop_category_id }}
+          onShopSelect={({ name, id, logo }: ShopAnswer) =>
+            setCustomUserFieldValue(key, { name, id, logo, value: id })
+          }
+        />
+      </FormGroup>
+      <Divider styleName="line" />
+    </>
+  );
+}
