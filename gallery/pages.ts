@@ -21,6 +21,7 @@ export { InputsPage } from './pages/InputsPage';
 export { LightboxPage } from './pages/LightboxPage';
 export { ListViewPage } from './pages/ListViewPage';
 export { MapsPage } from './pages/MapsPage';
+export { MapViewPage } from './pages/MapViewPage';
 export { MediaPage } from './pages/MediaPage';
 export { ModalLayerPage } from './pages/ModalLayerPage';
 export { PagersPage } from './pages/PagersPage';

@@ -19,5 +19,10 @@ export const DASHBOARD_BASE_URL = demoServer
   ? `${demoServer}/dashboard`
   : process.env.EXPO_PUBLIC_DASHBOARD_URL || 'https://dashboard.tesmar.example';
 
+/** The club's web site, whose pages members share. */
+export const WEB_SITE_URL = demoServer
+  ? `${demoServer}/web`
+  : process.env.EXPO_PUBLIC_WEB_SITE_URL || 'https://www.tesmar.example';
+
 /** The named stack that holds every screen of the app. */
 export const NAV_APP_SCREENS_STACK = 'ALL_SCREENS_STACK';

@@ -1,1 +1,6 @@
-export {};
+import { de } from './translations/de';
+import { en } from './translations/en';
+
+export * from '~/platform/device/facebook';
+export { FacebookButton } from './components/FacebookButton';
+export const trellik = { i18n: { translations: { de, en } } };

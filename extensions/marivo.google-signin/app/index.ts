@@ -1,1 +1,7 @@
-export {};
+import { logoutMiddleware } from './logoutMiddleware';
+import { de } from './translations/de';
+import { en } from './translations/en';
+
+export { PelnaGoogleSigninButton } from './components/PelnaGoogleSigninButton';
+export const middleware = [logoutMiddleware];
+export const trellik = { i18n: { translations: { de, en } } };

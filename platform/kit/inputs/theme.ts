@@ -13,6 +13,8 @@ export function inputsTheme(): Style {
       fontFamily,
       fontWeight,
       height: 55,
+      // Browsers would not let it get narrower than twenty letters.
+      minWidth: 0,
       paddingHorizontal: resolveVariable('mediumGutter'),
       backgroundColor: resolveVariable('paperColor'),
       // The caret shows the focus; browsers would add a frame.

@@ -1,35 +1,42 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
+import { CardLoginScreen } from './CardLoginScreen';
+import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
+import { LoginScreen } from './LoginScreen';
+import { MagicLinkModal } from './MagicLinkModal';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
+import { OTPScreen } from './OTPScreen';
+import { PasswordResetScreen } from './PasswordResetScreen';
 import { Placeholder } from './Placeholder';
 import { SelectLanguageScreen } from './SelectLanguageScreen';
 import { SetupScreen } from './SetupScreen';
+import { TOSScreen } from './TOSScreen';
 import { UserMergeScreen } from './UserMergeScreen';
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  LoginScreen: Placeholder,
+  LoginScreen,
   RegisterScreen: Placeholder,
-  EmailLoginScreen: Placeholder,
+  EmailLoginScreen,
   CustomLoginScreen: Placeholder,
-  TOSScreen: Placeholder,
+  TOSScreen,
   UserMergeScreen,
-  CardLoginScreen: Placeholder,
+  CardLoginScreen,
   GroupedRegisterScreen: Placeholder,
-  PasswordResetScreen: Placeholder,
+  PasswordResetScreen,
   FraudScreen,
   AppOutOfDateScreen,
   EmailVerificationScreen,
   SelectLanguageScreen,
   MaintenanceModeScreen,
-  OTPScreen: Placeholder,
+  OTPScreen,
 };
 
 /** Opened over the whole app. */
 export const modalScreens = {
   AppOutOfDateScreen,
   MaintenanceModeScreen,
-  MagicLinkModal: Placeholder,
+  MagicLinkModal,
   SetupScreen,
 };

@@ -50,15 +50,31 @@ interface LoginRequest {
 
 const getDocumentToken = (payload: any) => payload.data?.attributes?.access_token;
 
+let lastAttempt: Promise<unknown> = Promise.resolve();
+
+/** Resolves when no login is under way any more, whatever has come of it. */
+export const loginSettled = () => lastAttempt;
+
 /** Every way in: exchange credentials for a token, keep the token, validate. */
 const exchange =
   ({ schema, getBody, params, sendsDevice = true, getToken = getDocumentToken }: LoginRequest) =>
-  async (dispatch: Dispatch, getState: () => object): Promise<void> => {
-    const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
-    const body = getBody(getSelectedLocale(getState()) ?? '', device);
-    const { payload } = await dispatch(create(schema, body, params));
-    await dispatch(setAccessToken(getToken(payload)));
-    await postLoginValidation(dispatch);
+  (dispatch: Dispatch, getState: () => object): Promise<void> => {
+    async function attempt() {
+      const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
+      const body = getBody(getSelectedLocale(getState()) ?? '', device);
+      const { payload } = await dispatch(create(schema, body, params));
+      await dispatch(setAccessToken(getToken(payload)));
+      try {
+        await postLoginValidation(dispatch);
+      } catch (failure) {
+        // A login that is reported as failed must not leave the member half logged in.
+        await dispatch(setAccessToken(''));
+        throw failure;
+      }
+    }
+    const running = attempt();
+    lastAttempt = running.catch(() => undefined);
+    return running;
   };
 
 export const login = (email: string, password: string, acceptTos = true) =>

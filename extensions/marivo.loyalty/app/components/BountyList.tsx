@@ -12,6 +12,7 @@ import { lastFilter } from '../services/rewards/lastFilter';
 import { sortBountiesByReachability } from '../services/rewards/sortBountiesByReachability';
 import type { Bounty } from '../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
+import { ListFailure } from './ListFailure';
 
 interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */
@@ -77,6 +78,7 @@ function BountyListView(props: Props) {
   const { records, rewards } = useRewards(props);
   const hasFilters = filters.length > 0;
   const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);
+  const hasFailed = isError(records) && !isBusy(records);
 
   const load = (filter = '{}') => {
     if (shopId) return;
@@ -103,6 +105,8 @@ function BountyListView(props: Props) {
     ),
     [newBountyLayout, showBountyShopInList, bountyPreviewImage, redeemButtonPosition],
   );
+  const retry = () => load(lastFilter.getText());
+  const empty = hasFailed ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
   const header = (
     <>
       {hasFilters && (
@@ -130,9 +134,9 @@ function BountyListView(props: Props) {
       renderItem={renderItem}
       ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? null : renderNoBountiesComponent?.()}
+      ListEmptyComponent={isLoading ? null : empty}
       refreshing={false}
-      onRefresh={() => load(lastFilter.getText())}
+      onRefresh={retry}
       scrollEnabled={scrollEnabled}
     />
   );

@@ -6,6 +6,7 @@ import { isBusy, isError, isInitialized, isValid } from '~/platform/resource-sto
 import { ext } from '../const';
 import type { Bounty } from '../state/types';
 import { ListBountiesView } from './ListBountiesView';
+import { ListFailure } from './ListFailure';
 
 interface Props {
   fetchContests: () => unknown;
@@ -48,10 +49,7 @@ function ContestListView({
   if (!hasFailed && (isBusy(records) || !isValid(records))) {
     return <Spinner size="large" styleName="md-gutter-vertical" />;
   }
-  const empty = renderNoContestsComponent?.() ?? null;
-  const isEmpty = sweepstakes.length === 0;
-  // After a failure the list stays, so that pulling it tries again.
-  if (isEmpty && !hasFailed) return empty;
+  if (sweepstakes.length === 0 && !hasFailed) return renderNoContestsComponent?.() ?? null;
   return (
     <PlainList
       data={sweepstakes}
@@ -60,8 +58,8 @@ function ContestListView({
         <ListBountiesView bounty={item} newBountyLayout={newBountyLayout} />
       )}
       ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
-      ListHeaderComponent={isEmpty ? null : renderListHeaderComponent}
-      ListEmptyComponent={empty}
+      ListHeaderComponent={renderListHeaderComponent}
+      ListEmptyComponent={<ListFailure onRetry={load} />}
       refreshing={false}
       onRefresh={load}
       scrollEnabled={scrollEnabled}

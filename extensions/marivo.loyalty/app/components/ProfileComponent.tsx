@@ -78,7 +78,9 @@ function ProfileComponentView({
           </Touchable>
         ) : null}
         <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>
-          <Title styleName="h-center">{I18n.t(ext('loyaltyPoints'), { count: points })}</Title>
+          <Title styleName="h-center" style={style.points}>
+            {I18n.t(ext('loyaltyPoints'), { count: points })}
+          </Title>
         </Touchable>
       </View>
     </View>

@@ -6,7 +6,7 @@ interface Props {
   numOfColumns?: number;
 }
 
-const container = { width: '80%', alignSelf: 'center' };
+const container = { width: '80%', alignSelf: 'center', marginBottom: 20 };
 const laterRow = { marginTop: 10 };
 const icon = { width: 50, height: 50 };
 

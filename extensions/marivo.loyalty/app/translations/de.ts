@@ -571,6 +571,23 @@ export const de = {
           other: 'Du hast derzeit {{stamps}} Stempel.',
         },
       },
+      stampPassScanScreen: {
+        instructions: 'Scanne den QR Code um den Stempelpass zu erweitern',
+        couponAlertGenericTitle: 'Info',
+        unexpectedErrorTitle: 'Fehler',
+        couponBadCodeTitle: 'Ungültiger QR Code',
+        couponBadCodeMessage: 'Der gescannte QR Code ist nicht gültig',
+        couponRedeemedTitle: 'Erfolgreich',
+        couponRedeemedMessage: 'Der Stempelpass wurde erweitert',
+        couponAlreadyRedeemedMessage: 'Der gescannte QR Code wurde bereits verwendet',
+        couponDoesNotExistMessage: 'Der gescannte QR Code konnte nicht gefunden werden',
+        couponNotActiveMessage: 'Der gescannte QR Code ist nicht mehr gültig',
+        couponNotValidMessage: 'Der gescannte QR Code ist abgelaufen',
+        couponLimitReachedMessage:
+          'Es wurden bereits zu viele QR Codes gescannt, bitte probiere es später nochmals',
+        unexpectedError:
+          'Beim Einlösen des QR Codes ist leider ein Fehler aufgetreten. Bitte versuchen es später nochmals.',
+      },
       accountScreen: {
         accountCaption: 'Account',
         logoutButtonText: 'Abmelden',
@@ -915,6 +932,15 @@ export const de = {
         loadingMessage: 'Bitte kurz warten.',
         errorTitle: 'Fehler',
         errorMessage: 'Ein unbekannter Fehler ist aufgetreten.',
+        redeemedTitle: 'Link wurde bereits benutzt',
+        redeemedMessage:
+          'Der Link wurde bereits benutzt und darum können keine Punkte gutgeschrieben werden.',
+        expiredTitle: 'Dieser Link is abgelaufen',
+        expiredMessage:
+          'Dieser Link ist bereits abgelaufen und darum können keine Punkte gutgeschrieben werden. Bitte wende dich an den Versender des Links um einen neuen zu erhalten.',
+        ownLinkTitle: 'Dein Link funktioniert nicht',
+        ownLinkMessage: 'Du kannst keine Punkte an dich selbst senden.',
+        errorButtonText: 'Ok',
       },
     },
   },

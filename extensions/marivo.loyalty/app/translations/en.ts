@@ -564,6 +564,23 @@ export const en = {
           other: 'You currently have {{stamps}} stamps.',
         },
       },
+      stampPassScanScreen: {
+        instructions: 'Scan the coupon QR Code with your camera.',
+        couponAlertGenericTitle: 'Info',
+        unexpectedErrorTitle: 'Error',
+        couponBadCodeTitle: 'Bad coupon code',
+        couponBadCodeMessage:
+          'Scanned coupon is not valid. Please, try scanning again or use different coupon.',
+        couponRedeemedTitle: 'Coupon redeemed',
+        couponRedeemedMessage: 'Congratulations. You have successfully redeemed a stamp coupon.',
+        couponAlreadyRedeemedMessage: 'Scanned stamp coupon is already redeemed.',
+        couponDoesNotExistMessage: 'Scanned stamp coupon does not exist.',
+        couponNotActiveMessage: 'Scanned stamp coupon is not valid anymore.',
+        couponNotValidMessage: 'Scanned stamp coupon is expired.',
+        couponLimitReachedMessage: 'You have scanned too many coupons. Please, try again later.',
+        unexpectedError:
+          'We have some issues redeeming your coupon. Please, save your coupon and try again later.',
+      },
       accountScreen: {
         accountCaption: 'Account',
         logoutButtonText: 'Log out',
@@ -906,6 +923,14 @@ export const en = {
         loadingMessage: 'Please stand by.',
         errorTitle: 'Error',
         errorMessage: 'An unexpected error has occurred. Please, try again later.',
+        redeemedTitle: 'Link already redeemed',
+        redeemedMessage: 'This link has already been used. No points have been awarded.',
+        expiredTitle: 'Link has expired',
+        expiredMessage:
+          'This link has already expired. No points have been awarded. Please ask the sender of the link for a new one.',
+        ownLinkTitle: 'Your link does not work',
+        ownLinkMessage: 'You are not able to redeem points yourself which have been sent by you.',
+        errorButtonText: 'Ok',
       },
     },
   },

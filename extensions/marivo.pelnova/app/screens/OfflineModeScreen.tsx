@@ -6,7 +6,7 @@ const text = (key: string) => I18n.t(`marivo.auth.loginScreen.${key}`);
 
 /** Stands in for every screen that needs the internet. */
 export const OfflineModeScreen = () => (
-  <Screen styleName="paper xl-gutter-top md-gutter-horizontal">
+  <Screen styleName="xl-gutter-top md-gutter-horizontal">
     <View styleName="horizontal v-center xl-gutter-top">
       <PelnaIcon defaultIcon="about" />
       <Subtitle styleName="bold md-gutter-left">{text('offlineModeTitle')}</Subtitle>

@@ -5,6 +5,7 @@ import type { SheetValues } from './values';
 /** The screens before and around the login. */
 export const getAuthStyles = (values: SheetValues): Style => ({
   ...getLogin(values),
+  ...getCardLogin(values),
   ...getTerms(values),
   ...getGates(values),
   ...getChoices(values),
@@ -69,6 +70,23 @@ function getLogin({
       },
     },
     'marivo.license.LicenseScreen': { featuredColor, backgroundColor, textColor: text.color },
+  };
+}
+
+/** Has the colours of the customer card, whatever the theme. */
+function getCardLogin({ mediumGutter, largeGutter, windowWidth }: SheetValues): Style {
+  const color = '#3C3C3C';
+  return {
+    'marivo.auth.CardLoginScreen': {
+      screen: { backgroundColor: '#ffffff' },
+      content: { flexGrow: 1, justifyContent: 'center', paddingVertical: largeGutter },
+      logo: { width: windowWidth - 160 },
+      text: { color, textAlign: 'center', margin: mediumGutter },
+      loginButton: { backgroundColor: '#ffffff', borderColor: '#e5e5e5', borderWidth: 1 },
+      loginButtonText: { color: '#000000' },
+      registerButton: { backgroundColor: '#F16426', borderColor: '#F16426' },
+      registerButtonText: { color: '#ffffff' },
+    },
   };
 }
 

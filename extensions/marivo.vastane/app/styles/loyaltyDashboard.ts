@@ -10,9 +10,16 @@ export const getLoyaltyDashboardStyles = (values: SheetValues): Style => ({
   ...getProfile(values),
 });
 
-function getLoyaltyScreen({ text, button }: SheetValues): Style {
-  const { field, fieldButton } = joinedField(button, 1, 1);
+function getLoyaltyScreen(values: SheetValues): Style {
+  const { text, button, paperColor, lineColor, featuredColor } = values;
+  const { field, fieldButton } = joinedField(button, 3, 2);
   return {
+    // Scanning is what a member comes for; the other ways to collect points stay in the background.
+    quietButton: {
+      button: { backgroundColor: paperColor, borderColor: lineColor },
+      icon: { color: featuredColor, tintColor: featuredColor },
+      text: { color: text.color },
+    },
     textInputTextColor: text.color,
     textInputHeight: button.height,
     textInputStyle: { color: text.color, ...field },
@@ -95,12 +102,13 @@ function getComponents({ text, caption, mediumGutter, subNav, windowWidth }: She
 }
 
 function getProfile(values: SheetValues): Style {
-  const { text, backgroundColor, lineColor, profileNumbers, profileText } = values;
+  const { text, backgroundColor, lineColor, featuredColor, profileNumbers, profileText } = values;
   const pointsText = resolveVariable('pointsText') ?? {};
   const pointsBorderRadius =
     resolveVariable('pointsBorderRadius.fontSize') ?? resolveVariable('pointsBorderRadius');
   return {
     'marivo.loyalty.ProfileComponent': {
+      points: { color: featuredColor, marginTop: 4 },
       simple: {
         container: { justifyContent: 'center', alignItems: 'center' },
         name: { fontSize: 23, marginTop: -5, textTransform: 'uppercase' },

@@ -81,6 +81,7 @@ function getInbox({ text, title, backgroundColor, featuredColor }: SheetValues):
         textAlign: 'center',
         paddingHorizontal: 15,
       },
+      bullets: { width: '100%', maxWidth: 360 },
       bulletIcon: { height: 18, tintColor: featuredColor, margin: 0 },
       listText: { ...text, marginLeft: 7, marginVertical: 0 },
       highlightedText: { color: featuredColor, fontSize: 15 },
@@ -109,6 +110,21 @@ function getRatings({ text, title, subtitle, backgroundColor }: SheetValues): St
   const ratingsText = { textAlign: 'center', padding: 5, lineHeight: lineHeight(text) };
   const ratingsTitle = { textAlign: 'center', lineHeight: lineHeight(title) };
   return {
+    'marivo.appstore-ratings.RatingPicker': {
+      content: { justifyContent: 'center', padding: 20, paddingTop: 30, backgroundColor },
+      buttons: { flexDirection: 'row', gap: 15 },
+      feedback: {
+        height: 100,
+        marginBottom: 15,
+        padding: 15,
+        textAlignVertical: 'top',
+        backgroundColor,
+        color: text.color,
+        borderWidth: HAIRLINE,
+        borderColor: text.color,
+        borderRadius: 8,
+      },
+    },
     'marivo.ratings.RatingInlineView': {
       mainContent: { ...mainContent, flexGrow: 1 },
       ratingsSubtitle: { textAlign: 'center', lineHeight: lineHeight(subtitle) },
@@ -132,7 +148,8 @@ function getRatings({ text, title, subtitle, backgroundColor }: SheetValues): St
     'marivo.ratings.RatingReferralComponent': {
       mainContent: { ...mainContent, flex: 1 },
       ratingsText,
-      ratingsTitle,
+      ratingsTitle: { ...ratingsTitle, paddingTop: 60 },
+      button: { marginTop: 40 },
     },
   };
 }

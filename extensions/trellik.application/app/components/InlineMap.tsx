@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { connectStyle, type Style, View } from '~/platform/kit';
+import type { ImageSourcePropType } from 'react-native';
+import { type Coordinate, connectStyle, type Region, type Style, View } from '~/platform/kit';
 import { MapView } from './MapView';
-import type { Coordinate, MapMarker, Region } from './MapViewBase';
+import type { MapMarker } from './MapViewBase';
 
 interface Props {
   initialRegion?: Coordinate & Partial<Region>;
   markers?: MapMarker[];
   selectedMarker?: MapMarker;
-  markerImage?: any;
+  markerImage?: ImageSourcePropType;
   /** Holds the map in place. */
   region?: Region;
   scrollEnabled?: boolean;

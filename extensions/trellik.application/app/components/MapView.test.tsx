@@ -10,6 +10,9 @@ jest.mock('~/platform/kit/maps', () => ({
   PlatformMarker: 'PlatformMarker',
 }));
 
+const PLAIN = 1;
+const SELECTED = 2;
+
 const PLACES = [
   { latitude: 48.1, longitude: 16.1, title: 'Mitte' },
   { latitude: 48.2, longitude: 16.2, title: 'Nord' },
@@ -63,8 +66,8 @@ test('a pressed marker is drawn above the others in its own image, until another
   const onMarkerPressed = jest.fn();
   const view = await open({
     markers: PLACES,
-    markerImage: 'plain',
-    selectedMarkerImage: 'selected',
+    markerImage: PLAIN,
+    selectedMarkerImage: SELECTED,
     onMarkerPressed,
   });
   const press = (coordinate: object) => {
@@ -74,14 +77,14 @@ test('a pressed marker is drawn above the others in its own image, until another
     return (children as ReactTestRendererJSON[]).map(({ props }) => [props.zIndex, props.image]);
   };
   expect(press({ latitude: 48.2, longitude: 16.2 })).toEqual([
-    [0, 'plain'],
-    [3, 'selected'],
-    [2, 'plain'],
+    [0, PLAIN],
+    [3, SELECTED],
+    [2, PLAIN],
   ]);
   expect(press({ latitude: 0, longitude: 0 })).toEqual([
-    [0, 'plain'],
-    [1, 'plain'],
-    [2, 'plain'],
+    [0, PLAIN],
+    [1, PLAIN],
+    [2, PLAIN],
   ]);
   expect(onMarkerPressed.mock.calls).toEqual([[PLACES[1]], [undefined]]);
 });

@@ -1,14 +1,19 @@
-import { connectStyle, PlatformMap, PlatformMarker, type Style } from '~/platform/kit';
+import {
+  connectStyle,
+  type MapPressEvent,
+  PlatformMap,
+  type PlatformMapProps,
+  PlatformMarker,
+  type Style,
+} from '~/platform/kit';
 import { MapViewBase, type MapViewBaseProps } from './MapViewBase';
 
-/** What the view doesn't know is an option of the platform's map. */
-interface Props extends MapViewBaseProps {
-  style: Style;
-  [option: string]: any;
-}
+/** What isn't the view's own goes to the platform's map. */
+type Props = MapViewBaseProps &
+  Omit<PlatformMapProps, keyof MapViewBaseProps | 'style'> & { style: Style };
 
 class PlainMapView extends MapViewBase<Props> {
-  getCoordinatesFromNativeEvent(event: any) {
+  getCoordinatesFromNativeEvent(event: MapPressEvent) {
     return event.nativeEvent.coordinate;
   }
 

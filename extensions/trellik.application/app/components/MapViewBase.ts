@@ -1,19 +1,11 @@
 import { Component, type ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { afterInteractions } from '~/platform/device/interactions';
 import { getCurrentPosition } from '~/platform/device/position';
+import type { Coordinate, MapPressEvent, Region } from '~/platform/kit';
 import { sameContent } from '~/platform/resource-store';
 import pinDark from '../assets/images/pin-dark.png';
 import pinLight from '../assets/images/pin-light.png';
-
-export interface Coordinate {
-  latitude: number;
-  longitude: number;
-}
-
-export interface Region extends Coordinate {
-  latitudeDelta: number;
-  longitudeDelta: number;
-}
 
 /** Callers may add fields of their own, which come back with the pressed marker. */
 export interface MapMarker extends Coordinate {
@@ -29,8 +21,8 @@ export interface MapViewBaseProps {
   initialRegion?: Coordinate & Partial<Region>;
   /** Selected at first; later only presses change the selection. */
   selectedMarker?: MapMarker;
-  markerImage?: any;
-  selectedMarkerImage?: any;
+  markerImage?: ImageSourcePropType;
+  selectedMarkerImage?: ImageSourcePropType;
   /** Opens on the member's position. */
   focusUserLocation?: boolean;
   onMarkerPressed?(marker: MapMarker | undefined): void;
@@ -71,7 +63,7 @@ export abstract class MapViewBase<
   }
 
   /** The place that a press event of the map names. */
-  abstract getCoordinatesFromNativeEvent(event: any): Coordinate | undefined;
+  abstract getCoordinatesFromNativeEvent(event: MapPressEvent): Coordinate | undefined;
 
   override render(): ReactNode {
     return null;
@@ -107,7 +99,7 @@ export abstract class MapViewBase<
     return this.state.isReady;
   }
 
-  onMarkerPress(event: any) {
+  onMarkerPress(event: MapPressEvent) {
     const { markers = [], onMarkerPressed } = this.props;
     const pressed = this.getCoordinatesFromNativeEvent(event);
     const selectedMarker = markers.find(

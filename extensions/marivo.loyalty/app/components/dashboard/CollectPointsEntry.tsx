@@ -1,7 +1,7 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCardSection } from '~/extensions/marivo.pelnova/app/components/PelnaCardSection';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Text } from '~/platform/kit';
+import { type Style, Text } from '~/platform/kit';
 import { ext } from '../../const';
 
 interface Props {
@@ -20,9 +20,11 @@ interface Props {
   loading?: boolean;
   onPress(): void;
   testID: string;
+  /** Parts of the button: `button`, `icon` and `text`. */
+  style?: Style;
 }
 
-const button = { marginBottom: 8 };
+const gap = { marginBottom: 8 };
 
 /** A way to collect points: a button, or a card that explains it. */
 export function CollectPointsEntry({
@@ -37,6 +39,7 @@ export function CollectPointsEntry({
   loading,
   onPress,
   testID,
+  style = {},
 }: Props) {
   if (layout === 'button') {
     return (
@@ -45,10 +48,12 @@ export function CollectPointsEntry({
         defaultIcon={defaultIcon}
         loading={loading}
         onPress={onPress}
-        viewStyle={button}
+        viewStyle={gap}
+        buttonStyle={style.button}
+        iconStyle={style.icon}
         testID={testID}
       >
-        <Text>{I18n.t(ext(buttonText))}</Text>
+        <Text style={style.text}>{I18n.t(ext(buttonText))}</Text>
       </PelnaButton>
     );
   }

@@ -60,7 +60,7 @@ export const collectPoints: Record<string, DrawEntry> = {
     switches.manualCodeEntry &&
     layout.collectPointsLayout === 'button' && <CouponCodeField coupon={coupon} style={style} />,
 
-  checkin: ({ data, layout, actions }) =>
+  checkin: ({ data, layout, actions, style }) =>
     data.appSettings.allow_checkins && (
       <CollectPointsEntry
         layout={layout.collectPointsLayout}
@@ -69,10 +69,11 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="my-location"
         onPress={actions.checkinIBeacon}
         testID="loyalty.checkin"
+        style={style.quietButton}
       />
     ),
 
-  instagramPosting: ({ data, layout, switches }) =>
+  instagramPosting: ({ data, layout, switches, style }) =>
     switches.instagramPostingEnabled &&
     !data.hasInstagramPostingScreen && (
       <CollectPointsEntry
@@ -83,10 +84,11 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="instagram"
         onPress={() => navigateTo(ext('InstagramPostingScreen'))}
         testID="loyalty.instagram"
+        style={style.quietButton}
       />
     ),
 
-  friendInvite: ({ layout, switches, openFriendInvite }) =>
+  friendInvite: ({ layout, switches, openFriendInvite, style }) =>
     switches.friendInvitesEnabled && (
       <CollectPointsEntry
         layout={layout.collectPointsLayout}
@@ -95,10 +97,11 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="add-friend"
         onPress={openFriendInvite}
         testID="loyalty.friendInvite"
+        style={style.quietButton}
       />
     ),
 
-  qrCodeLinkScan: ({ switches, actions }, { webViewProps }) =>
+  qrCodeLinkScan: ({ switches, actions, style }, { webViewProps }) =>
     switches.qrCodeLinkScanEnabled &&
     isNonEmptyString(switches.qrCodeLinkWhiteList) && (
       <CollectPointsEntry
@@ -107,10 +110,11 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="take-a-photo"
         onPress={() => actions.openQRCodeLinkScan(webViewProps)}
         testID="loyalty.linkScan"
+        style={style.quietButton}
       />
     ),
 
-  digitalWalletScan: ({ data, switches, actions }) =>
+  digitalWalletScan: ({ data, switches, actions, style }) =>
     switches.digitalWalletEnabled &&
     data.isManager && (
       <CollectPointsEntry
@@ -124,10 +128,11 @@ export const collectPoints: Record<string, DrawEntry> = {
           })
         }
         testID="loyalty.digitalWallet"
+        style={style.quietButton}
       />
     ),
 
-  loyaltyCard: ({ layout, showLoyaltyCard }) =>
+  loyaltyCard: ({ layout, showLoyaltyCard, style }) =>
     showLoyaltyCard && (
       <CollectPointsEntry
         layout={layout.collectPointsLayout}
@@ -138,10 +143,11 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="loyalty-card"
         onPress={showLoyaltyCard}
         testID="loyalty.card"
+        style={style.quietButton}
       />
     ),
 
-  promotionCodeButton: ({ data, layout }) =>
+  promotionCodeButton: ({ data, layout, style }) =>
     data.appSettings.show_promo_codes &&
     layout.collectPointsLayout === 'button' && (
       <CollectPointsEntry
@@ -151,6 +157,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         defaultIcon="products"
         onPress={() => navigateTo(ext('PromoCodeListScreen'))}
         testID="loyalty.promoCodes"
+        style={style.quietButton}
       />
     ),
 

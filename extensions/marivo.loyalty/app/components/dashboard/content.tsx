@@ -1,6 +1,7 @@
+import { BannerSwiper } from '~/extensions/marivo.pelnova/app/components/BannerSwiper';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Divider, Text, Touchable, View } from '~/platform/kit';
+import { Caption, Divider, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getLoyaltyComponent } from '../../services/dashboard/slots';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
@@ -15,10 +16,22 @@ import { DashboardProfile } from './DashboardProfile';
 import { ListCaption } from './ListCaption';
 import type { DrawEntry } from './types';
 
+const BANNER_MARGIN = 15;
+
+const drawNoRewards = () => (
+  <Caption styleName="h-center md-gutter">
+    {I18n.t(ext('bountyListScreen.noBountiesMessage'))}
+  </Caption>
+);
+
 const gutter = (size: string) => () => <View styleName={`${size}-gutter-top`} />;
 
 /** What the dashboard shows beside the ways to collect points, by its names in the backend's order. */
 export const content: Record<string, DrawEntry> = {
+  appBanner: ({ data }) =>
+    data.bannerData && (
+      <BannerSwiper bannerData={data.bannerData} horizontalOffset={BANNER_MARGIN} />
+    ),
   userProfile: (dashboard) => <DashboardProfile {...dashboard} />,
   userStatus: () => <UserStatus />,
 
@@ -36,6 +49,7 @@ export const content: Record<string, DrawEntry> = {
         renderListHeaderComponent={
           <ListCaption text="loyaltyScreen.bountyCaption" newBountyLayout={newBountyLayout} />
         }
+        renderNoBountiesComponent={drawNoRewards}
       />
     );
   },

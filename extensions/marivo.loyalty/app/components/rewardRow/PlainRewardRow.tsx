@@ -18,7 +18,8 @@ export const PlainRewardRow = ({ bounty, isLoggedIn, style }: RewardRowProps) =>
           <ProgressBar
             progress={getProgress(bounty, isLoggedIn)}
             width={150}
-            borderRadius={4}
+            height={4}
+            borderRadius={2}
             color={style.featuredColor}
           />
         </View>

@@ -1,0 +1,17 @@
+export const en = {
+  marivo: {
+    'appstore-ratings': {
+      ratingsModal: {
+        primaryTitle: 'Do you like the app?',
+        primaryDescription: 'Your opinion is important to us!',
+        declineButtonText: 'No',
+        confirmButtonText: 'Yes',
+        skipButtonText: 'Skip',
+        secondaryTitle: 'We want to be better!',
+        secondaryDescription: 'Give as your feedback to make app better.',
+        feedbackPlaceholder: 'Your feedback',
+        sendButtonText: 'Send',
+      },
+    },
+  },
+};

@@ -1,0 +1,123 @@
+import { type ReactNode, useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { openURL } from '~/platform/device/links';
+import {
+  Alert,
+  connectStyle,
+  Divider,
+  Modal,
+  ScrollView,
+  type Style,
+  Text,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { ext } from '../const';
+import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
+import { getPelnaSettings } from '../state/selectors';
+
+export interface TOSModalProps {
+  /** The host hides the modal itself, in both callbacks. */
+  visible: boolean;
+  /** Called once every box is ticked. */
+  onAccept?: () => void;
+  onReject: () => void;
+}
+
+interface Box {
+  key: string;
+  html: string;
+  testID: string;
+}
+
+const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+
+function getBoxes(settings: Record<string, any> = {}, links: TermsLinks): Box[] {
+  const { tos_checkboxes: own, tos_modal_double_checkbox: isSplit } = settings;
+  const box = (key: string, html: string) => ({ key, html, testID: `tosModal.checkbox.${key}` });
+  if (own?.length > 0) {
+    return own.flatMap(({ description }: { description?: string }, index: number) =>
+      description ? [box(`${index}_checkbox`, description)] : [],
+    );
+  }
+  if (isSplit === true) {
+    return [
+      box('privacyPolicy', text('privacyPolicyText', links)),
+      box('terms', text('termsText', links)),
+    ];
+  }
+  return [{ key: 'tos', html: text('tosText', links), testID: 'tosModal.checkbox' }];
+}
+
+function TOSModalView({
+  visible,
+  onAccept,
+  onReject,
+  style,
+}: TOSModalProps & { style: Style }): ReactNode {
+  const settings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
+  const links = useSelector(getTermsLinks, shallowEqual);
+  const [createdWith] = useState(settings);
+  const [ticks, setTicks] = useState<Record<string, boolean>>({});
+  const boxes = getBoxes(createdWith, links);
+  const description = text('tosModal.description');
+
+  const accept = () => {
+    if (boxes.every(({ key }) => ticks[key])) onAccept?.();
+    else Alert.alert('', text('tosNotAcceptedAlertText'));
+  };
+  const renderHtml = (html: string) => (
+    <PelnaHtml
+      html={html}
+      styleName=""
+      customTagStyles={{ a: style.modalLinkText, p: style.modalText }}
+      customHandleLinkPress={openURL}
+    />
+  );
+  return (
+    <Modal transparent animationType="none" visible={visible} onRequestClose={onReject}>
+      <View style={style.modalContainer}>
+        <View style={style.modalInnerContainer}>
+          <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
+          <ScrollView>
+            {description ? renderHtml(description) : null}
+            {boxes.map(({ key, html, testID }) => (
+              <View key={key} styleName="horizontal v-center">
+                <PelnaCheckBox
+                  checked={ticks[key] ?? false}
+                  onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
+                  style={style.checkBox}
+                  {...getTestProps(testID)}
+                />
+                <View styleName="flexible md-gutter-left">{renderHtml(html)}</View>
+              </View>
+            ))}
+          </ScrollView>
+          <Divider styleName="line" style={style.divider} />
+          <PelnaButton
+            fullWidth
+            buttonStyle={style.closeButton}
+            onPress={accept}
+            {...getTestProps('button.tosModalAccept')}
+          >
+            <Text style={style.closeButtonText}>{text('tosModalAcceptText')}</Text>
+          </PelnaButton>
+          <Touchable accessibilityRole="button" onPress={onReject}>
+            <Text styleName="h-center" style={style.modalText}>
+              {text('tosModalRejectText')}
+            </Text>
+          </Touchable>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** Asks for the terms before a way in that may create an account. */
+export const TOSModal = connectStyle(ext('TOSModal'))(TOSModalView);

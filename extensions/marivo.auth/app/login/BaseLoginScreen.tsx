@@ -1,0 +1,275 @@
+import type { ReactNode } from 'react';
+import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { afterInteractions } from '~/platform/device/interactions';
+import AsyncStorage from '~/platform/device/storage';
+import { Alert, Screen, Spinner, Text, Touchable, View } from '~/platform/kit';
+import { isBusy, isInitialized } from '~/platform/resource-store';
+import { ext } from '../const';
+import { loginSettled } from '../services/login';
+import { isUserValid } from '../state/selectors';
+import { bindMethods } from './bindMethods';
+import { LoginIntro } from './LoginIntro';
+import { createMapDispatchToProps, createMapStateToProps } from './mapStateToProps';
+import { SignInControls, toKey } from './SignInControls';
+import type {
+  ComponentDefinition,
+  LoginScreenProps,
+  LoginScreenState,
+  SignInProvider,
+} from './types';
+
+/** Spelt so on the devices of all members. */
+const ONBOARDING_SHOWN_KEY = 'onbaordingShown';
+const CONTENT_DELAY = 500;
+const HAND_OVER_DELAY = 500;
+
+const FADE_OUT = {
+  animationIn: 'fadeIn',
+  animationInTiming: 0,
+  animationOut: 'fadeOut',
+  animationOutTiming: 600,
+} as const;
+
+const text = (key: string) => I18n.t(ext(key));
+
+/**
+ * What every login screen shares: the onboarding of a first start, the loading state, the way into
+ * the app after a login and the alert after a failed one. A screen brings its own `renderContent`.
+ */
+export abstract class BaseLoginScreen<
+  Props extends LoginScreenProps = LoginScreenProps,
+  State extends LoginScreenState = LoginScreenState,
+> extends SignInControls<Props, State> {
+  static createMapStateToProps = createMapStateToProps;
+  static createMapDispatchToProps = createMapDispatchToProps;
+
+  private checkedForOnboarding = false;
+  private onLoginSuccessCalled = false;
+
+  constructor(props: Props) {
+    super(props);
+    bindMethods(this);
+    this.state = { isAuthenticating: false, shouldShowContent: false } as State;
+  }
+
+  abstract renderContent(): ReactNode;
+
+  override componentDidMount() {
+    this.setHeader();
+    this.props.actions.setLoginScreenShown();
+    this.checkForOnboarding();
+  }
+
+  protected setHeader(options?: object) {
+    const hasBackButton = this.canLeave();
+    this.props.navigation.setOptions({
+      ...options,
+      headerLeft: (props: object) =>
+        hasBackButton ? <HeaderBackButton {...props} onPress={this.leave} /> : null,
+    });
+  }
+
+  protected canLeave(): boolean {
+    const { canGoBack = true, navigation } = this.props;
+    return canGoBack && navigation.canGoBack();
+  }
+
+  protected leave() {
+    this.props.navigation.goBack();
+  }
+
+  override componentDidUpdate() {
+    this.checkForOnboarding();
+    const { navigation, isUserAuthenticated, user } = this.props;
+    if (
+      !this.onLoginSuccessCalled &&
+      isUserAuthenticated &&
+      isUserValid(user) &&
+      navigation.isFocused()
+    ) {
+      this.handOver();
+    }
+  }
+
+  /** Leads into the app however the member has become logged in, once the login has held. */
+  private async handOver() {
+    this.onLoginSuccessCalled = true;
+    await loginSettled();
+    if (!this.props.isUserAuthenticated) {
+      this.onLoginSuccessCalled = false;
+      return;
+    }
+    afterInteractions(() => setTimeout(() => this.props.onLoginSuccess?.(), HAND_OVER_DELAY));
+  }
+
+  async checkForOnboarding() {
+    const { appSettings, onboardingSlides } = this.props;
+    if (this.checkedForOnboarding || !isInitialized(appSettings) || isBusy(appSettings)) return;
+    this.checkedForOnboarding = true;
+    const showContent = () =>
+      this.setState({ shouldShowContent: true, shouldShowOnboarding: false });
+    try {
+      if (await AsyncStorage.getItem(ONBOARDING_SHOWN_KEY)) return showContent();
+    } catch (error) {
+      console.warn('Whether the onboarding was shown could not be read', error);
+      return showContent();
+    }
+    if (onboardingSlides.length > 0) {
+      this.setState({ shouldShowOnboarding: true });
+      setTimeout(() => this.setState({ shouldShowContent: true }), CONTENT_DELAY);
+    } else showContent();
+    AsyncStorage.setItem(ONBOARDING_SHOWN_KEY, '1').catch((error) =>
+      console.warn('The onboarding will show again', error),
+    );
+  }
+
+  closeOnboarding() {
+    this.setState({ shouldShowOnboarding: false });
+  }
+
+  setIsAuthenticating(isAuthenticating: boolean) {
+    this.setState({ isAuthenticating });
+  }
+
+  finishLogin() {
+    afterInteractions(() => this.props.onLoginSuccess?.());
+  }
+
+  handleLoginFailed(error?: any, provider: SignInProvider = '') {
+    this.setIsAuthenticating(false);
+    if (error?.payload?.response?.data?.code !== 'REGISTRATION_METHOD_DISABLED') {
+      Alert.alert(text('loginScreen.loginFailedTitle'), text('loginScreen.loginFailedMessage'));
+      return;
+    }
+    const isKnown = ['facebook', 'google', 'apple'].includes(provider);
+    Alert.alert(
+      text(isKnown ? `loginScreen.${provider}.title` : 'loginScreen.loginFailedTitle'),
+      text(isKnown ? `loginScreen.${provider}.message` : 'loginScreen.loginFailedMessage'),
+      [
+        {
+          text: text('loginScreen.disabledSocailRegistrationConfirm'),
+          onPress: () => this.props.navigation.goBack(),
+        },
+      ],
+    );
+  }
+
+  isLoading() {
+    const { isUserAuthenticated, customUserFields, appSettings, extensionSettingsLoading } =
+      this.props;
+    return (
+      this.state.isAuthenticating ||
+      isUserAuthenticated ||
+      isBusy(customUserFields) ||
+      isBusy(appSettings) ||
+      extensionSettingsLoading
+    );
+  }
+
+  openEmailLoginScreen() {
+    navigateTo(ext('EmailLoginScreen'), { onLoginSuccess: this.props.onLoginSuccess });
+  }
+
+  openRegisterScreen() {
+    const { registerScreen, onLoginSuccess } = this.props;
+    navigateTo(registerScreen, { onRegisterSuccess: onLoginSuccess });
+  }
+
+  openLanguageScreen() {
+    navigateTo(ext('SelectLanguageScreen'));
+  }
+
+  renderIntro(): ReactNode {
+    return <LoginIntro appSettings={this.props.appSettings} style={this.props.style} />;
+  }
+
+  renderRegisterButton(definition: ComponentDefinition = {}, key?: unknown): ReactNode {
+    if (this.props.settings.signupEnabled !== true) return null;
+    return (
+      <PelnaButton
+        key={toKey(key)}
+        iconName="register"
+        defaultIcon="edit"
+        onPress={this.openRegisterScreen}
+        {...getTestProps('auth.registerButton')}
+        {...definition.props}
+      >
+        <Text style={definition.textStyle}>{definition.text || text('registerButtonText')}</Text>
+      </PelnaButton>
+    );
+  }
+
+  renderLoginComponent(key?: unknown): ReactNode {
+    if (this.props.settings.providers?.email?.enabled !== true) return null;
+    return (
+      <Touchable
+        key={toKey(key)}
+        onPress={this.openEmailLoginScreen}
+        {...getTestProps('auth.loginButton')}
+      >
+        <View styleName="vertical h-center md-gutter-vertical">
+          <Text styleName="h-center">{text('loginScreen.alreadyHaveAnAccount')}</Text>
+          <Text styleName="h-center bold">{text('loginScreen.loginLinkText')}</Text>
+        </View>
+      </Touchable>
+    );
+  }
+
+  renderLanguageButton(key?: unknown): ReactNode {
+    if (this.props.authExtensionSettings?.choose_language_before_signup !== true) return null;
+    return (
+      <Touchable
+        key={toKey(key)}
+        styleName="md-gutter-vertical"
+        onPress={this.openLanguageScreen}
+        {...getTestProps('button.changeLanguage')}
+      >
+        <Text styleName="h-center">{text('loginScreen.chooseLocale')}</Text>
+      </Touchable>
+    );
+  }
+
+  renderOnboardingIntroSlider(styleName?: string): ReactNode {
+    const { onboardingSlides, authExtensionSettings } = this.props;
+    return (
+      <PelnaIntroSlider
+        slides={onboardingSlides}
+        closeOnboarding={this.closeOnboarding}
+        hasOneScreenInfo={authExtensionSettings?.one_screen_onboarding_slides === true}
+        styleName={styleName}
+      />
+    );
+  }
+
+  override render(): ReactNode {
+    const { shouldShowOnboarding, shouldShowContent } = this.state;
+    if (shouldShowOnboarding === undefined) return <Screen {...getTestProps('screen.login')} />;
+    return (
+      <Screen {...getTestProps('screen.login')}>
+        {this.isLoading() ? (
+          <View styleName="flexible center">
+            <Spinner />
+          </View>
+        ) : (
+          <>
+            <FullScreenModalWrapper
+              isModalVisible={shouldShowOnboarding}
+              closeModal={this.closeOnboarding}
+              shouldShowNavBar={false}
+              {...FADE_OUT}
+            >
+              {this.renderOnboardingIntroSlider()}
+            </FullScreenModalWrapper>
+            {shouldShowContent && this.renderContent()}
+          </>
+        )}
+      </Screen>
+    );
+  }
+}

@@ -1,0 +1,16 @@
+import { Component } from 'react';
+
+/**
+ * Binds all methods of a component's classes to the instance: each can be handed to a child, and a
+ * derived class can still replace it.
+ */
+export function bindMethods(instance: Component<any, any>) {
+  const methods = instance as Record<string, any>;
+  let level = Object.getPrototypeOf(instance);
+  for (; level instanceof Component; level = Object.getPrototypeOf(level)) {
+    for (const name of Object.getOwnPropertyNames(level)) {
+      if (name === 'constructor' || Object.hasOwn(instance, name)) continue;
+      if (typeof methods[name] === 'function') methods[name] = methods[name].bind(instance);
+    }
+  }
+}

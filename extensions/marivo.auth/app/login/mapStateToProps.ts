@@ -1,0 +1,37 @@
+import { bindActionCreators, type Dispatch } from 'redux';
+import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { isBusy } from '~/platform/resource-store';
+import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
+import { ext } from '../const';
+import { getRegisterScreenForApp } from '../services/loginScreens';
+import { setLoginScreenShown } from '../state/actions';
+import {
+  getCustomUserFields,
+  getPelnaSettings,
+  getUser,
+  isAuthenticated,
+} from '../state/selectors';
+
+const NO_SLIDES: OnboardingSlideRecord[] = [];
+
+/** Route parameters win over what the store says. */
+export const createMapStateToProps = () => (state: any, ownProps: { route?: Route }) => ({
+  settings: getExtensionSettings(state, ext()),
+  appSettings: state[ext()].appsettings,
+  isUserAuthenticated: isAuthenticated(state),
+  authExtensionSettings: getPelnaSettings(state, 'auth'),
+  onboardingSlides: getPelnaSettings(state, 'application')?.onboarding_slides ?? NO_SLIDES,
+  customUserFields: getCustomUserFields(state),
+  extensionSettingsLoading: isBusy(state[ext()].extensionsettings),
+  registerScreen: getRegisterScreenForApp(state),
+  user: getUser(state),
+  ...getRouteParams(ownProps),
+});
+
+export const createMapDispatchToProps =
+  (actions: Record<string, (...args: any[]) => any> = {}) =>
+  (dispatch: Dispatch) => ({
+    actions: bindActionCreators({ ...actions, setLoginScreenShown }, dispatch),
+  });

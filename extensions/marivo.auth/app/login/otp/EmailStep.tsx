@@ -1,0 +1,47 @@
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Divider, type Style, Text, TextInput, Title } from '~/platform/kit';
+import { ext } from '../../const';
+
+interface Props {
+  email: string;
+  isBusy: boolean;
+  onEmailChange: (email: string) => void;
+  onSubmit: () => void;
+  style: Style;
+}
+
+const EMAIL = /.+@.+\..+/;
+
+const text = (key: string) => I18n.t(ext(`otpScreen.${key}`));
+
+export const EmailStep = ({ email, isBusy, onEmailChange, onSubmit, style }: Props) => (
+  <>
+    <Title styleName="h-center md-gutter">{text('title')}</Title>
+    <Divider styleName="line" />
+    <TextInput
+      {...style.textInputProps}
+      autoFocus
+      autoCapitalize="none"
+      autoComplete="email"
+      autoCorrect={false}
+      keyboardType="email-address"
+      returnKeyType="done"
+      placeholder={text('placeholderEmail')}
+      value={email}
+      onChangeText={onEmailChange}
+      {...getTestProps('otpScreen.email')}
+    />
+    <Divider styleName="line" />
+    <Text styleName="md-gutter">{text('description')}</Text>
+    <PelnaButton
+      disabled={!EMAIL.test(email)}
+      loading={isBusy}
+      onPress={onSubmit}
+      {...getTestProps('otpScreen.sendCode')}
+    >
+      <Text>{text('getOtpButtonText')}</Text>
+    </PelnaButton>
+  </>
+);

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { os, osVersion } from '~/platform/device/system';
+import type { SettingsGroup } from '../state/types';
+
+const APPLE_SIGN_IN_VERSION = 13;
+
+/** Extensions that offer a way in are optional: without one its control is left out. */
+export const getControl = (extension: string, name: string) =>
+  getExtension(extension)?.[name] as ComponentType<any> | undefined;
+
+export const isAppleLoginEnabled = (settings?: SettingsGroup) =>
+  settings?.apple_login?.enabled === true && os() === 'ios' && osVersion() >= APPLE_SIGN_IN_VERSION;
+
+export const isGoogleLoginEnabled = (settings?: SettingsGroup) =>
+  settings?.google_login?.[os() === 'ios' ? 'enabled_ios' : 'enabled_android'] === true &&
+  Boolean(getControl('marivo.google-signin', 'PelnaGoogleSigninButton'));
+
+export const isFirebasePhoneLoginEnabled = (settings?: SettingsGroup) =>
+  settings?.enable_firebase_phone_auth === true &&
+  hasExtension('marivo.firebase') &&
+  Boolean(getControl('marivo.firebase-phone-auth', 'FirebasePhoneAuthButton'));
+
+export interface OAuthProvider {
+  providerName: string;
+  enabled: boolean;
+  config: Record<string, unknown>;
+}
+
+export const getOAuthProviders = (
+  providers: Record<string, Partial<OAuthProvider>> = {},
+): OAuthProvider[] =>
+  Object.entries(providers).map(([providerName, { enabled = false, config = {} }]) => ({
+    providerName,
+    enabled,
+    config,
+  }));

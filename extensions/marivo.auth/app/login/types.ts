@@ -1,0 +1,40 @@
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { Style } from '~/platform/kit';
+import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
+import type { AppSettings, CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+
+export interface LoginScreenProps extends ScreenProps {
+  /** Of the auth extension, from the app's configuration. */
+  settings: Record<string, any>;
+  /** As stored, with its load status. */
+  appSettings: AppSettings;
+  authExtensionSettings?: SettingsGroup;
+  extensionSettingsLoading: boolean;
+  onboardingSlides: OnboardingSlideRecord[];
+  customUserFields?: CustomUserField[];
+  registerScreen: string;
+  isUserAuthenticated: boolean;
+  user?: UserRecord;
+  /** Leads into the app. */
+  onLoginSuccess?: () => void;
+  canGoBack?: boolean;
+  actions: Record<string, (...args: any[]) => any>;
+  showLicenseLink?: (style?: Style) => React.ReactNode;
+  style: Style;
+}
+
+export interface LoginScreenState {
+  isAuthenticating: boolean;
+  shouldShowContent: boolean;
+  /** Unset until the check has decided. */
+  shouldShowOnboarding?: boolean;
+}
+
+export type SignInProvider = 'facebook' | 'google' | 'apple' | '';
+
+/** A control as the server defines it. */
+export interface ComponentDefinition {
+  text?: string;
+  textStyle?: Style;
+  props?: Record<string, unknown>;
+}

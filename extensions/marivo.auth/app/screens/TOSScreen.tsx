@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  Alert,
+  connectStyle,
+  Screen,
+  ScrollView,
+  type Style,
+  Text,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { ext } from '../const';
+import { fetchAcceptTos } from '../services/loads';
+import { getTermsLinks } from '../services/termsLinks';
+
+interface Props {
+  onAccept?: () => void;
+  onReject?: () => void;
+  /** Records the acceptance at the backend. */
+  sync?: boolean;
+  style: Style;
+}
+
+const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+
+function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
+  const dispatch = useDispatch<any>();
+  const links = useSelector(getTermsLinks, shallowEqual);
+  const [isAccepted, setIsAccepted] = useState(false);
+
+  const accept = () => {
+    if (!isAccepted) {
+      Alert.alert('', text('tosNotAcceptedAlertText'));
+      return;
+    }
+    // The member goes on in any case: the post-login flow asks again for what was not recorded.
+    if (sync) dispatch(fetchAcceptTos()).catch(() => undefined);
+    onAccept?.();
+  };
+
+  return (
+    <Screen>
+      <ScrollView>
+        <Title styleName="h-center md-gutter">Erforderlich</Title>
+        <View styleName="horizontal v-center md-gutter-horizontal">
+          <PelnaCheckBox checked={isAccepted} onChange={setIsAccepted} style={style.checkBox} />
+          <View styleName="flexible">
+            <PelnaHtml styleName="" html={text('tosText', links)} />
+          </View>
+        </View>
+        <PelnaButton viewStyle={{ marginTop: 20 }} onPress={accept}>
+          <Text>{text('tosModalAcceptText')}</Text>
+        </PelnaButton>
+        <Touchable
+          accessibilityRole="button"
+          styleName="md-gutter-vertical"
+          onPress={() => onReject?.()}
+        >
+          <Text styleName="h-center">{text('tosModalRejectText')}</Text>
+        </Touchable>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** The terms as a screen of their own. */
+export const TOSScreen = connectStyle(ext('TOSScreen'))(TOSScreenView);

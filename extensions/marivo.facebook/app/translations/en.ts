@@ -1,0 +1,9 @@
+export const en = {
+  marivo: {
+    facebook: {
+      loginCancelErrorMessage: 'Log in was cancelled',
+      facebookLoginButtonText: 'Sign in with Facebook',
+      facebookRegisterButtonText: 'Register with Facebook',
+    },
+  },
+};

@@ -1,0 +1,15 @@
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen } from '~/platform/kit';
+import { RatingInlineView } from '../components/RatingInlineView';
+import { ext } from '../const';
+
+const RatingInlineScreenView = (props: ScreenProps) => (
+  <Screen>
+    <RatingInlineView screenLayout {...getRouteParams(props)} />
+  </Screen>
+);
+
+export const RatingInlineScreen = connectStyle(ext('RatingInlineScreen'))(
+  RatingInlineScreenView as any,
+);
