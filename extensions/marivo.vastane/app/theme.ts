@@ -10,6 +10,7 @@ import { getLoyaltyModalStyles } from './styles/loyaltyModals';
 import { getLoyaltyRewardsStyles } from './styles/loyaltyRewards';
 import { getMessagesStyles } from './styles/messages';
 import { getNavigationStyles } from './styles/navigation';
+import { getPollStyles } from './styles/polls';
 import { getRegistrationStyles } from './styles/registration';
 import { getUiKitStyles } from './styles/uiKit';
 import { getSheetValues } from './styles/values';
@@ -28,6 +29,7 @@ const SECTIONS = [
   getLocationsStyles,
   getMessagesStyles,
   getContentStyles,
+  getPollStyles,
 ];
 
 /** The app's style sheet: a theme changes the look of every screen through its variables alone. */

@@ -1,5 +1,6 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
 import { CardLoginScreen } from './CardLoginScreen';
+import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
@@ -19,7 +20,7 @@ export const screens = {
   LoginScreen,
   RegisterScreen: Placeholder,
   EmailLoginScreen,
-  CustomLoginScreen: Placeholder,
+  CustomLoginScreen,
   TOSScreen,
   UserMergeScreen,
   CardLoginScreen,

@@ -1,0 +1,15 @@
+export const en = {
+  marivo: {
+    page: {
+      defaultPlaceholderMessage: 'The page can not be loaded',
+      placeholderRetryButtonTitle: 'Retry',
+      userPageNoPermissionErrorMessage: 'You have no permission to access this page',
+      pageNotFoundErrorMessage: 'The page could not be found',
+      unexpectedErrorMessage: 'An unexpected error occurred',
+      pagesListScreen: {
+        dataFetchErrorMessage: 'Error occurred while fetching data. Please, try again later.',
+        dataNotAvailable: 'There are no pages created. Stay tuned.',
+      },
+    },
+  },
+};

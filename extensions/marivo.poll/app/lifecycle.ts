@@ -1,0 +1,28 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { registerResource } from '~/platform/resource-store';
+import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';
+
+const Accept = 'application/vnd.api+json';
+
+export function appDidMount() {
+  const polls = `${API_ENDPOINT}/${getAppId()}/polls`;
+  registerResource({
+    schema: POLL_RESULT_SCHEMA,
+    request: { endpoint: `${polls}/{pollId}/result/{?query*}`, headers: { Accept } },
+  });
+  registerResource({
+    schema: POLLS_SCHEMA,
+    request: { endpoint: `${polls}/{?query*}`, headers: { Accept } },
+  });
+  registerResource({
+    schema: SUBMIT_POLL_SCHEMA,
+    resourceType: 'JSON',
+    request: {
+      endpoint: `${polls}/{pollId}/vote/{?query*}`,
+      headers: { Accept, 'Content-Type': 'application/json' },
+    },
+  });
+  return invalidateAfterLanguageChange([POLL_RESULT_SCHEMA, POLLS_SCHEMA]);
+}

@@ -1,0 +1,43 @@
+import { type ComponentType, useState } from 'react';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Alert, Screen } from '~/platform/kit';
+import { ext } from '../const';
+
+interface ScannerProps {
+  instructions: string;
+  onQRCodeScanned: (read: { data?: unknown }) => void;
+}
+
+const text = (key: string) => I18n.t(ext(`pollQrCodeScannerScreen.${key}`));
+
+/** What a code answers: the rest of its text, "&" and "#" included. */
+const getChoice = (data: unknown) =>
+  typeof data === 'string' ? data.split('?choice=')[1] : undefined;
+
+/** Takes the answer to a question from a code. */
+export function PollQrCodeScannerScreen(props: ScreenProps) {
+  const [Scanner] = useState<ComponentType<ScannerProps> | undefined>(
+    () => getExtension('marivo.camera')?.QRCodeScanner as ComponentType<ScannerProps> | undefined,
+  );
+
+  function handleRead({ data }: { data?: unknown }) {
+    const choice = getChoice(data);
+    if (!choice) {
+      Alert.alert(text('invalidQrCodeAlertTitle'), text('invalidQrCodeAlertText'));
+      return;
+    }
+    getRouteParams(props).onCodeScanned?.(choice);
+    goBack();
+  }
+
+  return (
+    <Screen>
+      {Scanner ? (
+        <Scanner instructions={text('instructions')} onQRCodeScanned={handleRead} />
+      ) : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  getRouteParams,
+  goBack,
+  goBackTo,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
+import { QuestionForm } from '../components/QuestionForm';
+import { ext } from '../const';
+import { usePollFlow } from '../services/usePollFlow';
+import { fetchPoll } from '../state/actions';
+import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
+
+const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
+
+const NO_QUESTION: PollQuestion = { key: '', type: '' };
+
+/** The poll that the screen was opened with, or the one of that id from the backend. */
+function usePoll(given: Poll | undefined, pollId: string) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<Poll | undefined>;
+  const isMissing = !given && pollId !== '';
+  const [poll, setPoll] = useState(given);
+  const [isLoading, setLoading] = useState(isMissing);
+
+  async function load() {
+    setLoading(true);
+    setPoll(await dispatch(fetchPoll(pollId)).catch(() => undefined));
+    setLoading(false);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  useEffect(() => {
+    if (isMissing) load();
+  }, []);
+  return { poll, isLoading, load };
+}
+
+const confirmCancelling = () =>
+  Alert.alert(text('cancelConfirmationAlertTitle'), text('cancelConfirmationAlertText'), [
+    { text: text('cancelConfirmationAlertButtonEnd'), onPress: goBack },
+    { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
+  ]);
+
+function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const { fetchPoll: reloadPolls, showQrCode, trigger, onPollDone } = getRouteParams({ route });
+
+  function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
+    reloadPolls?.();
+    dispatch(fetchCustomerRelationship());
+    if (typeof onPollDone === 'function') {
+      onPollDone(answer);
+      return;
+    }
+    const results = answer.results ?? [];
+    const hasResults = poll.show_results === true && results.length > 0;
+    const showResults = () =>
+      navigateTo(ext('PollResultScreen'), {
+        navigateToStart: () => goBackTo(navigation, ext('PollDetailScreen')),
+        poll,
+        results,
+        submittedAnswer,
+      });
+    // The member may have left before the answer came.
+    const leave = () => navigation.isFocused() && goBack();
+    const count = poll.points ?? 0;
+    Alert.alert(
+      text('successAlertTitle', { count }),
+      text('successAlertText', { count }),
+      [
+        hasResults
+          ? { text: text('successAlertShowResultsButtonText'), onPress: showResults }
+          : { text: text('successAlertDoneButtonText'), onPress: leave },
+      ],
+      { cancelable: false },
+    );
+  }
+
+  const flow = usePollFlow(poll, handleVote);
+  const scan = () =>
+    navigateTo(ext('PollQrCodeScannerScreen'), { onCodeScanned: flow.answerByScan });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    if (trigger === 'qr-code') scan();
+  }, []);
+
+  return (
+    <QuestionForm
+      key={flow.index}
+      question={flow.question ?? NO_QUESTION}
+      index={flow.index}
+      count={flow.count}
+      isLast={flow.isLast}
+      isSending={flow.isSending}
+      onDone={flow.answer}
+      onScan={showQrCode ? scan : undefined}
+    />
+  );
+}
+
+function PollQuestionScreenView(props: ScreenProps) {
+  const { navigation } = props;
+  const params = getRouteParams(props);
+  const { poll, isLoading, load } = usePoll(params.poll, params.pollId ?? '');
+
+  useEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <GenericNavigationBarItem
+          nodeName="TextNode"
+          text={text('cancelPollQuestionScreen')}
+          action={{ handler: confirmCancelling }}
+        />
+      ),
+    });
+  }, [navigation]);
+
+  return (
+    <Screen>
+      {isLoading ? <Spinner styleName="xl-gutter-top" /> : null}
+      {!isLoading && !poll ? (
+        <EmptyStateView icon="error" message={text('dataNotAvailable')} onRetry={load} />
+      ) : null}
+      {!isLoading && poll ? <PollQuestionFlow {...props} poll={poll} /> : null}
+    </Screen>
+  );
+}
+
+/** Asks a poll's questions one after the other and sends the vote. */
+export const PollQuestionScreen = loginRequired(PollQuestionScreenView);

@@ -1,0 +1,139 @@
+import { useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { EmptyStateView, PlainList, Screen, Spinner, Text, Title, View } from '~/platform/kit';
+import { isBusy, shouldRefresh } from '~/platform/resource-store';
+import { ResultRow, ROW_HEIGHT } from '../components/ResultRow';
+import { ext } from '../const';
+import { useHasReloaded, useLoad } from '../services/useLoad';
+import { fetchPollResult } from '../state/actions';
+import { getPollResult } from '../state/selectors';
+import type { Poll, PollAnswers, PollResultRow } from '../state/types';
+
+interface Params {
+  poll: Poll;
+  /** What the vote was answered with; empty: the screen loads the results. */
+  results?: PollResultRow[];
+  submittedAnswer?: PollAnswers;
+  /** Leads back to the poll after a vote. */
+  navigateToStart?: () => void;
+}
+
+const NO_ROWS: PollResultRow[] = [];
+const HEADER_HEIGHT = 64;
+
+const placeRow = (_rows: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: HEADER_HEIGHT + ROW_HEIGHT * index,
+  index,
+});
+
+const text = (key: string) => I18n.t(ext(`pollResultScreen.${key}`));
+
+/** The place of the member's answer to the first question, -1 when no row has it. */
+function findOwnAnswer(rows: PollResultRow[], submittedAnswer: PollAnswers = {}) {
+  const [key = ''] = Object.keys(Object.values(submittedAnswer)[0] ?? {});
+  return rows.findIndex(({ answer_key }) => answer_key === key);
+}
+
+function PollResultScreenView(props: ScreenProps) {
+  const { navigation } = props;
+  const {
+    poll,
+    results = NO_ROWS,
+    submittedAnswer,
+    navigateToStart,
+  } = getRouteParams(props) as unknown as Params;
+  const stored = useSelector((state) => getPollResult(state, poll.id));
+  const isFromVote = results.length > 0;
+  const { isLoading, errorMessage, reload } = useLoad(
+    stored,
+    () => fetchPollResult(poll.id),
+    !isFromVote && shouldRefresh(stored),
+  );
+  const hasReloaded = useHasReloaded(stored);
+
+  const showsVote = isFromVote && !hasReloaded;
+  const rows = showsVote ? results : (stored?.results ?? NO_ROWS);
+  const highlighted = showsVote ? findOwnAnswer(results, submittedAnswer) : -1;
+  const { show_results_with_progress_bar = false, show_results_with_vote_count = true } =
+    poll.definition ?? {};
+
+  const list = useRef<FlatList<PollResultRow>>(null);
+  const hasScrolled = useRef(false);
+  // A list that is told to begin there never draws the rows above when all of them fit.
+  function showOwnAnswer() {
+    if (hasScrolled.current || highlighted < 0) return;
+    hasScrolled.current = true;
+    list.current?.scrollToOffset({ offset: placeRow(rows, highlighted).offset, animated: false });
+  }
+
+  useEffect(() => {
+    if (navigateToStart) navigation.setOptions({ headerLeft: () => null });
+  }, [navigation, navigateToStart]);
+
+  if (!isFromVote && isLoading) {
+    return (
+      <Screen>
+        <Spinner styleName="xl-gutter-top" />
+      </Screen>
+    );
+  }
+  if (!isFromVote && (errorMessage || !isCollectionValid(stored))) {
+    return (
+      <Screen>
+        <EmptyStateView
+          icon="refresh"
+          message={errorMessage || text('defaultPlaceholderMessage')}
+          retryButtonTitle={text('placeholderRetryButtonTitle')}
+          onRetry={reload}
+        />
+      </Screen>
+    );
+  }
+  return (
+    <Screen>
+      <PlainList
+        ref={list}
+        data={rows}
+        renderItem={({ item, index }) => (
+          <ResultRow
+            row={item}
+            position={index + 1}
+            isHighlighted={index === highlighted}
+            showsVotes={show_results_with_vote_count}
+            maxVotes={show_results_with_progress_bar ? (rows[0].votes ?? 0) : undefined}
+          />
+        )}
+        keyExtractor={({ answer_key }) => answer_key}
+        extraData={highlighted}
+        getItemLayout={placeRow}
+        ListHeaderComponent={
+          <View styleName="center" style={{ height: HEADER_HEIGHT }}>
+            <Title>{text('resultsTitle')}</Title>
+          </View>
+        }
+        onContentSizeChange={showOwnAnswer}
+        ListEmptyComponent={<Text styleName="h-center md-gutter">{text('noVotesText')}</Text>}
+        onRefresh={reload}
+        refreshing={isBusy(stored)}
+      />
+      {navigateToStart ? (
+        <View styleName="md-gutter-vertical">
+          <PelnaButton onPress={navigateToStart}>
+            <Text>Weiter</Text>
+          </PelnaButton>
+        </View>
+      ) : null}
+    </Screen>
+  );
+}
+
+/** How the votes of a poll stand. */
+export const PollResultScreen = loginRequired(PollResultScreenView);

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { afterInteractions } from '~/platform/device/interactions';
+import { isBusy, shouldRefresh } from '~/platform/resource-store';
+import { errorMessages } from './errorTexts';
+
+/**
+ * Loads what a screen shows, once the screen stands still: at first only when it is due, later
+ * when the member asks for it. Holds the text of a failure until the next try.
+ */
+export function useLoad(
+  resource: unknown,
+  load: () => unknown,
+  isDueNow = shouldRefresh(resource),
+) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const [isDue] = useState(isDueNow);
+  const [isWaiting, setWaiting] = useState(isDue);
+  const [errorMessage, setErrorMessage] = useState('');
+
+  const reload = () => {
+    setErrorMessage('');
+    setWaiting(true);
+    afterInteractions(async () => {
+      try {
+        await dispatch(load());
+      } catch (failure) {
+        setErrorMessage(getErrorMessage(failure, errorMessages));
+      }
+      setWaiting(false);
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is due is settled when the screen opens
+  useEffect(() => {
+    if (isDue) reload();
+  }, []);
+
+  return { isLoading: isWaiting || isBusy(resource), errorMessage, reload };
+}
+
+/** True as soon as a load has ended under the eyes of the component, whoever started it. */
+export function useHasReloaded(resource: unknown) {
+  const busy = isBusy(resource);
+  const [wasBusy, setWasBusy] = useState(busy);
+  const [hasReloaded, setHasReloaded] = useState(false);
+  if (wasBusy !== busy) {
+    setWasBusy(busy);
+    if (wasBusy) setHasReloaded(true);
+  }
+  return hasReloaded;
+}

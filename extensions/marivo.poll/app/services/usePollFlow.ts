@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { submitPoll } from '../state/actions';
+import type { Poll, PollAnswers, PollResults } from '../state/types';
+import { type Entry, toAnswer, toChoices } from './answers';
+
+/**
+ * Leads through the questions of a poll, collects the answers and sends the vote. Forward only;
+ * after a refused vote the last question can be answered again.
+ */
+export function usePollFlow(
+  poll: Poll,
+  onVoted: (results: PollResults, sent: PollAnswers) => void,
+) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const [index, setIndex] = useState(0);
+  const [isSending, setSending] = useState(false);
+  const isUnderWay = useRef(false);
+  const answers = useRef<PollAnswers>({});
+  const scanned = useRef<PollAnswers[string]>(undefined);
+
+  const questions = poll.definition?.questions ?? [];
+  const question = questions[index];
+  const isLast = index + 1 >= questions.length;
+
+  async function vote() {
+    isUnderWay.current = true;
+    setSending(true);
+    const sent = answers.current;
+    const results = await dispatch(submitPoll(poll.id, sent)).catch(() => undefined);
+    isUnderWay.current = false;
+    setSending(false);
+    // Without results the vote was refused, and the member has been told why.
+    if (results) onVoted(results, sent);
+  }
+
+  function record(answer?: PollAnswers[string]) {
+    if (isUnderWay.current) return;
+    if (question) {
+      const { [question.key]: _, ...others } = answers.current;
+      answers.current = answer ? { ...others, [question.key]: answer } : others;
+    }
+    if (isLast) {
+      vote();
+      return;
+    }
+    scanned.current = undefined;
+    setIndex(index + 1);
+  }
+
+  return {
+    index,
+    question,
+    count: questions.length,
+    isLast,
+    isSending,
+    /** A scanned answer stays, unless the member has entered another one since. */
+    answer: (entry: Entry) => record((question && toAnswer(question, entry)) ?? scanned.current),
+    answerByScan(choice: string) {
+      scanned.current = toChoices([choice]);
+      record(scanned.current);
+    },
+  };
+}
