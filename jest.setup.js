@@ -33,3 +33,7 @@ jest.mock('react-native/Libraries/Components/ToastAndroid/NativeToastAndroid', (
 }));
 // Icons draw their glyph at once, not after a font has been loaded.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+// Starting modules ask the backend at once: a test brings its own answers or is offline.
+globalThis.fetch = async () => {
+  throw new TypeError('Network request failed');
+};

@@ -41,7 +41,12 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   page: async ({ page, backend }, use) => {
     await page.addInitScript((url) => {
       // Pages in sandboxed frames have no storage.
-      if (window === window.top) window.sessionStorage.setItem('backend', url);
+      if (window !== window.top) return;
+      window.sessionStorage.setItem('backend', url);
+      // Else the question about pushes would lie over the first screen of every test.
+      const device = JSON.parse(window.sessionStorage.getItem('device') ?? '{}');
+      const permissions = { notifications: 'granted', ...device.permissions };
+      window.sessionStorage.setItem('device', JSON.stringify({ ...device, permissions }));
     }, backend.url);
     await use(page);
   },

@@ -15,11 +15,9 @@ import { createRequestInterceptor } from './headers';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
 import { fetchAppSettings } from './services/loads';
-import { finishAppStart } from './start/finishAppStart';
 import { refreshAccessToken } from './start/refreshUser';
-import { limitStart } from './start/startLimit';
-import { settleStart } from './start/startState';
-import { doStartWork, LANGUAGE_CHANGED_KEY } from './start/startWork';
+import { runStart } from './start/runStart';
+import { LANGUAGE_CHANGED_KEY } from './start/startWork';
 import { createStoreWatcher } from './start/storeWatcher';
 
 const TRANSACTION = `mounting ${ext()}`;
@@ -54,11 +52,7 @@ export function appDidMount(app: App) {
     store.subscribe(createStoreWatcher({ dispatch, getState })),
   );
 
-  const settle = () => settleStart(false);
-  const work = doStartWork(dispatch, getState).then(settle, settle);
-  return Promise.race([work, limitStart(dispatch, getState)])
-    .then(() => finishAppStart(dispatch, getState))
-    .finally(() => finishSpan(TRANSACTION, 'appDidMount'));
+  return runStart(dispatch, getState).finally(() => finishSpan(TRANSACTION, 'appDidMount'));
 }
 
 export function appDidFinishLaunching() {

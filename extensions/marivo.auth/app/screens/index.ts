@@ -1,5 +1,6 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
 import { CardLoginScreen } from './CardLoginScreen';
+import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
@@ -9,6 +10,7 @@ import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { OTPScreen } from './OTPScreen';
 import { PasswordResetScreen } from './PasswordResetScreen';
 import { Placeholder } from './Placeholder';
+import { RegisterScreen } from './RegisterScreen';
 import { SelectLanguageScreen } from './SelectLanguageScreen';
 import { SetupScreen } from './SetupScreen';
 import { TOSScreen } from './TOSScreen';
@@ -17,9 +19,9 @@ import { UserMergeScreen } from './UserMergeScreen';
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
   LoginScreen,
-  RegisterScreen: Placeholder,
+  RegisterScreen,
   EmailLoginScreen,
-  CustomLoginScreen: Placeholder,
+  CustomLoginScreen,
   TOSScreen,
   UserMergeScreen,
   CardLoginScreen,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, connectStyle, Icon, Image, Spinner, type Style, View } from '~/platform/kit';
+import { Button, connectStyle, Icon, Image, Spinner, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { useAppIcon } from '../services/useAppIcon';
 
@@ -92,7 +92,7 @@ function PelnaButtonView({
   const content = (
     <>
       {floatingIcon ? <View style={FLOATING}>{picture}</View> : picture}
-      {children}
+      {typeof children === 'string' ? <Text>{children}</Text> : children}
     </>
   );
   return (

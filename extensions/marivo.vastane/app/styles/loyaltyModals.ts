@@ -107,7 +107,15 @@ function getMemberModals({ text, backgroundColor, featuredColor, modal }: SheetV
       qrCodeBox: {
         imageWrapper: { marginVertical: 10 },
         image: { width: 130, height: 130, tintColor: modal.highlightColor },
-        wrapper: { width: 130, height: 130, alignItems: 'center', justifyContent: 'center' },
+        // Scanners need a light margin, in dark themes too.
+        wrapper: {
+          width: 120,
+          height: 120,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: '#FFFFFF',
+          borderRadius: 8,
+        },
       },
     },
     'marivo.loyalty.FriendInviteRedeemModal': {

@@ -88,6 +88,7 @@ function getCards(values: SheetValues): Style {
         color: faded(text.color, 0.7),
         marginTop: 10,
       },
+      buttonWrapper: { marginTop: 16 },
     },
     'marivo.loyalty.RewardsSlider': {
       sliderContainer: { backgroundColor, paddingVertical: 25 },

@@ -81,6 +81,7 @@ function getInbox({ text, title, backgroundColor, featuredColor }: SheetValues):
         textAlign: 'center',
         paddingHorizontal: 15,
       },
+      bullets: { width: '100%', maxWidth: 360 },
       bulletIcon: { height: 18, tintColor: featuredColor, margin: 0 },
       listText: { ...text, marginLeft: 7, marginVertical: 0 },
       highlightedText: { color: featuredColor, fontSize: 15 },

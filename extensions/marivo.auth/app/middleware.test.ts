@@ -1,0 +1,106 @@
+import AsyncStorage from '~/platform/device/storage';
+import { middleware } from './middleware';
+import { registerResources } from './registerResources';
+import { logout, updateProfile } from './services/profile';
+import { getUser, isAuthenticated } from './state/selectors';
+import { createAppStore, type Situation } from './testing/createAppStore';
+
+const mockDone: string[] = [];
+let mockFailing = '';
+async function mockStep(name: string) {
+  mockDone.push(name);
+  if (name === mockFailing) throw new Error(`${name} failed`);
+}
+jest.mock('~/platform/persistence', () => ({
+  ...jest.requireActual('~/platform/persistence'),
+  purgeStore: () => mockStep('purge'),
+}));
+jest.mock('./session', () => ({ clearSession: () => mockStep('clear session') }));
+
+const send = jest.fn();
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+function createMemberStore(situation: Situation = {}) {
+  const noteRestart = () => (next: (action: any) => unknown) => (action: any) => {
+    if (action.type === 'trellik.application.RESTART_APP') mockDone.push('restart');
+    return next(action);
+  };
+  const store = createAppStore({
+    token: 'secret',
+    user: { id: 'anna', first_name: 'Anna' },
+    middleware: [...middleware, noteRestart],
+    ...situation,
+  });
+  registerResources();
+  return store;
+}
+
+beforeEach(() => {
+  mockDone.length = 0;
+  mockFailing = '';
+  globalThis.fetch = send;
+  send.mockReset().mockImplementation(async () => new Response('{}'));
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each(['', 'purge', 'clear session'])(
+  'a logout tells the backend, leaves nothing behind and restarts, also when "%s" fails',
+  async (failing) => {
+    mockFailing = failing;
+    const store = createMemberStore();
+    store.dispatch(logout());
+    expect(isAuthenticated(store.getState())).toBe(false);
+    await settle();
+    expect(mockDone).toEqual(['purge', 'clear session', 'restart']);
+    const [url, { method, headers }] = send.mock.calls[0];
+    expect([method, url]).toEqual(['POST', expect.stringMatching(/\/users\/logout\/$/)]);
+    expect(headers.Authorization).toBe('Token secret');
+    expect(Date.now() - Number(await AsyncStorage.getItem('LAST_RESTART_TIME'))).toBeLessThan(5000);
+  },
+);
+
+test('after the deletion of an account the backend gets no notice', async () => {
+  createMemberStore().dispatch(logout({ skipPrivacyLog: true }));
+  await settle();
+  expect(send).not.toHaveBeenCalled();
+  expect(mockDone).toContain('restart');
+});
+
+test('a change of the profile is sent and announced with what the backend made of it', async () => {
+  const store = createMemberStore();
+  const attributes = { id: 'anna', first_name: 'Änne' };
+  send.mockImplementation(async () => {
+    const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes };
+    return new Response(JSON.stringify({ data }));
+  });
+  await store.dispatch(updateProfile({ first_name: 'Anne' }, getUser(store.getState())));
+  expect(JSON.parse(send.mock.calls[0][1].body).data).toEqual({
+    type: 'marivo.auth.user-profile',
+    id: 'anna',
+    attributes: { first_name: 'Anne' },
+  });
+  expect(getUser(store.getState())?.first_name).toBe('Änne');
+});
+
+test('the profile of a member without an account stays on the phone', async () => {
+  const settings = { auth: { enabled_anonymous_users: true } };
+  const store = createMemberStore({ settings });
+  const member = getUser(store.getState());
+  send.mockImplementation(async () => new Response('{}', { status: 404 }));
+  await Promise.resolve(store.dispatch(updateProfile({ image: 'cGhvdG8=' }, member))).catch(
+    () => undefined,
+  );
+  await Promise.resolve(store.dispatch(updateProfile({ first_name: 'Gast' }, member))).catch(
+    () => undefined,
+  );
+  expect(send.mock.calls.map(([, { method }]) => method)).toEqual(['GET', 'GET']);
+  const photo = { id: 1, order: 1, photo_url: 'data:image/png;base64,cGhvdG8=' };
+  const profile = { first_name: 'Gast', photos: [photo] };
+  expect(getUser(store.getState())).toMatchObject(profile);
+  expect(JSON.parse((await AsyncStorage.getItem('anonymous_user'))!)).toEqual(profile);
+
+  store.dispatch(logout());
+  await settle();
+  expect(await AsyncStorage.getItem('anonymous_user')).toBeNull();
+});

@@ -1,0 +1,91 @@
+import { setAskedAfterLoginData } from '~/extensions/marivo.auth/app/services/profile';
+import type { CustomUserField } from '../state/types';
+import { createAppStore, type Situation } from '../testing/createAppStore';
+import { getMissingAuthData } from './getMissingAuthData';
+
+const HOBBY: CustomUserField = { key: 'hobby', name: 'Hobby', type: 'text' };
+const USER = { id: 'anna', email: 'a@b.c', first_name: 'Anna', last_name: 'Berger' };
+
+const getMissing = (
+  attributes: object,
+  user: Situation['user'] = USER,
+  fields: CustomUserField[] = [],
+  signupMode = false,
+) => {
+  const settings = { auth: { attributes, user_verification_field_required: true } };
+  const store = createAppStore({
+    settings,
+    appSettings: { client: '7' },
+    customUserFields: fields,
+    user,
+  });
+  return getMissingAuthData(store.getState(), signupMode);
+};
+
+const REQUIRED = { required: true };
+const ASKED = { ask_after_login: true };
+const onlyFor = (key: string, ...allowed_values: unknown[]) => ({
+  required_conditions: [{ key, allowed_values }],
+});
+
+test.each<[string, object, Situation['user'], string[] | undefined]>([
+  ['nothing when all is there', { name: REQUIRED, email: REQUIRED }, USER, undefined],
+  [
+    'what is required or asked for, in its order',
+    { city: REQUIRED, gender: ASKED },
+    USER,
+    ['gender', 'city'],
+  ],
+  ['half a name', { name: REQUIRED }, { ...USER, last_name: '' }, ['name']],
+  [
+    'a number in place of a text',
+    { customer_id: REQUIRED },
+    { ...USER, customer_id: 900100 as never },
+    ['customer_id'],
+  ],
+  ['a way to reach the member', {}, { ...USER, email: ' ', phone_number: '' }, undefined],
+  ['an address when there is no way to reach the member', {}, { ...USER, email: '' }, ['email']],
+  [
+    'what a condition on the account asks for',
+    { phone: onlyFor('user.first_name', 'Anna') },
+    USER,
+    ['phone'],
+  ],
+  [
+    'what a condition on a missing field asks for',
+    { phone: onlyFor('custom_user_field.x', '') },
+    USER,
+    ['phone'],
+  ],
+])('asks for %s', (_what, attributes, user, expected) => {
+  expect(getMissing(attributes, user).userAttributes).toEqual(expected);
+});
+
+test('a condition that does not hold is for the sign-up alone', () => {
+  const attributes = { phone: onlyFor('user.first_name', 'Berta') };
+  expect(getMissing(attributes)).toEqual({});
+  expect(getMissing(attributes, USER, [], true)).toEqual({ userAttributes: ['phone'] });
+});
+
+test('asks once for custom fields that are optional, and always for required ones', () => {
+  const fields = [
+    { ...HOBBY, ask_after_login: true },
+    { ...HOBBY, key: 'size', required: true },
+    { ...HOBBY, key: 'children', required: true },
+  ];
+  const user = { ...USER, custom_fields: [{ key: 'children', value: 0 }] };
+  const store = createAppStore({
+    settings: { auth: {} },
+    appSettings: { client: '7' },
+    customUserFields: fields,
+    user,
+  });
+  const missing = getMissingAuthData(store.getState());
+  expect(missing).toEqual({ customUserFields: ['hobby', 'size'] });
+  store.dispatch(setAskedAfterLoginData(missing, user) as never);
+  expect(getMissingAuthData(store.getState())).toEqual({ customUserFields: ['size'] });
+});
+
+test('knows of nothing missing before the settings have loaded', () => {
+  expect(getMissingAuthData(createAppStore({ user: USER }).getState())).toEqual({});
+});

@@ -1,0 +1,40 @@
+import { CUSTOMER_RELATIONSHIP_SCHEMA } from '~/extensions/marivo.loyalty/app/schemas';
+import { getHiddenShortcuts } from '~/extensions/trellik.application/app/state/selectors';
+import { loaded } from '~/platform/resource-store';
+import { createAppStore } from '../testing/createAppStore';
+import { hideShortcuts } from './hideShortcuts';
+
+const forGroups = (id: string, ...groups: string[]) => ({
+  id,
+  settings: { trellikAuth: { userGroups: groups.map((group) => ({ id: group })) } },
+});
+const shortcuts = [
+  { id: 'open' },
+  forGroups('regulars', 'regular'),
+  forGroups('austria', 'at'),
+  forGroups('both', 'at', 'regular'),
+];
+const setupScreen = (trellik_user_group_id: unknown) => ({
+  auth: { setup_screen: { countries_config: { AT: { trellik_user_group_id } } } },
+});
+
+test.each<[string, object, object, string[], string[]]>([
+  ['hides nothing by itself', {}, {}, [], []],
+  ['keeps the shortcuts of the country', setupScreen('at'), {}, [], ['regulars']],
+  ['tells a number from a text', setupScreen(1), {}, [], ['regulars', 'austria', 'both']],
+  [
+    'closes them all to a guest',
+    {},
+    { allScreensProtected: true },
+    [],
+    ['regulars', 'austria', 'both'],
+  ],
+  ['opens those of a status', {}, { allScreensProtected: true }, ['regular'], ['austria']],
+])('the menu %s', (_what, settings, configuration, statuses, hidden) => {
+  const user = { address: { country: 'AT' } };
+  const store = createAppStore({ settings: settings as never, configuration, shortcuts, user });
+  const status = statuses.map((id) => ({ definition_app: { trellik_user_group_id: id } }));
+  store.dispatch(loaded({ status }, CUSTOMER_RELATIONSHIP_SCHEMA, '', { source: 'json' }));
+  store.dispatch(hideShortcuts() as never);
+  expect(getHiddenShortcuts(store.getState())).toEqual(hidden);
+});

@@ -1,0 +1,148 @@
+import type { Situation } from '../testing/createAppStore';
+// Loaded ahead of the tests, whose time is limited; each of them starts a run of its own.
+import '../testing/createAppStore';
+import './runStart';
+
+const HANG = new Promise<Response>(() => undefined);
+const OFFLINE_MODE = { settings: { auth: { offline_mode_settings: { enabled: true } } } };
+
+/** By the end of the address: a body, a status, or an answer that never comes. */
+type Answers = Record<string, object | number>;
+
+const ANSWERS: Answers = {
+  '/extensions/': {},
+  '/custom-fields/': [],
+  '/validate-session/': { valid: true },
+  '/profile/': { id: 'anna', locale: 'de' },
+  '/client/101/': { points: 3, status: [] },
+  '/shop/': { data: [] },
+};
+const HANGING: Answers = Object.fromEntries(Object.keys(ANSWERS).map((path) => [path, HANG]));
+
+interface Phone extends Situation {
+  os?: 'android' | 'ios';
+  online?: boolean;
+}
+
+/** A new run on a phone that may hold a session, with the settings of the run before. */
+function start({ token, os = 'android', online = true, ...situation }: Phone, answers?: Answers) {
+  jest.resetModules();
+  const served = { ...ANSWERS, ...answers };
+  globalThis.fetch = jest.fn(async (url: string) => {
+    const path = Object.keys(served).find((end) => url.split('?')[0].endsWith(end));
+    const answer = path ? served[path] : 404;
+    if (answer === HANG) return HANG;
+    return typeof answer === 'number'
+      ? new Response('{}', { status: answer })
+      : new Response(JSON.stringify(answer));
+  }) as never;
+  const { default: storage } = require('~/platform/device/storage');
+  storage.clear();
+  if (token) storage.setItem('app-101:marivo.auth.session', `{"access_token":"${token}"}`);
+  const alert = jest.spyOn(require('react-native').Alert, 'alert').mockReturnValue(undefined);
+
+  const { createAppStore } = require('../testing/createAppStore');
+  const { AppInitQueue } = require('~/extensions/trellik.application/app/AppInitQueue');
+  const { getIsInternetAvailable } = require('~/extensions/marivo.pelnova/app/state/selectors');
+  device!.set({ os, online });
+  AppInitQueue.addExtension('marivo.auth');
+  const actions: string[] = [];
+  const note = () => (next: (action: any) => unknown) => (action: any) => {
+    actions.push(action.type);
+    return next(action);
+  };
+  const store = createAppStore({ ...situation, middleware: [note] });
+  require('../registerResources').registerResources();
+  require('./runStart').runStart(store.dispatch, store.getState);
+  return {
+    actions,
+    /** Whether navigation may open the app, and whether that counts as online. */
+    look: () => [
+      store.getState()['trellik.application'].appInitQueue['marivo.auth'],
+      getIsInternetAvailable(store.getState()),
+    ],
+    alerts: () => alert.mock.calls.map(([title]) => title),
+    press: (button: number) => (alert.mock.calls[0] as any)[2][button].onPress(),
+  };
+}
+
+const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+const CLOSED = [false, undefined];
+const ONLINE = [true, true];
+const OFFLINE = [true, false];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  jest.spyOn(console, 'debug').mockReturnValue(undefined);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each<[string, Phone, Answers, unknown[]]>([
+  ['for a guest', {}, {}, ONLINE],
+  ['for a member', { token: 'a' }, {}, ONLINE],
+  ["although the member's data is missing", { token: 'a' }, { '/profile/': 500 }, ONLINE],
+  [
+    'although everything else hangs once a part has failed',
+    {},
+    { ...HANGING, '/custom-fields/': 500 },
+    ONLINE,
+  ],
+  ['offline without a network', { online: false }, {}, OFFLINE],
+])('the app opens at once %s', async (_when, phone, answers, expected) => {
+  const app = start(phone, answers);
+  await pass(100);
+  expect(app.look()).toEqual(expected);
+});
+
+test.each([
+  ['android', 30_000],
+  ['ios', 13_000],
+] as const)(
+  'a server that hangs lets the app open offline on %s after %i ms',
+  async (os, limit) => {
+    const app = start({ os }, HANGING);
+    await pass(limit - 10);
+    expect(app.look()).toEqual(CLOSED);
+    await pass(20);
+    expect(app.look()).toEqual(OFFLINE);
+  },
+);
+
+test('a member can go offline before the limit, and the start ends once', async () => {
+  const app = start({ token: 'a', ...OFFLINE_MODE }, HANGING);
+  await pass(8990);
+  expect(app.alerts()).toEqual([]);
+  await pass(20);
+  expect(app.alerts()).toEqual(['Offline?']);
+  app.press(0);
+  await pass(10);
+  expect(app.look()).toEqual(OFFLINE);
+  expect(app.actions.at(-1)).toBe('trellik.application.QUEUE_TARGET_COMPLETED');
+  expect(app.actions).toContain('marivo.pelnova.OFFLINE_MODE');
+  const { length } = app.actions;
+  await pass(60_000);
+  expect(app.actions).toHaveLength(length);
+});
+
+test.each<[string, Phone, Answers]>([
+  ['after the start', { token: 'a', ...OFFLINE_MODE }, {}],
+  ['without a login', OFFLINE_MODE, HANGING],
+])('nobody is offered the offline mode %s', async (_when, phone, answers) => {
+  const app = start(phone, answers);
+  await pass(20_000);
+  expect(app.alerts()).toEqual([]);
+});
+
+test('a session that has ended is told once, and the logout follows the answer', async () => {
+  const app = start({ token: 'a', ...OFFLINE_MODE }, { '/validate-session/': { valid: false } });
+  await pass(20_000);
+  expect(app.alerts()).toEqual(['Sitzung abgelaufen']);
+  expect(app.look()).toEqual(CLOSED);
+  app.press(0);
+  expect(app.actions.at(-1)).toBe('marivo.auth.LOGOUT');
+});

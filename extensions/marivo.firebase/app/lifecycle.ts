@@ -1,0 +1,99 @@
+import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
+import { openCongratsModal } from '~/extensions/marivo.pelnova/app/state/actions';
+import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { App } from '~/platform/app-builder';
+import { addLinkListener, getInitialLink } from '~/platform/device/links';
+import { showNotification } from '~/platform/device/notifications';
+import {
+  getInitialNotification,
+  onMessage,
+  onNotificationOpenedApp,
+  type PushMessage,
+  setBackgroundMessageHandler,
+} from '~/platform/device/push';
+import AsyncStorage from '~/platform/device/storage';
+import { os } from '~/platform/device/system';
+import { ext } from './const';
+import { createPushRecord, type PushRecord } from './services/createPushRecord';
+import { logMessageEvent } from './services/logMessageEvent';
+import {
+  pushNotificationClicked,
+  setDynamicLinkReceived,
+  setLastPushNotificationId,
+} from './state/actions';
+import { getLastPushNotificationId } from './state/selectors';
+
+type Dispatch = (action: unknown) => unknown;
+
+const CONGRATS_ACTION = 'open_congrats_modal';
+const LOGOUT_RESTART_SECONDS = 30;
+
+const subscriptions: (() => void)[] = [];
+
+/** Chat messages belong to the chat service; in the background only Android leaves them to us. */
+export const registerBackgroundHandler = () =>
+  setBackgroundMessageHandler(async ({ data }) => {
+    if (os() === 'ios' || !data?.sendbird || !data.message) return null;
+    return showNotification({ body: data.message, data });
+  });
+
+/** The push service reports the push that opened the app again after a restart. */
+const createDuplicateTest = (lastId: string | null) => (record: PushRecord) =>
+  (record.messageId !== undefined && record.messageId === lastId) ||
+  'com.google.firebase.auth' in record;
+
+function listenToPushes(dispatch: Dispatch, isHandled: (record: PushRecord) => boolean) {
+  const receive = (message: PushMessage) => {
+    const record = createPushRecord(message);
+    if (message.data?.sendbird || isHandled(record)) return;
+    dispatch(setLastPushNotificationId(record.messageId));
+    const isCongratulation = record.action === CONGRATS_ACTION;
+    dispatch(isCongratulation ? openCongratsModal(record) : notificationReceived(record));
+  };
+  const open = (message: PushMessage | null) => {
+    if (!message?.data || message.data.sendbird) return;
+    const record = createPushRecord(message);
+    if (isHandled(record)) return;
+    logMessageEvent(record, 'push_clicked');
+    dispatch(setLastPushNotificationId(record.messageId));
+    if (record.action !== CONGRATS_ACTION) dispatch(pushNotificationClicked(record));
+  };
+  subscriptions.push(onMessage(receive), onNotificationOpenedApp(open));
+  getInitialNotification().then(open, () => console.warn('The first push could not be read'));
+}
+
+/** After a logout the app restarts, and its first link would log the member in again. */
+async function hasJustLoggedOut() {
+  try {
+    const restart = await AsyncStorage.getItem('LAST_RESTART_TIME');
+    if (restart === null) return false;
+    const seconds = (Date.now() - Number(restart)) / 1000;
+    return seconds > -1 && seconds <= LOGOUT_RESTART_SECONDS;
+  } catch {
+    return false;
+  }
+}
+
+function listenToLinks(dispatch: Dispatch) {
+  const receive = (url?: string) => url && dispatch(setDynamicLinkReceived(url));
+  const receiveInitial = async () => {
+    const link = await getInitialLink();
+    if (link && !(await hasJustLoggedOut())) receive(link.url);
+  };
+  receiveInitial().catch(() => console.warn('The first link could not be read'));
+  const listener = addLinkListener(({ url }) => receive(url));
+  subscriptions.push(() => listener.remove());
+}
+
+export function appDidFinishLaunching(app: App) {
+  const { dispatch, getState } = app.getStore()!;
+  const state = getState();
+  listenToPushes(dispatch as Dispatch, createDuplicateTest(getLastPushNotificationId(state)));
+  if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
+    listenToLinks(dispatch as Dispatch);
+  }
+}
+
+export function appWillUnmount() {
+  for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+}

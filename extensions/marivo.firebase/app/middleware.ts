@@ -1,0 +1,100 @@
+import type { Middleware, UnknownAction } from 'redux';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
+import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
+import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
+import { isProduction } from '~/extensions/trellik.application/app/isProduction';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { before, priorities, setPriority } from '~/platform/app-builder';
+import { setBadgeCount } from '~/platform/device/notifications';
+import { deleteToken } from '~/platform/device/push';
+import { os } from '~/platform/device/system';
+import type { PushRecord } from './services/createPushRecord';
+import { parseDynamicLinkPayload } from './services/parseDynamicLinkPayload';
+import {
+  DYNAMIC_LINK_RECEIVED,
+  PUSH_NOTIFICATION_CLICKED,
+  resetDynamicLink,
+} from './state/actions';
+import { getReceivedDynamicLink } from './state/selectors';
+
+type Action = UnknownAction & { payload?: any };
+
+const INBOX = 'marivo.messaging-center.MessageList';
+const isEmpty = (value: object) => Object.keys(value).length === 0;
+
+const clearBadge: Middleware = () => (next) => (action) => {
+  if ((action as Action).type === USER_NOTIFIED && isProduction() && os() === 'ios') {
+    setBadgeCount(0);
+  }
+  return next(action);
+};
+
+/** The next member of this phone must not get the old one's pushes. */
+const logoutMiddleware: Middleware = setPriority(
+  () => (next) => (action) => {
+    if ((action as Action).type !== LOGOUT) return next(action);
+    return deleteToken()
+      .catch(() => console.warn('The push token could not be deleted'))
+      .then(() => next(action));
+  },
+  before(priorities.AUTH),
+);
+
+function openPush(record: PushRecord, state: object) {
+  const target = getDeepLinkAction(record);
+  if (!isEmpty(target)) resolveDeepLinkNavigation(target);
+  else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
+}
+
+/** A tapped push opens its target as soon as the member is logged in and online. */
+const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
+  let pending: PushRecord | undefined;
+  let isOpening = false;
+  return (next) => (action) => {
+    const { type, payload } = action as Action;
+    const state = getState();
+    if (type === PUSH_NOTIFICATION_CLICKED) pending = payload.notificationData;
+    if (pending && !isOpening && isAuthenticated(state) && getIsInternetAvailable(state)) {
+      const record = pending;
+      pending = undefined;
+      isOpening = true;
+      try {
+        openPush(record, state);
+      } finally {
+        isOpening = false;
+      }
+    }
+    return next(action);
+  };
+};
+
+/** Opens a link's target for a logged-in member; a guest's link waits in the state. */
+const navigateOnDynamicLinkMiddleware: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  async (action) => {
+    const { type, payload } = action as Action;
+    if (type !== SCREEN_VIEW && type !== DYNAMIC_LINK_RECEIVED) return next(action);
+    const state = getState();
+    if (!isAuthenticated(state)) return next(action);
+    const link =
+      type === DYNAMIC_LINK_RECEIVED ? payload.receivedLink : getReceivedDynamicLink(state);
+    const target = getDeepLinkAction(parseDynamicLinkPayload(link));
+    if (isEmpty(target)) return next(action);
+    resolveDeepLinkNavigation(target);
+    dispatch(resetDynamicLink());
+    return next(resetDynamicLink());
+  };
+
+export const middleware = [
+  clearBadge,
+  logoutMiddleware,
+  navigateOnPushNotificationMiddleware,
+  navigateOnDynamicLinkMiddleware,
+];

@@ -1,0 +1,21 @@
+import { ext } from '../const';
+import type { PushRecord } from '../services/createPushRecord';
+
+export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
+export const SET_LAST_PUSH_NOTIFICATION_ID = ext('SET_LAST_PUSH_NOTIFICATION_ID');
+export const DYNAMIC_LINK_RECEIVED = ext('DYNAMIC_LINK_RECEIVED');
+export const DYNAMIC_LINK_RESET = ext('DYNAMIC_LINK_RESET');
+
+export const pushNotificationClicked = (notificationData: PushRecord) => ({
+  type: PUSH_NOTIFICATION_CLICKED,
+  payload: { notificationData },
+});
+export const setLastPushNotificationId = (notificationId?: string) => ({
+  type: SET_LAST_PUSH_NOTIFICATION_ID,
+  payload: { notificationId },
+});
+export const setDynamicLinkReceived = (receivedLink: string) => ({
+  type: DYNAMIC_LINK_RECEIVED,
+  payload: { receivedLink },
+});
+export const resetDynamicLink = () => ({ type: DYNAMIC_LINK_RESET });

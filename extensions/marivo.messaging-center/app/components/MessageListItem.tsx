@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+import { memo } from 'react';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import {
+  Caption,
+  connectStyle,
+  Icon,
+  type Style,
+  SwipeableRow,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { ext } from '../const';
+import { archiveMessages } from '../services/archiveMessages';
+import type { InboxMessage } from '../state/types';
+import { MessageText } from './MessageText';
+
+interface Props {
+  item: InboxMessage;
+  onDeletePress?(item: InboxMessage): void;
+  onDeleteFailed?(item: InboxMessage): void;
+  style: Style;
+}
+
+const MAX_LINK_LENGTH = 35;
+
+function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Props) {
+  const { title, text, sent_at: sentAt } = item.message;
+  const remove = async () => {
+    onDeletePress?.(item);
+    if (!(await archiveMessages(item.id))) onDeleteFailed?.(item);
+  };
+
+  return (
+    <SwipeableRow
+      actionsWidth={style.swipeDeleteButton.width}
+      rightActions={
+        <Touchable style={style.swipeDeleteButton} onPress={remove} testID="message.delete">
+          <Icon
+            name="trash"
+            fill="none"
+            strokeWidth={2}
+            stroke={style.swipeButtonIconColor}
+            fontSize={32}
+          />
+        </Touchable>
+      }
+    >
+      <Touchable
+        activeOpacity={0.8}
+        onPress={() => navigateTo(ext('MessageDetailScreen'), { message: item })}
+      >
+        <View styleName="solid md-gutter">
+          {title ? (
+            <Title numberOfLines={2} style={style.title}>
+              {title}
+            </Title>
+          ) : null}
+          {text ? (
+            <MessageText
+              numberOfLines={5}
+              maxLinkLength={MAX_LINK_LENGTH}
+              linkColor={style.featuredColor}
+            >
+              {text}
+            </MessageText>
+          ) : null}
+          <Caption styleName="sm-gutter-top">{dayjs(sentAt).format('DD.MM.YYYY HH:mm:ss')}</Caption>
+        </View>
+      </Touchable>
+    </SwipeableRow>
+  );
+}
+
+/** A message of the inbox; drawn to the left it can be deleted. */
+export const MessageListItem = memo(connectStyle(ext('MessageListItem'))(MessageListItemView));

@@ -1,0 +1,61 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getSession } from '~/extensions/marivo.auth/app/session';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
+import type { App } from '~/platform/app-builder';
+import { AppState } from '~/platform/device/system';
+import { registerResource } from '~/platform/resource-store';
+import { PushNotificationDialog } from './components/PushNotificationDialog';
+import { requestPushPermission } from './services/requestPushPermission';
+import {
+  MESSAGES_ALL_READ_SCHEMA,
+  MESSAGES_SCHEMA,
+  showPushNotification,
+  userNotified,
+} from './state/actions';
+import { getLastNotification } from './state/selectors';
+
+const subscriptions: (() => void)[] = [];
+const headers = { 'Content-Type': 'application/json' };
+
+export function appWillMount(app: App) {
+  const listener = AppState.addEventListener('change', (state) => {
+    if (state === 'active') app.getStore()?.dispatch(userNotified());
+  });
+  subscriptions.push(() => listener.remove());
+  registerGlobalModalComponents({ PushNotificationDialog });
+}
+
+export function appDidMount(app: App) {
+  const { dispatch, getState, subscribe } = app.getStore()!;
+  subscriptions.push(
+    subscribe(() => {
+      const notification = getLastNotification(getState());
+      if (!notification) return;
+      // Emptied first, so that each push shows once.
+      dispatch(userNotified());
+      dispatch(showPushNotification(notification));
+    }),
+  );
+  registerResource({
+    schema: MESSAGES_SCHEMA,
+    resourceType: 'JSON',
+    request: { endpoint: `${API_ENDPOINT}/messaging/`, headers },
+  });
+  registerResource({
+    schema: MESSAGES_ALL_READ_SCHEMA,
+    resourceType: 'JSON',
+    request: { endpoint: `${API_ENDPOINT}/messaging/mark-all-read/`, method: 'PUT', headers },
+  });
+}
+
+export async function appDidFinishLaunching(app: App) {
+  const { dispatch, getState } = app.getStore()!;
+  // The stored login may still be on its way into the state.
+  const isLoggedIn = isAuthenticated(getState()) || Boolean(await getSession());
+  if (isLoggedIn) dispatch(requestPushPermission() as never);
+}
+
+export function appWillUnmount() {
+  for (const unsubscribe of subscriptions.splice(0)) unsubscribe();
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
+import { isBusy } from '~/platform/resource-store';
+import { MessageListItem } from '../components/MessageListItem';
+import { ext } from '../const';
+import { archiveMessages } from '../services/archiveMessages';
+import { fetchMessages, readAllMessages } from '../state/actions';
+import { getMessages, getMessagesStatus } from '../state/selectors';
+import type { InboxMessage } from '../state/types';
+
+const text = (key: string) => I18n.t(ext(`messageListScreen.${key}`));
+
+const NO_MESSAGES: InboxMessage[] = [];
+
+function MessageListView({ navigation }: ScreenProps) {
+  const dispatch = useDispatch<any>();
+  const inbox = useSelector(getMessages) ?? NO_MESSAGES;
+  const isLoading = isBusy(useSelector(getMessagesStatus));
+  const [data, setData] = useState(inbox);
+  const latest = useRef(inbox);
+  latest.current = inbox;
+
+  useEffect(() => {
+    dispatch(fetchMessages());
+    dispatch(readAllMessages());
+  }, [dispatch]);
+
+  // Rows that the member has just deleted must not come back with an equal answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the number of messages counts.
+  useEffect(() => setData(latest.current), [inbox.length]);
+
+  useEffect(() => {
+    const deleteAll = async () => {
+      if (await archiveMessages()) dispatch(fetchMessages());
+    };
+    const confirmDeletion = () =>
+      Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [
+        { text: text('deleteAlertButtonCancel'), style: 'cancel' },
+        { text: text('deleteAlertButtonConfirm'), style: 'destructive', onPress: deleteAll },
+      ]);
+    navigation.setOptions({
+      headerRight: () => (
+        <GenericNavigationBarItem
+          nodeName="TextNode"
+          text={text('deleteAllButtonText')}
+          action={{ handler: confirmDeletion }}
+        />
+      ),
+    });
+  }, [navigation, dispatch]);
+
+  const restore = () => setData(latest.current);
+  const hide = (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id));
+
+  return (
+    <Screen {...getTestProps('screen.MessageList')}>
+      <PlainList
+        data={data}
+        keyExtractor={({ id }: InboxMessage) => String(id)}
+        renderItem={({ item }: { item: InboxMessage }) => (
+          <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />
+        )}
+        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ListEmptyComponent={
+          isLoading ? null : (
+            <EmptyStateView
+              icon="notifications"
+              message={I18n.t(ext('noMessagesPlaceholderText'))}
+            />
+          )
+        }
+        refreshControl={
+          <RefreshControl refreshing={isLoading} onRefresh={() => dispatch(fetchMessages())} />
+        }
+      />
+    </Screen>
+  );
+}
+
+export const MessageList = loginRequired(MessageListView);

@@ -1,0 +1,19 @@
+import { addTokenPlaceholderOnWhiteListMatch } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { openURL } from '~/platform/device/links';
+import type { LinkMatch } from '~/platform/kit';
+
+const openOutside = (url: string) =>
+  openURL(url).catch(() => console.warn('A link of a message could not be opened'));
+
+/** Opens a tapped link: numbers and addresses outside the app, pages inside. */
+export function openInMessageLink(
+  url: string,
+  match: LinkMatch,
+  openWebPage: (url: string) => void,
+  linkTokenEnabled = false,
+  whitelist?: unknown,
+) {
+  if (match.type === 'phone') openOutside(url.replace(/^tel:\+?/, 'tel:+'));
+  else if (match.type === 'email') openOutside(url);
+  else openWebPage(linkTokenEnabled ? addTokenPlaceholderOnWhiteListMatch(url, whitelist) : url);
+}

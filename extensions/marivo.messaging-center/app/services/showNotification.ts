@@ -1,0 +1,56 @@
+import type { Middleware, UnknownAction } from 'redux';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
+import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
+import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
+import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { priorities, setPriority } from '~/platform/app-builder';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { fetchMessages, SHOW_PUSH_NOTIFICATION } from '../state/actions';
+
+const INBOX = ext('MessageList');
+
+const hasText = (record: PushRecord) => 'title' in record || 'body' in record;
+const openInbox = () => NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
+
+function showAlert(record: PushRecord, open?: () => void) {
+  const confirm = {
+    text: I18n.t(ext('alertConfirmButtonText')),
+    onPress: () => {
+      logMessageEvent(record, 'show_message_clicked');
+      open?.();
+    },
+  };
+  Alert.alert(
+    record.title || I18n.t(ext('defaultAlertTitle')),
+    record.body || I18n.t(ext('defaultAlertMessage')),
+    [...(open ? [confirm] : []), { text: I18n.t(ext('alertDismissButtonText')) }],
+  );
+}
+
+/** Shows a push that arrives while the app is in front, with the way to what it is about. */
+export const showNotification: Middleware = setPriority(
+  ({ dispatch, getState }) =>
+    (next) =>
+    (action) => {
+      const { type, payload } = action as UnknownAction & { payload?: any };
+      const state = getState();
+      if (type !== SHOW_PUSH_NOTIFICATION || !getIsInternetAvailable(state)) return next(action);
+      const record: PushRecord = payload.notification;
+      const target = getDeepLinkAction(record);
+      if (Object.keys(target).length > 0) {
+        if (hasText(record)) showAlert(record, () => resolveDeepLinkNavigation(target));
+      } else {
+        dispatch(fetchMessages() as never);
+        const hasInbox = hasScreen(state, INBOX);
+        if (hasInbox || hasText(record)) showAlert(record, hasInbox ? openInbox : undefined);
+      }
+      return next(action);
+    },
+  priorities.FIRST,
+);

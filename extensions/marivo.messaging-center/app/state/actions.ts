@@ -1,0 +1,35 @@
+import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
+import { find } from '~/platform/resource-store';
+import { ext } from '../const';
+
+export const NOTIFICATION_RECEIVED = ext('NOTIFICATION_RECEIVED');
+export const USER_NOTIFIED = ext('USER_NOTIFIED');
+export const REQUEST_PUSH_PERMISSION = ext('REQUEST_PUSH_PERMISSION');
+export const SHOW_PUSH_NOTIFICATION = ext('SHOW_PUSH_NOTIFICATION');
+export const SHOW_PUSH_NOTIFICATION_DIALOG = ext('SHOW_PUSH_NOTIFICATION_DIALOG');
+
+export const MESSAGES_SCHEMA = ext('messages');
+export const MESSAGES_ALL_READ_SCHEMA = ext('messages-all-read');
+
+type Dispatch = (action: unknown) => any;
+
+export const notificationReceived = (content: PushRecord) => ({
+  type: NOTIFICATION_RECEIVED,
+  content,
+});
+export const userNotified = () => ({ type: USER_NOTIFIED });
+export const showPushNotification = (notification: PushRecord) => ({
+  type: SHOW_PUSH_NOTIFICATION,
+  payload: { notification },
+});
+export const setIsPushPermissionDialogVisible = (visible: boolean) => ({
+  type: SHOW_PUSH_NOTIFICATION_DIALOG,
+  payload: { visible },
+});
+
+export const fetchMessages = () => (dispatch: Dispatch) => {
+  dispatch(find(MESSAGES_SCHEMA));
+};
+export const readAllMessages = () => (dispatch: Dispatch) => {
+  dispatch(find(MESSAGES_ALL_READ_SCHEMA));
+};

@@ -1,0 +1,13 @@
+import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
+
+/** One entry of the member's inbox. */
+export interface InboxMessage {
+  id: string | number;
+  message: {
+    message_id: string;
+    title?: string | null;
+    text?: string | null;
+    sent_at?: string;
+    metadata?: { notification_data?: DeepLinkPayload };
+  };
+}
