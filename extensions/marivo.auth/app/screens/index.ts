@@ -10,6 +10,7 @@ import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { OTPScreen } from './OTPScreen';
 import { PasswordResetScreen } from './PasswordResetScreen';
 import { Placeholder } from './Placeholder';
+import { RegisterScreen } from './RegisterScreen';
 import { SelectLanguageScreen } from './SelectLanguageScreen';
 import { SetupScreen } from './SetupScreen';
 import { TOSScreen } from './TOSScreen';
@@ -18,7 +19,7 @@ import { UserMergeScreen } from './UserMergeScreen';
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
   LoginScreen,
-  RegisterScreen: Placeholder,
+  RegisterScreen,
   EmailLoginScreen,
   CustomLoginScreen,
   TOSScreen,
