@@ -17,7 +17,8 @@ const toPixels = (length: unknown) =>
 export function resizeImageSource(props: ResolvedPictureProps): ResolvedPictureProps {
   const { source, skipTransform, style } = props;
   const url = source?.uri;
-  if (!formatString || !url || url.startsWith('data:') || skipTransform) return props;
+  // Packaged pictures have an address too in the browser, one that only the app knows.
+  if (!formatString || !/^https?:/i.test(url) || skipTransform) return props;
 
   const width = toPixels(style?.width ?? window.width);
   const height = toPixels(style?.height ?? window.height);
