@@ -64,7 +64,16 @@ const vitrine = {
       },
     },
     { name: 'BountyList', props: { bountyKind: 'reward', numberOfItems: 3 } },
-    { name: 'BountyList', props: { bountyKind: 'contest' } },
+    {
+      name: 'BountyList',
+      props: {
+        bountyKind: 'contest',
+        renderComponentProps: {
+          horizontalOffset: 32,
+          style: { wrapper: { marginHorizontal: 16, marginTop: 4 } },
+        },
+      },
+    },
     { name: 'HelpSection' },
     { name: 'SubNavigation' },
     { name: 'ActivityFeedComponent' },

@@ -1,5 +1,6 @@
 export { Sheet, type SheetProps, type SheetRef } from './Sheet';
-export { SheetBackdrop, SheetHandle, SheetScrollView, SheetTouchable } from './sheetPieces';
+export { SheetTouchable } from './SheetTouchable';
+export { SheetBackdrop, SheetHandle, SheetScrollView } from './sheetPieces';
 export { TabView, type TabViewProps } from './TabView';
 export {
   type TabBarProps,

@@ -4,11 +4,9 @@ import {
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetScrollView,
-  TouchableOpacity,
 } from '@gorhom/bottom-sheet';
-import type { TouchableOpacityProps, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { type StyleInput, useResolvedStyle } from '../engine/kit';
-import { usesNativeDriver } from '../usesNativeDriver';
 
 /** Darkens the screen behind an open sheet; a press on it closes the sheet. */
 export const SheetBackdrop = (props: BottomSheetBackdropProps & { opacity?: number }) => (
@@ -39,8 +37,3 @@ export function SheetHandle({ style, styleName, indicatorStyle, ...props }: Shee
 
 /** Scrolls a sheet's content, and moves the sheet where there is nothing to scroll. */
 export const SheetScrollView = BottomSheetScrollView;
-
-/** A press area that gets its presses inside a sheet on Android too. */
-export const SheetTouchable = (props: TouchableOpacityProps) => (
-  <TouchableOpacity {...{ useNativeAnimations: usesNativeDriver }} {...props} />
-);

@@ -1,5 +1,6 @@
 import { AppOutOfDateScreen } from './AppOutOfDateScreen';
 import { CardLoginScreen } from './CardLoginScreen';
+import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
@@ -20,7 +21,7 @@ export const screens = {
   LoginScreen,
   RegisterScreen,
   EmailLoginScreen,
-  CustomLoginScreen: Placeholder,
+  CustomLoginScreen,
   TOSScreen,
   UserMergeScreen,
   CardLoginScreen,

@@ -60,7 +60,8 @@ export function getCardStyles(resolve: Resolve): Style {
     },
     [ext('RewardCard')]: {
       cardStyle: { flexDirection: 'row', height: 102, marginVertical: 8, marginHorizontal: 16 },
-      imageStyle: { height: '100%', aspectRatio: 1, borderRadius },
+      // A picture packaged with the app would else be as wide as its file says.
+      imageStyle: { height: '100%', width: 'auto', aspectRatio: 1, borderRadius },
       imageContainer: { padding: 8, paddingRight: 10 },
       verticalContainer: { justifyContent: 'space-evenly', flex: 1, padding: 8, paddingLeft: 0 },
       progressBar,

@@ -5,7 +5,7 @@ import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/nav
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
-import { isBusy, isInitialized } from '~/platform/resource-store';
+import { isInitialized } from '~/platform/resource-store';
 import favouriteRewardPicture from '../assets/favourite_reward.png';
 import { ext } from '../const';
 import { getRewardName, NO_REWARD } from '../services/favouriteProgress';
@@ -88,12 +88,11 @@ function FavouriteRewardView({
       <RewardButton label={text('saveReward')} onPress={openRewards} style={style} />
     </>
   );
-  const isFirstLoad = isBusy(favourites) && !isInitialized(favourites);
   return (
     <View styleName="horizontal" style={style.container} testID={testID}>
       <View styleName="flexible h-center v-end" style={style.descriptionWrapper}>
         {bounty ? <ChosenReward bounty={bounty} style={style} /> : null}
-        {bounty || isFirstLoad ? null : drawInvitation()}
+        {bounty || !isInitialized(favourites) ? null : drawInvitation()}
       </View>
       <View styleName="flexible center">
         <FavouriteRewardAnimation

@@ -58,7 +58,9 @@ function SweepstakeComponentView({
         </View>
       ) : null}
       <View style={style.textContainer}>
-        <Title style={style.title}>{sweepstake.name}</Title>
+        <Title styleName="h-center" style={style.title}>
+          {sweepstake.name}
+        </Title>
         {description ? <Text style={style.description}>{description}</Text> : null}
         {deadline?.isValid() ? (
           <Text style={style.expirationDate}>

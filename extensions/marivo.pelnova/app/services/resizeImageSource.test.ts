@@ -21,7 +21,7 @@ test.each([
   ['asked to', { source: { uri }, skipTransform: true }, uri],
   ['the box is measured in percent', { source: { uri }, style: { width: '100%' } }, uri],
   ['the picture is in the address', { source: { uri: 'data:image/png,' } }, 'data:image/png,'],
-  ['the picture is packaged', { source: { uri: '/assets/bread.png' } }, '/assets/bread.png'],
+  ['it is packaged with the app', { source: { uri: '/assets/gift.png' } }, '/assets/gift.png'],
   ['there is none', {}, undefined],
 ])('leaves the address alone where %s', (_, props, expected) => {
   expect(resize(props)).toBe(expected);

@@ -17,8 +17,8 @@ const toPixels = (length: unknown) =>
 export function resizeImageSource(props: ResolvedPictureProps): ResolvedPictureProps {
   const { source, skipTransform, style } = props;
   const url = source?.uri;
-  // Packaged pictures have an address too in the browser, one that only the app knows.
-  if (!formatString || !/^https?:/i.test(url) || skipTransform) return props;
+  // In the browser, pictures packaged with the app have an address too, but a relative one.
+  if (!formatString || !url || !/^https?:/i.test(url) || skipTransform) return props;
 
   const width = toPixels(style?.width ?? window.width);
   const height = toPixels(style?.height ?? window.height);

@@ -113,7 +113,11 @@ function getTerms({ text, modal }: SheetValues): Style {
       divider: { borderColor: modal.highlightColor },
       modalInnerContainer: include('modalInnerContainer'),
       modalContainer: { ...include('modalContainer'), paddingTop: 20 + notchPadding },
-      modalLinkText: { ...include('htmlTagsA'), color: modal.textColor },
+      modalLinkText: {
+        ...include('htmlTagsA'),
+        color: modal.highlightColor,
+        textDecorationLine: 'underline',
+      },
       modalText: { ...text, color: modal.textColor },
       modalTitle: { color: modal.highlightColor, textAlign: 'center' },
     },

@@ -215,7 +215,7 @@ function getModals({ title, subtitle, modal }: SheetValues): Style {
     modalTitle: { ...title, color: highlightColor, paddingBottom: 4 },
     modalSubtitle: { ...subtitle, color: textColor },
     commonFriendModals: {
-      actionButton: { backgroundColor: highlightColor },
+      actionButton: { backgroundColor: highlightColor, borderColor: highlightColor },
       actionButtonText: { color: backgroundColor },
       closeButton: {
         alignSelf: 'flex-start',

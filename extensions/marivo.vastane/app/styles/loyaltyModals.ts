@@ -68,6 +68,8 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     flex: 1,
   },
   promoCodeText: { flex: 1, color: textColor },
+  dateText: { marginVertical: 12 },
+  button: { marginTop: 8 },
 });
 
 const getVoucherModal = ({ modal }: SheetValues): Style => ({
@@ -77,7 +79,10 @@ const getVoucherModal = ({ modal }: SheetValues): Style => ({
   modalText: { textAlign: 'center', color: modal.textColor },
   modalTitle: { textAlign: 'center', color: modal.highlightColor },
   modalTextCountDown: { color: modal.highlightColor, fontSize: 20 },
+  clock: { fontSize: 44, lineHeight: 54, fontVariant: ['tabular-nums'] },
   buttonStyle: { flex: 1, marginTop: 15, marginHorizontal: 4 },
+  // Two buttons share the width.
+  buttonText: { fontSize: 13, textAlign: 'center' },
   scrollViewStyle: { flexDirection: 'column', flexGrow: 0 },
   scrollViewContainerStyle: {
     alignSelf: 'flex-start',
@@ -107,7 +112,15 @@ function getMemberModals({ text, backgroundColor, featuredColor, modal }: SheetV
       qrCodeBox: {
         imageWrapper: { marginVertical: 10 },
         image: { width: 130, height: 130, tintColor: modal.highlightColor },
-        wrapper: { width: 130, height: 130, alignItems: 'center', justifyContent: 'center' },
+        // Scanners need a light margin, in dark themes too.
+        wrapper: {
+          width: 120,
+          height: 120,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: '#FFFFFF',
+          borderRadius: 8,
+        },
       },
     },
     'marivo.loyalty.FriendInviteRedeemModal': {

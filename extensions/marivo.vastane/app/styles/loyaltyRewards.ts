@@ -88,6 +88,7 @@ function getCards(values: SheetValues): Style {
         color: faded(text.color, 0.7),
         marginTop: 10,
       },
+      buttonWrapper: { marginTop: 16 },
     },
     'marivo.loyalty.RewardsSlider': {
       sliderContainer: { backgroundColor, paddingVertical: 25 },
@@ -161,7 +162,10 @@ function getRedemption(values: SheetValues): Style {
       increaseIcon: { color: featuredColor },
       text: { ...quantity.text, minWidth: 30, textAlign: 'center' },
     },
-    'marivo.loyalty.RedeemInShopBountyScreen': { variationButton },
+    'marivo.loyalty.RedeemInShopBountyScreen': {
+      variationButton,
+      redeemButton: { marginVertical: 16 },
+    },
     'marivo.loyalty.RedeemShippingRewardScreen': {
       container: { backgroundColor, flexGrow: 1 },
       headerContainer: { alignItems: 'center', paddingBottom: 25 },

@@ -150,12 +150,18 @@ const getStepButtons = ({ text, featuredColor, button }: SheetValues): Style => 
   buttonNeutralText: { color: featuredColor },
 });
 
-function getDatePicker({ text, windowWidth }: SheetValues): Style {
+function getDatePicker({ text, paperColor, windowWidth }: SheetValues): Style {
   const isIos = os() === 'ios';
   const buttonText = { fontSize: 16, textTransform: isIos ? 'none' : 'uppercase' };
   const value = { fontSize: text.fontSize, ...getFontStyles(text.fontFamily) };
   return {
-    dateTouchBody: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 55 },
+    dateTouchBody: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      height: 55,
+      backgroundColor: paperColor,
+    },
     modalWrapper: {
       flex: 1,
       alignItems: 'center',

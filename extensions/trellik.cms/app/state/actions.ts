@@ -1,5 +1,33 @@
 import { invalidate, type StoredRecord } from '~/platform/resource-store';
 import { ext } from '../const';
+import {
+  CLEAR_SCREEN_STATE,
+  type Permission,
+  SET_SCREEN_STATE,
+  UPDATE_LOCATION_PERMISSION,
+  UPDATE_SECOND_PROMPT,
+} from './actionTypes';
+
+export const updateLocationPermission = (permission: Permission) => ({
+  type: UPDATE_LOCATION_PERMISSION,
+  permission,
+});
+
+export const updateSecondPromptStatus = (secondPrompt: boolean) => ({
+  type: UPDATE_SECOND_PROMPT,
+  secondPrompt,
+});
+
+/** Keeps a screen's choices while the app runs; what was kept before is dropped. */
+export const setScreenState = (
+  screenId: string | undefined,
+  screenState: Record<string, unknown>,
+) => ({ type: SET_SCREEN_STATE, screenId, screenState });
+
+export const clearScreenState = (screenId: string | undefined) => ({
+  type: CLEAR_SCREEN_STATE,
+  screenId,
+});
 
 /** Makes the content of every loaded category due for a reload, as after a change of language. */
 export const invalidateLoadedCollections =

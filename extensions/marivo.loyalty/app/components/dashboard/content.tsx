@@ -28,9 +28,11 @@ const gutter = (size: string) => () => <View styleName={`${size}-gutter-top`} />
 
 /** What the dashboard shows beside the ways to collect points, by its names in the backend's order. */
 export const content: Record<string, DrawEntry> = {
-  appBanner: ({ data }) =>
-    data.bannerData && (
-      <BannerSwiper bannerData={data.bannerData} horizontalOffset={BANNER_MARGIN} />
+  appBanner: ({ data: { bannerData } }) =>
+    Boolean(bannerData?.slides?.length) && (
+      <View styleName="md-gutter-top">
+        <BannerSwiper bannerData={bannerData} horizontalOffset={BANNER_MARGIN} />
+      </View>
     ),
   userProfile: (dashboard) => <DashboardProfile {...dashboard} />,
   userStatus: () => <UserStatus />,

@@ -16,7 +16,7 @@ function getStateText(bounty: Bounty): string | undefined {
       amount: formatNumberWithLocale(count),
     });
   }
-  return bounty.show_ranking
+  return bounty.show_ranking && typeof bounty.cr_rank === 'number'
     ? I18n.t(ext('listBountiesView.ranking'), { rank: bounty.cr_rank })
     : undefined;
 }

@@ -1,0 +1,23 @@
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+test('a coupon code is redeemed once, congratulates and shows the new points', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('1240 Punkte')).toBeVisible();
+
+  await backend.control('faults', [{ method: 'POST', path: '/clients/*/redeem/', delay: 800 }]);
+  await page.getByTestId('loyalty.input.couponCode').fill('BROT10');
+  await page.getByTestId('loyalty.input.redeemButton').dblclick();
+  await expect(page.getByText('Du hast 10 Punkte erhalten')).toBeVisible();
+  await expect(page.getByTestId('alert')).toBeHidden();
+  await page.getByTestId('congrats.next').click();
+
+  await expect(page.getByText('1250 Punkte')).toBeVisible();
+  await expect(page.getByTestId('loyalty.input.couponCode')).toHaveValue('');
+  const requests = (await backend.control('requests')) as { path: string }[];
+  expect(requests.filter(({ path }) => path.includes('/redeem/'))).toHaveLength(1);
+});

@@ -1,0 +1,18 @@
+import { getCollection } from '~/platform/resource-store';
+import { ext } from '../const';
+import type { Category } from '../types';
+import type { reducer } from './reducer';
+
+const NO_SCREEN_STATE: Record<string, any> = {};
+
+const getModuleState = (state: any): ReturnType<typeof reducer> => state[ext()];
+
+/** The categories inside another one, with their load status. */
+export const getCategories = (state: any, parentId?: string): Category[] =>
+  getCollection<Category>(getModuleState(state).childCategories[parentId ?? ''], state);
+
+export const getLocationPermissionStatus = (state: any) => getModuleState(state).permissionStatus;
+
+/** What a screen has kept with `setScreenState`. */
+export const getScreenState = (state: any, screenId?: string): Record<string, any> =>
+  getModuleState(state).screenState[screenId ?? ''] ?? NO_SCREEN_STATE;

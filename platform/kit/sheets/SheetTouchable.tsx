@@ -1,0 +1,7 @@
+import { TouchableOpacity } from '@gorhom/bottom-sheet';
+import type { TouchableOpacityProps } from 'react-native';
+
+/** A press area that gets its presses inside a sheet on Android too. */
+export const SheetTouchable = (props: TouchableOpacityProps) => (
+  <TouchableOpacity {...{ useNativeAnimations: true }} {...props} />
+);
