@@ -20,7 +20,7 @@ import {
 import { CountryPicker } from '../components/CountryPicker';
 import { FriendInviteCode } from '../components/FriendInviteCode';
 import { LocationCustomUserField } from '../components/LocationCustomUserField';
-import { PelnaDatePicker } from '../components/PelnaDatePicker';
+import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { ext } from '../const';
 import { BaseRegisterScreen } from '../register/BaseRegisterScreen';
 import { connectRegisterScreen } from '../register/connectRegisterScreen';
@@ -37,6 +37,15 @@ const Reason = ({ children }: { children: string }) =>
   children ? (
     <Caption styleName="md-gutter-horizontal sm-gutter-vertical">{children}</Caption>
   ) : null;
+
+const DateInput = (props: PelnaDatePickerProps) => (
+  <>
+    <View styleName="paper">
+      <PelnaDatePicker {...props} />
+    </View>
+    <Divider styleName="line" />
+  </>
+);
 
 class RegisterScreenView extends BaseRegisterScreen {
   protected override markRequiredFields = true;
@@ -85,7 +94,7 @@ class RegisterScreenView extends BaseRegisterScreen {
       <View key="gender">
         <Reason>{text('requireGenderText')}</Reason>
         <DropDownMenu
-          styleName="horizontal"
+          styleName="horizontal left"
           options={[placeholder, ...this.gendersList]}
           selectedOption={this.state.selectedGender || placeholder}
           onOptionSelected={(selectedGender) => this.setState({ selectedGender })}
@@ -99,13 +108,12 @@ class RegisterScreenView extends BaseRegisterScreen {
     return (
       <View key="birthday">
         <Reason>{text('requireBirthdayText')}</Reason>
-        <PelnaDatePicker
+        <DateInput
           date={this.state.birthday}
           placeholder={this.getPlaceholder('birthday')}
           onDateChange={(birthday) => this.setState({ birthday })}
           testID="auth.picker.birthday"
         />
-        <Divider styleName="line" />
       </View>
     );
   }
@@ -175,7 +183,7 @@ class RegisterScreenView extends BaseRegisterScreen {
       case 'select':
         return (
           <DropDownMenu
-            styleName="horizontal"
+            styleName="horizontal left"
             options={this.choices[key]}
             selectedOption={answer}
             onOptionSelected={keep}
@@ -183,14 +191,11 @@ class RegisterScreenView extends BaseRegisterScreen {
         );
       case 'date':
         return (
-          <>
-            <PelnaDatePicker
-              date={toAppDate(answer)}
-              placeholder={placeholder}
-              onDateChange={(date) => keep(toServerDate(date))}
-            />
-            <Divider styleName="line" />
-          </>
+          <DateInput
+            date={toAppDate(answer)}
+            placeholder={placeholder}
+            onDateChange={(date) => keep(toServerDate(date))}
+          />
         );
       case 'location':
         return (

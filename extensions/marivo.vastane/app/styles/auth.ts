@@ -25,7 +25,10 @@ function getLogin({
       swiperDotStyle: include('swiperDotStyle'),
       swiperActiveDotStyle: include('swiperActiveDotStyle'),
     },
-    'marivo.auth.EmailLoginScreen': { textInputStyle: include('textInput') },
+    'marivo.auth.EmailLoginScreen': {
+      textInputStyle: include('textInput'),
+      floatingButtons: { rowGap: 12 },
+    },
     'marivo.auth.UserMergeScreen': { textInputStyle: include('textInput') },
     'marivo.auth.PasswordResetScreen': {
       screen: { backgroundColor, paddingHorizontal: mediumGutter },
@@ -78,7 +81,10 @@ function getCardLogin({ mediumGutter, largeGutter, windowWidth }: SheetValues): 
   const color = '#3C3C3C';
   return {
     'marivo.auth.CardLoginScreen': {
-      screen: { backgroundColor: '#ffffff' },
+      screen: {
+        backgroundColor: '#ffffff',
+        'marivo.auth.withShowLicenseLink': { link: { color } },
+      },
       content: { flexGrow: 1, justifyContent: 'center', paddingVertical: largeGutter },
       logo: { width: windowWidth - 160 },
       text: { color, textAlign: 'center', margin: mediumGutter },

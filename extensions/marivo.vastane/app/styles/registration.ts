@@ -36,11 +36,12 @@ function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
   };
 }
 
-const getRegisterScreen = ({ text }: SheetValues): Style => ({
+const getRegisterScreen = ({ text, paperColor }: SheetValues): Style => ({
   checkBox: { ...include('tosCheckBoxStyle'), checkBoxColor: text.color },
   textInputStyle: include('textInput'),
   // The screen reads it under this spelling.
   conutryPickerButton: {
+    backgroundColor: paperColor,
     height: 55,
     paddingHorizontal: 15,
     paddingVertical: 4,

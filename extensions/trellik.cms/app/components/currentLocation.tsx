@@ -1,0 +1,123 @@
+import { Component, type ComponentType } from 'react';
+import { connect } from 'react-redux';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { checkPermissions } from '~/extensions/trellik.permissions/app/checkPermissions';
+import { PERMISSION_TYPES } from '~/extensions/trellik.permissions/app/permissionTypes';
+import { requestPermissions } from '~/extensions/trellik.permissions/app/requestPermissions';
+import { openSettings, RESULTS, request } from '~/platform/device/permissions';
+import { getCurrentPosition, type Position } from '~/platform/device/position';
+import { os } from '~/platform/device/system';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { updateLocationPermission, updateSecondPromptStatus } from '../state/actions';
+import { PermissionStatus } from '../state/actionTypes';
+import type { LocationPermission } from '../state/reducer';
+import { getLocationPermissionStatus } from '../state/selectors';
+
+/** What the wrapped screen gets. */
+export interface CurrentLocationProps {
+  currentLocation?: Position;
+  /** Asks for the permission where that is possible, then for the position. */
+  checkPermissionStatus?: () => void;
+}
+
+interface Props {
+  permissionStatus: LocationPermission;
+  updateLocationPermission: typeof updateLocationPermission;
+  updateSecondPromptStatus: typeof updateSecondPromptStatus;
+}
+
+const getPermission = () =>
+  os() === 'ios'
+    ? PERMISSION_TYPES.IOS_LOCATION_WHEN_IN_USE
+    : PERMISSION_TYPES.ANDROID_ACCESS_FINE_LOCATION;
+
+/** Lets a screen ask for the member's position. Nothing is asked before the screen wants it. */
+export function currentLocation(Screen: ComponentType<any>): ComponentType<any> {
+  class WithCurrentLocation extends Component<Props, { currentLocation?: Position }> {
+    override state: { currentLocation?: Position } = {};
+
+    checkPermissionStatus = async () => {
+      const { permission: decided } = this.props.permissionStatus;
+      const status = await checkPermissions(getPermission());
+      if (status === RESULTS.GRANTED) return this.readPosition();
+      if (status === RESULTS.BLOCKED) return this.handleDenied();
+      if (status !== RESULTS.DENIED) return undefined;
+      // Android would ask at every visit.
+      if (os() !== 'ios' && decided) return this.handleDenied();
+      return this.askForPermission();
+    };
+
+    private async askForPermission() {
+      const permission = getPermission();
+      const results = await requestPermissions(permission);
+      if (!results) return;
+      if (results[permission] === RESULTS.GRANTED) await this.readPosition();
+      else this.handleDenied();
+    }
+
+    private async readPosition() {
+      try {
+        this.setState({ currentLocation: await getCurrentPosition() });
+      } catch {
+        this.handleDenied();
+        return;
+      }
+      this.recordDecision(true);
+    }
+
+    private handleDenied() {
+      this.setState({ currentLocation: undefined });
+      this.recordDecision(false);
+    }
+
+    private recordDecision(isGranted: boolean) {
+      const { permissionStatus, updateLocationPermission, updateSecondPromptStatus } = this.props;
+      const permission = isGranted ? PermissionStatus.APPROVED : PermissionStatus.DENIED;
+      if (permission !== permissionStatus.permission) {
+        updateLocationPermission(permission);
+        updateSecondPromptStatus(false);
+      } else if (!isGranted && !permissionStatus.secondPrompt) {
+        updateSecondPromptStatus(true);
+        this.promptForLocationPermission();
+      }
+    }
+
+    private promptForLocationPermission() {
+      const isIos = os() === 'ios';
+      const message = isIos ? 'iosLocationPermissionDisabled' : 'androidLocationPermissionDisabled';
+      const button = isIos ? 'iosLocationPermissionSettings' : 'androidLocationPermissionEnable';
+      Alert.alert(I18n.t(ext('locationPermissionsPrompt')), I18n.t(ext(message)), [
+        {
+          text: I18n.t(ext(button)),
+          onPress: isIos ? () => openSettings() : () => this.requestPermissionAndroid(),
+        },
+        { text: I18n.t(ext('cancelLocationPermissions')) },
+      ]);
+    }
+
+    private async requestPermissionAndroid() {
+      await request(getPermission(), {
+        title: I18n.t(ext('androidLocationPermissionTitle')),
+        message: I18n.t(ext('androidLocationPermissionMessage')),
+        buttonPositive: I18n.t(ext('androidLocationPermissionEnable')),
+      }).catch(() => undefined);
+      await this.checkPermissionStatus();
+    }
+
+    override render() {
+      return (
+        <Screen
+          {...this.props}
+          currentLocation={this.state.currentLocation}
+          checkPermissionStatus={this.checkPermissionStatus}
+        />
+      );
+    }
+  }
+
+  return connect((state) => ({ permissionStatus: getLocationPermissionStatus(state) }), {
+    updateLocationPermission,
+    updateSecondPromptStatus,
+  })(WithCurrentLocation) as ComponentType<any>;
+}

@@ -1,0 +1,107 @@
+import { Component, type ReactNode } from 'react';
+import { bindActionCreators, type Dispatch } from 'redux';
+import { ext as application } from '~/extensions/trellik.application/app/const';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { EmptyStateView, ListView, Screen, Spinner, type Style } from '~/platform/kit';
+import { getRecords } from '~/platform/resource-store';
+import { ext } from '../const';
+import { type FavoriteEntry, fetchFavoritesData } from '../state/actions';
+import { getFavoriteCollection } from '../state/selectors';
+
+const NO_FAVORITES: FavoriteEntry[] = [];
+
+export interface FavoritesListScreenProps extends ScreenProps {
+  /** The marked records that are loaded, in the order of marking. */
+  favorites: any[];
+  favoriteCollection: FavoriteEntry[];
+  itemsLoaded: boolean;
+  fetchFavoritesData(schema: string, favorites: FavoriteEntry[]): Promise<unknown>;
+  style: Style;
+}
+
+export interface FavoritesListScreenState {
+  schema: string;
+  loading?: boolean;
+  hasFailed?: boolean;
+}
+
+/** Base of the screens that list what the member has marked. A subclass names the schema. */
+export class FavoritesListScreen<
+  Props extends FavoritesListScreenProps = FavoritesListScreenProps,
+  State extends FavoritesListScreenState = FavoritesListScreenState,
+> extends Component<Props, State> {
+  /** The selector gives a record with a key for each loaded record. */
+  static createMapStateToProps =
+    (schema: string, selector: (state: any) => object) => (state: any) => {
+      const favoriteCollection = getFavoriteCollection(schema, state) ?? NO_FAVORITES;
+      const ids = favoriteCollection.map(({ id }) => id);
+      const loaded = selector(state);
+      return {
+        favoriteCollection,
+        favorites: getRecords<any>(schema, state, ids),
+        itemsLoaded: ids.every((id) => id in loaded),
+      };
+    };
+
+  static createMapDispatchToProps =
+    (actions: Record<string, (...args: any[]) => any> = {}) =>
+    (dispatch: Dispatch) =>
+      bindActionCreators({ ...actions, fetchFavoritesData }, dispatch);
+
+  constructor(props: Props) {
+    super(props);
+    this.renderFavorite = this.renderFavorite.bind(this);
+    this.loadFavorites = this.loadFavorites.bind(this);
+  }
+
+  override componentDidMount() {
+    if (!this.props.itemsLoaded) this.loadFavorites();
+  }
+
+  async loadFavorites() {
+    const { favoriteCollection, fetchFavoritesData } = this.props;
+    this.setState({ loading: true, hasFailed: false });
+    try {
+      await fetchFavoritesData(this.state.schema, favoriteCollection);
+    } catch {
+      this.setState({ hasFailed: true });
+    }
+    this.setState({ loading: false });
+  }
+
+  renderFavorite(_item: any): ReactNode {
+    return null;
+  }
+
+  /** Without the records there is nothing to list, though the marks are there. */
+  renderUnavailable(favorites: any[]): ReactNode {
+    if (favorites.length > 0 || this.state.loading) return null;
+    if (this.state.hasFailed) {
+      return (
+        <EmptyStateView
+          icon="refresh"
+          message={I18n.t(application('unexpectedErrorMessage'))}
+          onRetry={this.loadFavorites}
+          retryButtonTitle={I18n.t(application('tryAgainButton'))}
+        />
+      );
+    }
+    return (
+      <EmptyStateView icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} />
+    );
+  }
+
+  renderList(favorites: any[]): ReactNode {
+    if (this.state.loading) return <Spinner styleName="md-gutter-top" />;
+    return <ListView data={favorites} initialNumToRender={20} renderRow={this.renderFavorite} />;
+  }
+
+  renderData(favorites: any[]): ReactNode {
+    return this.renderUnavailable(favorites) ?? this.renderList(favorites);
+  }
+
+  override render() {
+    return <Screen>{this.renderData(this.props.favorites)}</Screen>;
+  }
+}

@@ -1,0 +1,3 @@
+import noImagePlaceholder from './no-image-placeholder.png';
+
+export const assets = { noImagePlaceholder };

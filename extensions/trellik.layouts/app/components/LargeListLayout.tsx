@@ -1,0 +1,19 @@
+import { connectStyle } from '~/platform/kit';
+import { ext } from '../const';
+import { LargeListItem, type OverlayProps } from './LargeListItem';
+import { ListLayout, type ListLayoutProps } from './ListLayout';
+
+export const LargeListLayout = connectStyle(ext('LargeListLayout'))(
+  ({
+    hasOverlay,
+    overlayStyleName,
+    renderOverlayChild,
+    ...props
+  }: ListLayoutProps & OverlayProps) => (
+    <ListLayout
+      {...props}
+      Item={LargeListItem}
+      itemProps={{ hasOverlay, overlayStyleName, renderOverlayChild }}
+    />
+  ),
+);

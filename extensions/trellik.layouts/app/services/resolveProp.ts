@@ -1,0 +1,11 @@
+/** Picks a value out of a record: by its path, as in "image.url", or by a function of the record. */
+export type Resolver<Item = any> = string | ((item: Item) => any);
+
+export function resolveProp<Item>(item: Item, resolver?: Resolver<Item>, defaultValue?: any): any {
+  if (!resolver) return defaultValue;
+  const value =
+    typeof resolver === 'function'
+      ? resolver(item)
+      : resolver.split('.').reduce<any>((record, key) => record?.[key], item);
+  return value ?? defaultValue;
+}
