@@ -25,7 +25,13 @@ function getPages(values: SheetValues): Style {
         text: { color: text.color },
       },
     },
+    'marivo.page.PageScreen': {
+      pdf: { flex: 1 },
+      progress: { width: '60%' },
+      html: { p: { marginBottom: 0 }, img: { resizeMode: 'contain' } },
+    },
     'marivo.page.PagesListScreen': {
+      emptyState: { marginTop: 30 },
       refreshControl: include('refreshControl'),
       itemContainer: {
         flexDirection: 'row',
