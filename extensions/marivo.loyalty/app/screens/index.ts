@@ -8,6 +8,7 @@ import { Placeholder } from './Placeholder';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
+import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -35,7 +36,7 @@ export const screens = {
   StampPassScanScreen: Upcoming,
   GenericScreen,
   FriendInviteScreen: Upcoming,
-  RedeemShippingRewardScreen: Upcoming,
+  RedeemShippingRewardScreen,
   SendPointsScreen: Upcoming,
   GenericListScreen,
   GenericTabScreen,
