@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
+import { middleware } from '../middleware';
 import { createAppStore, type Situation } from '../testing/createAppStore';
 import { RegisterScreen } from './RegisterScreen';
 
@@ -98,7 +99,7 @@ test('a member accepts the terms and gives what is missing, then goes on', async
   const settings = { auth: { attributes: { phone: { required: true } } } };
   open(
     { signupMode: false, needsTos: true, onVerificationSuccess },
-    { settings, user, token: 'a' },
+    { settings, user, token: 'a', middleware },
   );
   type('auth.input.phone', '+43 1');
   next();
