@@ -1,7 +1,11 @@
 import { createScopedResolver, type Style } from '~/platform/kit';
-import { ext } from './const';
+import { ext, PHOTO_DETAILS_SCREEN } from './const';
+
+const bright = { color: '#ffffff' };
 
 export const createStyles = (): Style => ({
+  // Its header lies on the black ground of the gallery.
+  [PHOTO_DETAILS_SCREEN]: { headerIcon: bright, headerTitle: bright },
   [ext('PhotosGrid')]: {
     list: { listContent: { padding: createScopedResolver(ext())('mediumGutter') } },
   },

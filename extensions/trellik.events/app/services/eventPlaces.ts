@@ -9,13 +9,10 @@ const MARGIN = 1.5;
 export const hasEventLocation = (event?: EventItem): event is EventItem =>
   Boolean(event?.location && 'latitude' in event.location && 'longitude' in event.location);
 
-/** The middle of the values, and a span in which all of them fit. */
+/** The middle between the outermost values, and a span in which all of them fit. */
 function frame(values: number[]) {
-  const span = Math.max(...values) - Math.min(...values);
-  return {
-    middle: values.reduce((sum, value) => sum + value, 0) / values.length,
-    span: (span || SMALLEST_SPAN) * MARGIN,
-  };
+  const [least, most] = [Math.min(...values), Math.max(...values)];
+  return { middle: (least + most) / 2, span: (most - least || SMALLEST_SPAN) * MARGIN };
 }
 
 /** One marker for each event that is somewhere, and the part of the map that holds them all. */

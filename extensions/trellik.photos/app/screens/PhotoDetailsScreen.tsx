@@ -25,8 +25,13 @@ const drawCloseButton = ({ tintColor }: HeaderButtonProps) => (
 );
 const drawNothing = () => null;
 
-function getHeaderOptions(mode: Mode, photos: Photo[], index: number) {
-  const clear = composeNavigationStyles(['clear']);
+function getHeaderOptions(mode: Mode, photos: Photo[], index: number, style: Style) {
+  const styles = composeNavigationStyles(['clear']);
+  const clear = {
+    ...styles,
+    headerTintColor: { ...styles.headerTintColor, ...style.headerIcon },
+    headerTitleStyle: { ...styles.headerTitleStyle, ...style.headerTitle },
+  };
   if (mode === 'preview') return { ...clear, headerLeft: drawNothing, title: '' };
   const { title, source } = photos[index] ?? {};
   return {
@@ -40,7 +45,7 @@ function getHeaderOptions(mode: Mode, photos: Photo[], index: number) {
 /** All photos of a list, one at a time over the whole screen. */
 export const PhotoDetailsScreen = connectStyle(PHOTO_DETAILS_SCREEN)(
   (props: ScreenProps & { style: Style }) => {
-    const { navigation } = props;
+    const { navigation, style } = props;
     const { photo, photos } = getRouteParams(props) as { photo: Photo; photos: Photo[] };
     const [mode, setMode] = useState<Mode>('gallery');
     const [index, setIndex] = useState(() =>
@@ -50,8 +55,8 @@ export const PhotoDetailsScreen = connectStyle(PHOTO_DETAILS_SCREEN)(
       ),
     );
     useLayoutEffect(() => {
-      navigation.setOptions(getHeaderOptions(mode, photos, index));
-    }, [navigation, mode, photos, index]);
+      navigation.setOptions(getHeaderOptions(mode, photos, index, style));
+    }, [navigation, mode, photos, index, style]);
 
     const changeMode = (next: Mode) => {
       if (os() === 'ios') StatusBar.setHidden(next === 'preview', 'fade');

@@ -1,10 +1,8 @@
 import type { ComponentType } from 'react';
-import { connect } from 'react-redux';
 import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
-import { FavoritesListScreen } from '~/extensions/trellik.favorites/app/screens/FavoritesListScreen';
+import { connectFavoritesList } from '~/extensions/trellik.favorites/app/screens/connectFavoritesList';
 import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
 import { LargeListLayout } from '~/extensions/trellik.layouts/app/components/LargeListLayout';
-import { connectStyle } from '~/platform/kit';
 import { ext, VIDEOS_SCHEMA } from '../const';
 import { playMark } from '../services/videoRows';
 import { getLatestVideos } from '../state/reducer';
@@ -16,10 +14,11 @@ const connectList = (name: string, Screen: ComponentType<any>) =>
   connectContentList(Screen, { styleName: ext(name), selectCollections: getLatestVideos });
 
 const connectFavorites = (name: string, Screen: ComponentType<any>) =>
-  connect(
-    FavoritesListScreen.createMapStateToProps(VIDEOS_SCHEMA, getLatestVideos),
-    FavoritesListScreen.createMapDispatchToProps(),
-  )(connectStyle(ext(name))(Screen) as ComponentType<any>);
+  connectFavoritesList(Screen, {
+    styleName: ext(name),
+    schema: VIDEOS_SCHEMA,
+    selectLoaded: getLatestVideos,
+  });
 
 export const screens = {
   VideosList: connectList('VideosList', createVideosList(LargeListLayout, playMark)),
