@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { connect } from 'react-redux';
+import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
+import { FavoritesListScreen } from '~/extensions/trellik.favorites/app/screens/FavoritesListScreen';
+import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
+import { LargeListLayout } from '~/extensions/trellik.layouts/app/components/LargeListLayout';
+import { connectStyle } from '~/platform/kit';
+import { ext, VIDEOS_SCHEMA } from '../const';
+import { playMark } from '../services/videoRows';
+import { getLatestVideos } from '../state/reducer';
+import { createMyVideosList } from './MyVideosList';
+import { VideoDetails } from './VideoDetails';
+import { createVideosList } from './VideosList';
+
+const connectList = (name: string, Screen: ComponentType<any>) =>
+  connectContentList(Screen, { styleName: ext(name), selectCollections: getLatestVideos });
+
+const connectFavorites = (name: string, Screen: ComponentType<any>) =>
+  connect(
+    FavoritesListScreen.createMapStateToProps(VIDEOS_SCHEMA, getLatestVideos),
+    FavoritesListScreen.createMapDispatchToProps(),
+  )(connectStyle(ext(name))(Screen) as ComponentType<any>);
+
+export const screens = {
+  VideosList: connectList('VideosList', createVideosList(LargeListLayout, playMark)),
+  VideosCompactList: connectList('VideosCompact', createVideosList(CompactListLayout)),
+  MyVideosList: connectFavorites('MyVideosList', createMyVideosList(LargeListLayout, playMark)),
+  MyVideosCompactList: connectFavorites(
+    'MyVideosCompactList',
+    createMyVideosList(CompactListLayout),
+  ),
+  VideoDetails,
+  VideoDetailsWithoutShare: VideoDetails,
+};
