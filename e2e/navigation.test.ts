@@ -58,6 +58,7 @@ test('a screen opens above the tabs in a stack of its own and goes back to where
       },
     },
   });
+  await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByTestId('tabBarItem.Mehr').click();
   const folder = page.getByTestId('screen.subNavigation').filter({ visible: true });

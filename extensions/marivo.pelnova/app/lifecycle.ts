@@ -7,7 +7,6 @@ import { registerResource } from '~/platform/resource-store';
 import { ext } from './const';
 import { keepApp } from './services/getApp';
 import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
-import { initializeNavigationBadges } from './services/tabBadges';
 import { isNonEmptyString } from './services/text';
 import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
@@ -42,9 +41,7 @@ export function appDidMount(app: App) {
 
 export function appDidFinishLaunching(app: App) {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
-  const store = app.getStore()!;
-  initializeNavigationBadges(store.getState());
-  store.dispatch(modalQueueEnable());
+  app.getStore()!.dispatch(modalQueueEnable());
 
   const resizing = getSettings(app)?.resize_image_source_format_string;
   if (isNonEmptyString(resizing)) {

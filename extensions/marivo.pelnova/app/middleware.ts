@@ -10,6 +10,7 @@ import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/sel
 import { navigateToShortcut } from './services/navigateToShortcut';
 import { enableDataCollection } from './services/optionalAnalytics';
 import {
+  initializeNavigationBadges,
   initNavigationItemsConfiguration,
   updateNotificationBadge,
   updateTimestamp,
@@ -37,8 +38,10 @@ const updateDataCollectionPermissions = before((action) => {
 let areBadgesEnabled: boolean | undefined;
 
 const handleNavigationItemsUpdates = before((action, getState) => {
-  if (action.type === SET_NAVIGATION_INITIALIZED) {
-    areBadgesEnabled ??= getPelnaSettings(getState(), 'navigation')?.tab_badges_enabled ?? false;
+  if (action.type === SET_NAVIGATION_INITIALIZED && areBadgesEnabled === undefined) {
+    areBadgesEnabled = getPelnaSettings(getState(), 'navigation')?.tab_badges_enabled ?? false;
+    // Earlier in a start the member's session isn't there yet.
+    initializeNavigationBadges(getState());
   }
   if (areBadgesEnabled === false) return;
   if (action.type === LOGIN || action.type === REGISTER) initNavigationItemsConfiguration();

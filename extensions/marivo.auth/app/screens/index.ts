@@ -4,12 +4,13 @@ import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
+import { GroupedRegisterScreen } from './GroupedRegisterScreen';
 import { LoginScreen } from './LoginScreen';
 import { MagicLinkModal } from './MagicLinkModal';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { OTPScreen } from './OTPScreen';
 import { PasswordResetScreen } from './PasswordResetScreen';
-import { Placeholder } from './Placeholder';
+import { RegisterScreen } from './RegisterScreen';
 import { SelectLanguageScreen } from './SelectLanguageScreen';
 import { SetupScreen } from './SetupScreen';
 import { TOSScreen } from './TOSScreen';
@@ -18,13 +19,13 @@ import { UserMergeScreen } from './UserMergeScreen';
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
   LoginScreen,
-  RegisterScreen: Placeholder,
+  RegisterScreen,
   EmailLoginScreen,
   CustomLoginScreen,
   TOSScreen,
   UserMergeScreen,
   CardLoginScreen,
-  GroupedRegisterScreen: Placeholder,
+  GroupedRegisterScreen,
   PasswordResetScreen,
   FraudScreen,
   AppOutOfDateScreen,

@@ -7,6 +7,7 @@ import {
   hasVerificationField,
 } from '../state/selectors';
 import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import { isAnyConditionMet, type MemberValues } from './conditions';
 import { isEmptyValue } from './isEmptyValue';
 
 export interface MissingAuthData {
@@ -37,21 +38,10 @@ const getAttribute = (user: any, key: string) => {
 const getCustomValue = (user: UserRecord, key: string): any =>
   user.custom_fields?.find((field) => field.key === key)?.value;
 
-interface Condition {
-  key?: string;
-  allowed_values?: unknown[];
-}
-
-function isMet({ key, allowed_values: allowed }: Condition, user: UserRecord) {
-  if (!key || typeof key !== 'string' || !Array.isArray(allowed)) return false;
-  const path = key.split('.');
-  const name = path.at(-1)!;
-  const values: Record<string, unknown> = {
-    user: user[name] ?? '',
-    custom_user_field: getCustomValue(user, name) || '',
-  };
-  return allowed.includes(values[path[0]] ?? '');
-}
+const getValues = (user: UserRecord): MemberValues => ({
+  user: (name) => user[name] ?? '',
+  customUserField: (key) => getCustomValue(user, key) || '',
+});
 
 function isAttributeRequired(
   key: string,
@@ -62,8 +52,7 @@ function isAttributeRequired(
 ) {
   if (setting.required) return true;
   if ('required_conditions' in setting) {
-    const conditions: Condition[] = setting.required_conditions ?? [];
-    if (signupMode || conditions.some((condition) => isMet(condition, user))) return true;
+    if (signupMode || isAnyConditionMet(setting.required_conditions, getValues(user))) return true;
   }
   return (
     key === 'email' && auth.user_verification_field_required === true && !hasVerificationField(user)

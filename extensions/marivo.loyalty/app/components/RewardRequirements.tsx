@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, connectStyle, Divider, Image, Row, type Style, Subtitle } from '~/platform/kit';
+import { connectStyle, Divider, Image, Row, type Style, Subtitle } from '~/platform/kit';
 import UNFULFILLED from '../assets/checkbox-off.png';
 import FULFILLED from '../assets/success.png';
 import { ext } from '../const';
 import type { Requirement } from '../services/rewards/requirements';
+import { SectionCaption } from './SectionCaption';
 
 interface Props {
   requirements: Requirement[];
@@ -17,9 +18,9 @@ function RewardRequirementsView({ requirements, title, style }: Props) {
   const tintColor = style.fullfilledRequirementIconStyle?.color;
   return (
     <>
-      <Caption styleName="bold md-gutter-horizontal sm-gutter-bottom">
+      <SectionCaption>
         {title || I18n.t(ext('bountyDetailsScreen.requirementsCaption'))}
-      </Caption>
+      </SectionCaption>
       {requirements.map((requirement, index) => (
         <Fragment key={requirement.title}>
           {index > 0 && <Divider styleName="line" />}

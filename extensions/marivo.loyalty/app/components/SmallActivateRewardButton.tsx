@@ -1,6 +1,8 @@
-interface Props {
-  rewardId: string;
-  type: 'small';
-}
+import { connectStyle } from '~/platform/kit';
+import { ext } from '../const';
+import { ActivateRewardButtonView } from './ActivateRewardButton';
 
-export const SmallActivateRewardButton = (_props: Props) => null;
+/** The activation button of a reward in a row. */
+export const SmallActivateRewardButton = connectStyle(ext('SmallActivateRewardButton'))(
+  ActivateRewardButtonView,
+);

@@ -1,10 +1,14 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { BountyDetailsScreen } from './BountyDetailsScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
+import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
+import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
+import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -13,7 +17,7 @@ export const screens = {
   AccountScreen: Upcoming,
   PointExpirationScreen: Upcoming,
   ActivityFeedScreen: Upcoming,
-  BountyDetailsScreen: Upcoming,
+  BountyDetailsScreen,
   BountyListScreen: Upcoming,
   ContestDetailScreen: Upcoming,
   ContestListScreen: Upcoming,
@@ -22,9 +26,9 @@ export const screens = {
   LoyaltyScreen,
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
-  PromoCodeListScreen: Upcoming,
+  PromoCodeListScreen,
   QRCodeLinkScanScreen,
-  RedeemInShopBountyScreen: Upcoming,
+  RedeemInShopBountyScreen,
   ShopCustomerRelationshipScreen: Upcoming,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
@@ -32,7 +36,7 @@ export const screens = {
   StampPassScanScreen: Upcoming,
   GenericScreen,
   FriendInviteScreen: Upcoming,
-  RedeemShippingRewardScreen: Upcoming,
+  RedeemShippingRewardScreen,
   SendPointsScreen: Upcoming,
   GenericListScreen,
   GenericTabScreen,

@@ -1,6 +1,6 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
+import { askForReview } from './askForReview';
 import { openFlexibleModal, type PointsEventResponse } from './modals';
 
 interface PointsEvent {
@@ -24,10 +24,7 @@ export const openFollowUp =
       dispatch(openFlexibleModal('FacebookPostingModal', componentProps));
     } else {
       onCongratsDone();
-      if (key === 'APP_RATING') {
-        const { triggerAppReviewPrompt }: any = getExtension('marivo.appstore-ratings') ?? {};
-        triggerAppReviewPrompt?.({ locationIdentifier });
-      }
+      if (key === 'APP_RATING') askForReview(locationIdentifier);
     }
     if (hasReceiptArchive && locationIdentifier.rksv_bon_id) {
       dispatch(openFlexibleModal('ReceiptArchiveModal'));

@@ -1,9 +1,11 @@
-import { API_ENDPOINT, WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
+import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
-import { request } from '~/platform/http';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
 import type { BountyList } from '../state/types';
+import { callBackend } from './callBackend';
+
+const REPORT_PATH = '/customer-relationships/facebook-posting/v2/';
 
 interface Report {
   success?: boolean;
@@ -15,20 +17,6 @@ interface Report {
 export interface ShareDialog {
   canShow(content: object): Promise<boolean>;
   show(content: object): Promise<{ isCancelled?: boolean; postId?: string }>;
-}
-
-async function reportPost(accessToken: string | null, body: object): Promise<Report> {
-  const url = `${API_ENDPOINT}/customer-relationships/facebook-posting/v2/`;
-  const response = await request(url, {
-    method: 'POST',
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      Authorization: `Token ${accessToken ?? ''}`,
-    },
-    body: JSON.stringify(body),
-  });
-  return response.json();
 }
 
 /** The post's id; the empty text when the dialog fails, nothing when the member doesn't post. */
@@ -46,13 +34,13 @@ async function sharePage(dialog: ShareDialog, contentUrl: string): Promise<strin
 /** Lets the member share the event's shop and credits the points; tells whether that worked. */
 export const postOnFacebook =
   (dialog: ShareDialog, locationIdentifier: LocationIdentifier, shopId: number | string = '') =>
-  async (dispatch: (action: unknown) => unknown, getState: () => object): Promise<boolean> => {
+  async (dispatch: (action: unknown) => any, getState: () => object): Promise<boolean> => {
     const page = `${WEB_SITE_URL}/app/${getClientId(getState())}/fb/place/${shopId}/`;
     try {
       const postId = await sharePage(dialog, page);
       if (postId === undefined) return false;
       const body = { ...locationIdentifier, fb_post_id: postId };
-      const report = await reportPost(getAccessToken(getState()), body);
+      const report: Report = await dispatch(callBackend('POST', REPORT_PATH, body));
       if (!report.success) return false;
       dispatch(increaseCrPoints(report.loyalty_points ?? 0));
       if (report.bounties) dispatch(setAllBounties(report.bounties));

@@ -1,6 +1,12 @@
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { type CollectionState, copyStatus, getCollection } from '~/platform/resource-store';
+import {
+  type CollectionState,
+  copyStatus,
+  getCollection,
+  getRecord,
+} from '~/platform/resource-store';
 import { ext } from '../const';
+import { FILTERED_BOUNTIES_SCHEMA } from '../schemas';
 import { NO_FILTER_KEY } from './filterKeys';
 import type {
   Activity,
@@ -49,6 +55,9 @@ export const getFetchedShopBounties = (state: State, shopId: string | number) =>
   getCollection<Bounty>(state[ext()].shopBountiesCollection[shopId], state);
 export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
+/** One reward of the filtered lists. */
+export const selectRewardById = (state: State, rewardId: string) =>
+  getRecord<Bounty>(FILTERED_BOUNTIES_SCHEMA, rewardId, state);
 export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
 export const getAllActivities = (state: State) =>

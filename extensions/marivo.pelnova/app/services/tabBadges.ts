@@ -133,10 +133,16 @@ export function updateNavigationItemTitle(shortcutId = '', title = '') {
 export async function initializeNavigationBadges(state: object) {
   if (!isAuthenticated(state)) return;
   if (!getPelnaSettings(state, 'navigation')?.tab_badges_enabled) return;
+  const clientId = getClientId(state);
+  if (clientId === undefined) {
+    // The very first start: nothing can be new yet, but it counts from now on.
+    initNavigationItemsConfiguration();
+    return;
+  }
   const resources = encodeURIComponent(JSON.stringify(getShortcutsResources()));
   try {
     const response = await request(
-      `${API_ENDPOINT}/clients/${getClientId(state)}/resources-updates/?resources=${resources}`,
+      `${API_ENDPOINT}/clients/${clientId}/resources-updates/?resources=${resources}`,
       {
         headers: {
           Accept: 'application/json',

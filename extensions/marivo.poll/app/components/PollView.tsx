@@ -62,11 +62,7 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
         ) : null}
       </View>
       {poll.description ? <PelnaHtml html={poll.description} /> : null}
-      {votingWindow ? (
-        <Caption styleName="h-center md-gutter" style={{ color: style.validDatesTextColor }}>
-          {votingWindow}
-        </Caption>
-      ) : null}
+      {votingWindow ? <Caption styleName="h-center md-gutter">{votingWindow}</Caption> : null}
     </ScrollView>
   );
 }

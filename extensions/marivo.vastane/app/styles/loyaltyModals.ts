@@ -68,6 +68,8 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     flex: 1,
   },
   promoCodeText: { flex: 1, color: textColor },
+  dateText: { marginVertical: 12 },
+  button: { marginTop: 8 },
 });
 
 const getVoucherModal = ({ modal }: SheetValues): Style => ({
@@ -77,7 +79,10 @@ const getVoucherModal = ({ modal }: SheetValues): Style => ({
   modalText: { textAlign: 'center', color: modal.textColor },
   modalTitle: { textAlign: 'center', color: modal.highlightColor },
   modalTextCountDown: { color: modal.highlightColor, fontSize: 20 },
+  clock: { fontSize: 44, lineHeight: 54, fontVariant: ['tabular-nums'] },
   buttonStyle: { flex: 1, marginTop: 15, marginHorizontal: 4 },
+  // Two buttons share the width.
+  buttonText: { fontSize: 13, textAlign: 'center' },
   scrollViewStyle: { flexDirection: 'column', flexGrow: 0 },
   scrollViewContainerStyle: {
     alignSelf: 'flex-start',

@@ -35,7 +35,14 @@ function getQuestion(values: SheetValues): Style {
     searchTextInputStyle: { color: text.color, ...field },
     redeemCouponButtonStyle: fieldButton,
     // One of the two without the other.
-    singleControl: { flex: 1, borderRadius, borderLeftWidth: borderWidth },
+    singleControl: {
+      flex: 1,
+      borderLeftWidth: borderWidth,
+      borderTopLeftRadius: borderRadius,
+      borderTopRightRadius: borderRadius,
+      borderBottomLeftRadius: borderRadius,
+      borderBottomRightRadius: borderRadius,
+    },
     navBarTextStyle: navBar.text,
     answers: {
       marginHorizontal: mediumGutter,

@@ -25,11 +25,16 @@ export const getBountyVariations = (reward: Bounty): VariationGroup[] =>
 export const initVariationsState = (groups: VariationGroup[]): VariationSelection =>
   Object.fromEntries(groups.map(({ key, options }) => [key, options[0]]));
 
+const isChosen = (option?: Option) => Boolean(option?.value) && option?.value !== PLACEHOLDER;
+
+export const isSelectionComplete = (selection: VariationSelection) =>
+  Object.values(selection).every(isChosen);
+
 /** The selection as a redemption sends it, without what is still to be chosen. */
 export const formatVariations = (selection: VariationSelection) =>
   Object.entries(selection)
-    .map(([key, option]) => ({ key, value: option?.value ?? '' }))
-    .filter(({ value }) => value !== '' && value !== PLACEHOLDER);
+    .filter(([, option]) => isChosen(option))
+    .map(([key, { value }]) => ({ key, value }));
 
 /** Names what was chosen in a redemption; null when the reward no longer tells. */
 export function getSelectedVariationsText(redeemed: PromoRecord, reward: Bounty): string | null {

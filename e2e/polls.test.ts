@@ -1,0 +1,40 @@
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+test('a member answers a poll, votes once and sees how it stands', async ({ page, backend }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Umfragen').click();
+  await page.getByText('Unser Winterbrot').click();
+  await page.getByText('Umfrage starten').click();
+
+  const next = page.getByText('Nächste Frage');
+  await next.click();
+  await expect(page.getByTestId('alert.message')).toHaveText('Bitte genau eine Antwort auswählen!');
+  await page.getByTestId('alert.button.0').click();
+  await page.getByPlaceholder('Nach Antwort suchen ...').fill('KLETZ');
+  await expect(page.getByRole('radio')).toHaveText(['Kletzenbrot']);
+  await page.getByRole('radio').click();
+  await next.dblclick();
+  await expect(page.getByText('Frage: 2/3 [optional]')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Butter' }).click();
+  await next.click();
+  await page.getByPlaceholder('Hier Antwort eingeben ...').fill('Mehr davon');
+
+  await backend.control('faults', [{ method: 'POST', path: '*/vote/', delay: 500 }]);
+  await page.getByText('Voten').dblclick();
+  await expect(page.getByTestId('alert.message')).toContainText('5 Punkte');
+  const requests = (await backend.control('requests')) as { path: string; body?: unknown }[];
+  expect(requests.filter(({ path }) => path.endsWith('/vote/')).map(({ body }) => body)).toEqual([
+    { brot: { kletzen: 1 }, belag: { butter: 1 }, wunsch: { 'Mehr davon': 1 } },
+  ]);
+
+  await page.getByText('Weiter zum Ergebnis').click();
+  await expect(page.getByText('Aktuelles Ergebnis')).toBeVisible();
+  await expect(page.getByText('Kletzenbrot')).toBeVisible();
+  await page.getByText('Weiter', { exact: true }).click();
+  await page.getByText('Umfrage starten').click();
+  await expect(page.getByTestId('alert.message')).toHaveText(
+    'An dieser Umfrage wurde bereits teilgenommen',
+  );
+});

@@ -1,0 +1,231 @@
+import { PureComponent, type ReactNode } from 'react';
+import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { Alert, Screen, Spinner } from '~/platform/kit';
+import { TOSModal } from '../components/TOSModal';
+import { ext } from '../const';
+import { bindMethods } from '../login/bindMethods';
+import { getMissingAuthData, type MissingAuthData } from '../services/getMissingAuthData';
+import { getUser } from '../state/selectors';
+import type { CustomUserField, FieldChoice } from '../state/types';
+import {
+  getAttributesForSignupStep,
+  hasMissingCustomUserFields,
+  hasMissingUserFields,
+  initializeCustomUserFields,
+} from './answers';
+import { alertEmptyFields, alertFailure, hasValidFields, toCheckedValues } from './checks';
+import { getRequestBody } from './getRequestBody';
+import { isUserFieldRequired } from './requiredFields';
+import { createSignupPlan, type SignupPlan } from './signupPlan';
+import { PLACEHOLDERS } from './textInputs';
+import { EMPTY_FORM, type GenderOption, type RegisterProps, type RegisterState } from './types';
+
+const text = (key: string) => I18n.t(ext(key));
+
+const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
+
+/** Refusals of the first step's fields. */
+const FIRST_STEP_CODES = ['USER_ALREADY_EXISTS', 'INVALID_EMAIL', 'INVALID_PASSWORD'];
+
+/**
+ * Sign-up, or what a member's account still lacks, in steps. A screen brings the look of the
+ * inputs; which of them there are, the checks and the requests are the same for all.
+ */
+export abstract class BaseRegisterScreen<
+  Props extends RegisterProps = RegisterProps,
+> extends PureComponent<Props, RegisterState> {
+  protected readonly plan: SignupPlan;
+  protected readonly gendersList: GenderOption[];
+  /** Marks what must be filled in with an asterisk. */
+  protected markRequiredFields = false;
+  /** Of the drop-down menus, by the custom field's key. */
+  protected choices: Record<string, FieldChoice[]> = {};
+  private readonly missingAuthData: MissingAuthData;
+
+  constructor(props: Props) {
+    super(props);
+    bindMethods(this);
+    this.missingAuthData = getMissingAuthData(getStore()?.getState() ?? {}, true);
+    this.plan = createSignupPlan(props, this.missingAuthData);
+    const { signupMode, needsTos, customLoginConfig, authExtensionSettings } = props;
+    const genders: GenderOption[] = authExtensionSettings?.genders_list;
+    this.gendersList =
+      genders?.length > 0
+        ? genders
+        : [
+            { title: text('registerScreen.genderFemaleText'), value: 'female' },
+            { title: text('registerScreen.genderMaleText'), value: 'male' },
+          ];
+    const owesTerms = signupMode || needsTos;
+    this.state = { ...EMPTY_FORM, tosAccepted: isFilled(customLoginConfig) || !owesTerms };
+  }
+
+  /** The inputs of the step and the button that confirms it. */
+  abstract renderContent(): ReactNode;
+
+  override componentDidMount() {
+    const { missingCustomUserFields } = this.plan;
+    const { choices, answers } = initializeCustomUserFields(
+      missingCustomUserFields,
+      this.setPlaceholder,
+    );
+    this.choices = choices;
+    this.setState({ customUserFields: answers });
+  }
+
+  protected getStep() {
+    return this.plan.signupSteps[this.state.currentSignupStepIndex];
+  }
+
+  protected getAnswers() {
+    const { missingCustomUserFields } = this.plan;
+    return getAttributesForSignupStep(this.getStep(), this.state, missingCustomUserFields);
+  }
+
+  /** The steps stay as they were made, but what is required follows the store. */
+  protected getContext(): SignupPlan {
+    const { user, appSettings, authExtensionSettings } = this.props;
+    return { ...this.plan, user, appSettings, authExtensionSettings };
+  }
+
+  isUserFieldRequired(key: string) {
+    return isUserFieldRequired(key, this.getContext(), this.state);
+  }
+
+  shouldMarkRequiredField(key: string) {
+    return this.markRequiredFields && this.isUserFieldRequired(key);
+  }
+
+  getPlaceholder(key = '', label = ''): string {
+    const base = label || (PLACEHOLDERS[key] ? text(PLACEHOLDERS[key]) : '');
+    const attribute = { first_name: 'name', last_name: 'name', password_repeat: 'password' }[key];
+    return base && this.shouldMarkRequiredField(attribute ?? key) ? `${base} *` : base;
+  }
+
+  setPlaceholder({ name, metadata, required }: CustomUserField): string {
+    const base = metadata?.placeholder ?? name ?? '';
+    return base && required && this.markRequiredFields ? `${base} *` : base;
+  }
+
+  setCustomUserFieldValue(key: string, value: unknown) {
+    const customUserFields = { ...this.state.customUserFields, [key]: value };
+    this.setState({ customUserFields });
+    this.props.actions.customUserFieldsUpdated(customUserFields);
+  }
+
+  onCustomUserFieldSwitchChanged(field: CustomUserField, value: boolean) {
+    if (!value || this.props.isCustomUserFieldRequirementFulfilled(field, this.state)) {
+      this.setCustomUserFieldValue(field.key, value);
+      return;
+    }
+    const { message, action_text: action } = field.metadata?.requirements?.email ?? {};
+    const requirement = (name: string) => text(`registerScreen.customUserFieldRequirement${name}`);
+    Alert.alert(requirement('Title'), message ?? requirement('Message'), [
+      {
+        text: action ?? requirement('ActionText'),
+        onPress: () => this.setState({ currentSignupStepIndex: 0 }),
+      },
+      { text: requirement('Cancel'), style: 'cancel' },
+    ]);
+  }
+
+  onNextSignupStep() {
+    const { currentSignupStepIndex: index, tosAccepted, customUserFields } = this.state;
+    const answers = this.getAnswers();
+    if (
+      hasMissingUserFields(answers.userFields, this.state, this.getContext()) ||
+      hasMissingCustomUserFields(answers.customUserFields, customUserFields)
+    ) {
+      alertEmptyFields();
+    } else if (!this.hasValidFields(answers.userFields)) {
+      // The member has been told which one isn't.
+    } else if (answers.termsFields.terms_and_privacy === false) this.alertTerms();
+    else if (index + 1 < this.plan.signupSteps.length) {
+      this.setState({ currentSignupStepIndex: index + 1 });
+    } else if (tosAccepted) this.onSubmit();
+    else this.setState({ tosModalVisible: true });
+  }
+
+  hasValidFields(userFields: Record<string, unknown>) {
+    const validator = this.props.authExtensionSettings?.password_validator;
+    return (
+      hasValidFields(userFields, this.state, validator) &&
+      this.props.validateAttributeFields(toCheckedValues(userFields))
+    );
+  }
+
+  private alertTerms() {
+    if (this.plan.signupMode) {
+      Alert.alert('', text('tosNotAcceptedAlertText'));
+      return;
+    }
+    Alert.alert(text('logoutAlertTitle'), text('logoutAlertMessage'), [
+      { text: text('logoutAlertConfirm'), onPress: () => this.props.actions.logout() },
+      { text: text('logoutAlertCancel'), style: 'cancel' },
+    ]);
+  }
+
+  async onSubmit() {
+    this.setState({ isLoading: true, tosModalVisible: false });
+    try {
+      await (this.plan.signupMode ? this.signUp() : this.completeAccount());
+    } catch (failure: any) {
+      const { code, data } = failure?.payload?.response ?? {};
+      const isFirstStep = this.plan.signupMode
+        ? FIRST_STEP_CODES.includes(code || data?.code)
+        : Boolean(data?.email);
+      if (isFirstStep) this.setState({ currentSignupStepIndex: 0 });
+      this.setState({ isLoading: false });
+      alertFailure(failure);
+      return;
+    }
+    const { checked, value } = this.state.friendInviteCode;
+    if (checked && value.trim()) loyaltyApi.redeemInviteCode(value).catch(() => undefined);
+    // The loading view stays: the callback leads on.
+    if (this.plan.signupMode) this.props.onRegisterSuccess?.();
+    else this.props.onVerificationSuccess?.();
+  }
+
+  private async signUp() {
+    const { actions, customLoginConfig } = this.props;
+    const body = getRequestBody(this.state);
+    if (isFilled(customLoginConfig))
+      await actions.loginWithConfig({ ...body, ...customLoginConfig });
+    else await actions.register(body);
+    const user = getUser(getStore()?.getState());
+    actions.setAskedAfterLoginData(this.missingAuthData, user);
+    actions.userRegistered({ user });
+  }
+
+  private async completeAccount() {
+    const { actions, needsTos, user } = this.props;
+    const body = getRequestBody(this.state);
+    await Promise.all([
+      needsTos && actions.fetchAcceptTos(),
+      isFilled(body) && actions.updateProfile(body, user),
+    ]);
+    await actions.setAskedAfterLoginData(this.missingAuthData, user);
+    if (needsTos) await actions.fetchUserProfile();
+  }
+
+  renderTosModal(): ReactNode {
+    return (
+      <TOSModal
+        visible={this.state.tosModalVisible}
+        onAccept={this.onSubmit}
+        onReject={() => this.setState({ tosModalVisible: false })}
+      />
+    );
+  }
+
+  override render(): ReactNode {
+    if (!this.state.isLoading) return this.renderContent();
+    return (
+      <Screen styleName="center">
+        <Spinner size="large" />
+      </Screen>
+    );
+  }
+}

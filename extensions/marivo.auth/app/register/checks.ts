@@ -1,0 +1,120 @@
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { errorMessages, errorTitles } from '../services/errorTexts';
+import { defaultBirthdayValidator } from '../services/validateUserAttributes';
+import type { RegisterState } from './types';
+
+export interface PasswordValidator {
+  regex?: string;
+  alert?: { title?: string; message?: string };
+}
+
+const EMAIL = /\S+@\S+\.\S+/;
+const PHONE = /^\+?\d+$/;
+const INVITE_CODE = /^[A-Z1-9]{6}$/;
+const MIN_LENGTH = 8;
+
+const isBlank = (text: string) => text.trim() === '';
+
+/** Of a code, or of a request that failed. */
+export const alertFailure = (failure: unknown) =>
+  Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+
+export const alertEmptyFields = () => alertFailure('EMPTY_FIELDS');
+
+export const isEmailAddress = (email: string) => isBlank(email) || EMAIL.test(email);
+
+const hasOwnRule = (validator?: PasswordValidator | null): validator is PasswordValidator =>
+  typeof validator === 'object' && validator !== null && Object.keys(validator).length > 0;
+
+export function isPassword(password: string, validator?: PasswordValidator) {
+  if (!hasOwnRule(validator)) return password.length >= MIN_LENGTH;
+  try {
+    return new RegExp(validator.regex ?? '').test(password);
+  } catch {
+    console.warn('The rule for passwords is no valid pattern');
+    return true;
+  }
+}
+
+function alertPassword(validator?: PasswordValidator) {
+  if (!hasOwnRule(validator)) return alertFailure('BAD_PASSWORD');
+  return Alert.alert(validator.alert?.title ?? '', validator.alert?.message ?? '');
+}
+
+const isPhoneNumber = (phone: string) =>
+  isBlank(phone) || (PHONE.test(phone) && phone.length >= MIN_LENGTH);
+
+interface Check {
+  /** Runs when the step holds all of these. */
+  fields: string[];
+  isGood(form: RegisterState): boolean;
+  alert(): void;
+}
+
+const getChecks = (validator?: PasswordValidator): Check[] => [
+  {
+    fields: ['email'],
+    isGood: ({ email }) => isEmailAddress(email),
+    alert: () => alertFailure('BAD_EMAIL_ADDRESS'),
+  },
+  {
+    fields: ['email', 'emailRepeat'],
+    isGood: ({ email, emailRepeat }) => email === emailRepeat,
+    alert: () => alertFailure('EMAIL_REPEAT_NOT_EQUAL'),
+  },
+  {
+    fields: ['password'],
+    isGood: ({ password }) => isPassword(password, validator),
+    alert: () => alertPassword(validator),
+  },
+  {
+    fields: ['password', 'passwordRepeat'],
+    isGood: ({ password, passwordRepeat }) => password === passwordRepeat,
+    alert: () => alertFailure('PASSWORD_REPEAT_NOT_EQUAL'),
+  },
+  {
+    fields: ['birthday'],
+    isGood: ({ birthday }) => defaultBirthdayValidator(birthday),
+    // It tells the member itself.
+    alert: () => undefined,
+  },
+  {
+    fields: ['phone'],
+    isGood: ({ phone }) => isPhoneNumber(phone),
+    alert: () => alertFailure('BAD_PHONE_NUMBER'),
+  },
+  {
+    fields: ['friend_invite'],
+    isGood: ({ friendInviteCode: { checked, value } }) => !checked || INVITE_CODE.test(value),
+    alert: () =>
+      Alert.alert(
+        I18n.t(ext('friendInviteCodeAlert.title')),
+        I18n.t(ext('friendInviteCodeAlert.text')),
+      ),
+  },
+];
+
+/** Stops at the first field of the step that can't be right, and tells the member why. */
+export function hasValidFields(
+  userFields: Record<string, unknown>,
+  form: RegisterState,
+  validator?: PasswordValidator,
+): boolean {
+  const failed = getChecks(validator).find(
+    ({ fields, isGood }) => fields.every((field) => field in userFields) && !isGood(form),
+  );
+  failed?.alert();
+  return !failed;
+}
+
+/** The configured rules are for texts: a chosen gender or country counts with its value. */
+export const toCheckedValues = (userFields: Record<string, any>) =>
+  Object.fromEntries(
+    Object.entries(userFields).map(([key, value]) => [key, value?.value ?? value?.cca2 ?? value]),
+  );

@@ -1,0 +1,92 @@
+import type { ComponentType } from 'react';
+import { connect } from 'react-redux';
+import { bindActionCreators, type Dispatch } from 'redux';
+import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle } from '~/platform/kit';
+import { loginRequired } from '../components/loginRequired';
+import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
+import { ext } from '../const';
+import { fetchAcceptTos, fetchUserProfile } from '../services/loads';
+import { loginWithConfig, register } from '../services/login';
+import { logout, setAskedAfterLoginData, updateProfile } from '../services/profile';
+import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
+import { customUserFieldsUpdated, userRegistered } from '../state/actions';
+import {
+  getAllowedCountries,
+  getAppSettings,
+  getCustomUserFields,
+  getPelnaSettings,
+  getUser,
+} from '../state/selectors';
+import type { CustomUserField } from '../state/types';
+import type { RegisterParams } from './types';
+
+const NO_FIELDS: CustomUserField[] = [];
+
+const actions = {
+  fetchAcceptTos,
+  loginWithConfig,
+  register,
+  setAskedAfterLoginData,
+  updateProfile,
+  userRegistered,
+  customUserFieldsUpdated,
+  fetchUserProfile,
+  logout,
+};
+
+let termsLinks: TermsLinks | undefined;
+
+/** The same record as long as the addresses stay, so that the screen doesn't draw anew. */
+function selectTermsLinks(state: object) {
+  const links = getTermsLinks(state);
+  const isKnown =
+    termsLinks?.terms === links.terms && termsLinks?.privacyPolicy === links.privacyPolicy;
+  if (!isKnown) termsLinks = links;
+  return termsLinks;
+}
+
+const getParams = (props: { route?: Route }) => getRouteParams(props) as RegisterParams;
+
+const mapStateToProps = (state: object, ownProps: { route?: Route }) => ({
+  appSettings: getAppSettings(state),
+  authExtensionSettings: getPelnaSettings(state, 'auth'),
+  canRedeemInviteCode: getCustomerRelationship(state)?.can_redeem_invite_code === true,
+  customUserFields: getCustomUserFields(state) ?? NO_FIELDS,
+  user: getUser(state),
+  allowedCountries: getAllowedCountries(state),
+  termsLinks: selectTermsLinks(state),
+  signupMode: true,
+  ...getParams(ownProps),
+});
+
+const mapDispatchToProps = (dispatch: Dispatch) => ({
+  actions: bindActionCreators(actions as Record<string, any>, dispatch),
+});
+
+/**
+ * Makes a register screen of the class: open to guests, and fresh for each purpose, since the same
+ * route serves the sign-up and then the completion of the account.
+ */
+export function connectRegisterScreen(
+  name: string,
+  Screen: ComponentType<any>,
+  selectMore: (state: object) => object = () => ({}),
+) {
+  const Connected = withValidateUserAttributes(
+    connect(
+      (state: object, ownProps: { route?: Route }) => ({
+        ...mapStateToProps(state, ownProps),
+        ...selectMore(state),
+      }),
+      mapDispatchToProps,
+    )(connectStyle(ext(name))(Screen)),
+  );
+  function RegisterRoute(props: ScreenProps) {
+    const { signupMode = true, needsTos = false } = getParams(props);
+    return <Connected key={`${signupMode} ${needsTos}`} {...props} />;
+  }
+  return loginRequired(RegisterRoute, false);
+}

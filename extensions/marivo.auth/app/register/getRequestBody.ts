@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
+import { getCurrentCountry } from '../country/getCurrentCountry';
+import { SetupScreenConfig } from '../country/SetupScreenConfig';
+import { PLACEHOLDER } from './answers';
+import type { RegisterState } from './types';
+
+dayjs.extend(customParseFormat);
+
+const SERVER_FORMAT = 'YYYY-MM-DD';
+
+export const toServerDate = (date: string) =>
+  dayjs(date, getDateFormat().date).format(SERVER_FORMAT);
+export const toAppDate = (date?: string) =>
+  date ? dayjs(date, SERVER_FORMAT).format(getDateFormat().date) : '';
+
+const withoutEmpty = (fields: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+function getAddress({ street, city, cityCode, country, streetNumber, state }: RegisterState) {
+  const residence = SetupScreenConfig.isResidenceCountry() ? getCurrentCountry() : '';
+  const address = withoutEmpty({
+    street,
+    city,
+    city_code: cityCode,
+    country: country.cca2 || residence,
+    street_number: streetNumber,
+    state,
+  });
+  return Object.keys(address).length > 0 ? address : undefined;
+}
+
+function getCustomFields({ customUserFields }: RegisterState) {
+  const fields = Object.entries(customUserFields)
+    .map(([key, answer]) => ({ key, value: answer?.value ?? answer }))
+    .filter(({ value }) => value !== PLACEHOLDER);
+  return fields.length > 0 ? fields : undefined;
+}
+
+/** What the member has filled in, as the backend takes it. */
+export function getRequestBody(form: RegisterState): Record<string, unknown> {
+  const { firstName, lastName, selectedGender, birthday } = form;
+  const names = firstName && lastName ? { first_name: firstName, last_name: lastName } : {};
+  return withoutEmpty({
+    password: form.password,
+    email: form.email,
+    ...names,
+    customer_id: form.customerId,
+    address: getAddress(form),
+    gender: selectedGender?.value,
+    birthday: birthday && toServerDate(birthday),
+    phone_number: form.phone,
+    custom_fields: getCustomFields(form),
+  });
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  PelnaButton,
+  type PelnaButtonProps,
+} from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Text } from '~/platform/kit';
+import { ext } from '../../const';
+import { saveForReward, stopSavingForReward } from '../../services/rewards/favouriteReward';
+import { isApiRedemption } from '../../services/rewards/rewardRecord';
+import { fetchBounties } from '../../state/actions';
+import type { Bounty } from '../../state/types';
+import { ActivateRewardButtonDetailScreen } from '../ActivateRewardButtonDetailScreen';
+
+export interface RewardActionProps {
+  reward: Bounty;
+  hasVoucher: boolean;
+  /** Whether the reward is the member's goal; nothing where the client has no goals. */
+  isFavourite?: boolean;
+  isActivating: boolean;
+  onShowVoucher: () => void;
+  onRedeem: () => void;
+  onActivate: () => void;
+}
+
+const ACTIVATE_BUTTON = { iconName: 'activate_bounty' };
+
+/** Whether there is anything that the member can do with the reward. */
+export const hasAction = ({ reward, hasVoucher, isFavourite }: RewardActionProps) =>
+  isApiRedemption(reward) ||
+  hasVoucher ||
+  Boolean(reward.is_redeemable || reward.is_activateable) ||
+  isFavourite !== undefined;
+
+function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
+  return (
+    <PelnaButton {...props} testID="reward.action">
+      <Text>{I18n.t(ext(text))}</Text>
+    </PelnaButton>
+  );
+}
+
+function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const [isSaving, setIsSaving] = useState(false);
+  const toggle = async () => {
+    setIsSaving(true);
+    await dispatch(isFavourite ? stopSavingForReward(reward) : saveForReward(reward));
+    setIsSaving(false);
+  };
+  return (
+    <ActionButton
+      text={`bountyDetailsScreen.${isFavourite ? 'deselectReward' : 'saveForReward'}ButtonText`}
+      iconName="favourite_reward"
+      loading={isSaving}
+      onPress={toggle}
+    />
+  );
+}
+
+/** The one thing that fits the reward and the member now. */
+export function RewardAction(props: RewardActionProps) {
+  const { reward, hasVoucher, isActivating, isFavourite } = props;
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  if (isApiRedemption(reward)) {
+    return (
+      <ActivateRewardButtonDetailScreen
+        rewardId={reward.id}
+        onSuccess={() => dispatch(fetchBounties())}
+        buttonProps={ACTIVATE_BUTTON}
+      />
+    );
+  }
+  if (hasVoucher) {
+    return (
+      <ActionButton
+        text="bountyDetailsScreen.activeVoucherButtonText"
+        defaultIcon="products"
+        iconName="show_voucher"
+        onPress={props.onShowVoucher}
+      />
+    );
+  }
+  if (reward.is_redeemable) {
+    return (
+      <ActionButton
+        text="redeemBountyDetailsButtonText"
+        defaultIcon="add-to-cart"
+        iconName="redeem_bounty"
+        onPress={props.onRedeem}
+      />
+    );
+  }
+  if (reward.is_activateable) {
+    return (
+      <ActionButton
+        text="bountyDetailsScreen.activateVoucherButtonText"
+        iconName="activate_bounty"
+        loading={isActivating}
+        onPress={props.onActivate}
+      />
+    );
+  }
+  return isFavourite === undefined ? null : <FavouriteButton {...props} />;
+}

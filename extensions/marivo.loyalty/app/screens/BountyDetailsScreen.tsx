@@ -1,0 +1,46 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, EmptyStateView, Screen, Spinner, type Style } from '~/platform/kit';
+import { isBusy, isError } from '~/platform/resource-store';
+import { RewardDetails } from '../components/rewardDetails/RewardDetails';
+import { ext } from '../const';
+import { getDetailsSettings } from '../services/rewards/detailsSettings';
+import { useReward } from '../services/rewards/useReward';
+import { getActivatedPromoBounties } from '../state/selectors';
+
+function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
+  const settings = useSelector(getDetailsSettings, shallowEqual);
+  const { bountyId } = { ...getRouteParams({ route }), ...settings };
+  const { list, reward, isLoaded, reload } = useReward(bountyId);
+  const activatedCodes = useSelector(getActivatedPromoBounties);
+  const isLoading = !isLoaded || isBusy(activatedCodes);
+  if (reward?.name) {
+    return <RewardDetails {...{ reward, isLoading, settings, navigation, style }} />;
+  }
+  const hasFailed = isError(list) && !isBusy(list);
+  const message = hasFailed
+    ? 'genericListScreen.dataErrorText'
+    : 'bountyDetailsScreen.rewardNotAvailable';
+  return (
+    <Screen>
+      {isLoading && !hasFailed ? (
+        <Spinner styleName="xl-gutter-top" />
+      ) : (
+        <EmptyStateView
+          icon="error"
+          message={I18n.t(ext(message))}
+          onRetry={hasFailed ? reload : undefined}
+          retryButtonTitle={I18n.t(ext('stampPassDetailsScreen.retryButtonText'))}
+        />
+      )}
+    </Screen>
+  );
+}
+
+/** One reward, named by its id. */
+export const BountyDetailsScreen = loginRequired(
+  connectStyle(ext('BountyDetailsScreen'))(BountyDetailsScreenView),
+);

@@ -1,0 +1,119 @@
+import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Heading, Screen, ScrollView, type Style, Text } from '~/platform/kit';
+import { PromoModal } from '../components/PromoModal';
+import { QuantityPicker } from '../components/QuantityPicker';
+import { RewardSummary } from '../components/RewardSummary';
+import { SectionCaption } from '../components/SectionCaption';
+import { VariationMenus } from '../components/VariationMenus';
+import { VoucherModal } from '../components/VoucherModal';
+import { ext } from '../const';
+import {
+  getAvailableQuantityForBounty,
+  getCustomerRelationshipPoints,
+} from '../services/rewards/rewardRecord';
+import {
+  getBountyRedeemDescription,
+  getTimeRangeTextForBounty,
+} from '../services/rewards/rewardTexts';
+import { useInShopRedemption } from '../services/rewards/useInShopRedemption';
+import { getPreferredShops } from '../state/selectors';
+import type { Bounty } from '../state/types';
+
+type Redemption = ReturnType<typeof useInShopRedemption>;
+
+/** The shop picker of the locations extension; nothing without it. */
+function ShopChoice({ redemption: { settings, shop, setShop } }: { redemption: Redemption }) {
+  const preferredShops = useSelector(getPreferredShops);
+  const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
+    | ComponentType<any>
+    | undefined;
+  const category = settings.reward_redeem_location_category;
+  return (
+    <>
+      <SectionCaption>{I18n.t(ext('redeemInShopBountyDescription'))}</SectionCaption>
+      {LocationPickerModal ? (
+        <LocationPickerModal
+          queryParams={category ? { category } : {}}
+          preferredShops={preferredShops}
+          selectedShop={shop}
+          onShopSelect={setShop}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function RedeemInShopBountyScreenView({
+  navigation,
+  route,
+  style,
+}: ScreenProps & { style: Style }) {
+  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const appSettings = useSelector(getAppSettings) ?? {};
+  const redemption = useInShopRedemption(bounty, navigation);
+  const { quantity, hasQuantities, result, step, finish } = redemption;
+  const available = getAvailableQuantityForBounty(bounty);
+  return (
+    <Screen>
+      {result.codes ? <PromoModal fetchedBounty={result.codes} onFinishPressed={finish} /> : null}
+      {result.isVoucher ? (
+        <VoucherModal
+          appSettings={appSettings}
+          bounty={bounty}
+          quantity={quantity}
+          onFinishPressed={finish}
+        />
+      ) : null}
+      <ScrollView>
+        <Heading styleName="md-gutter">
+          {I18n.t(ext('redeemInShopBountyScreen.redeemTitle'))}
+        </Heading>
+        <RewardSummary bounty={bounty} quantity={hasQuantities ? quantity : undefined} />
+        <VariationMenus
+          groups={redemption.groups}
+          selection={redemption.variations}
+          onChange={redemption.setVariations}
+          style={style.variationButton}
+        />
+        {hasQuantities ? (
+          <QuantityPicker
+            quantity={quantity}
+            onQuantityChange={redemption.setQuantity}
+            availableQuantity={available}
+            availablePoints={getCustomerRelationshipPoints(bounty)}
+            neededPoints={bounty.needed_points ?? 0}
+            timeRangeText={getTimeRangeTextForBounty(bounty, available - quantity)}
+          />
+        ) : null}
+        {redemption.needsShop ? <ShopChoice redemption={redemption} /> : null}
+        <PelnaHtml html={getBountyRedeemDescription(bounty)} />
+        {step === 'redeemed' ? null : (
+          <PelnaButton
+            defaultIcon="add-to-cart"
+            iconName="redeem_bounty"
+            loading={step === 'loading'}
+            onPress={redemption.redeem}
+            viewStyle={style.redeemButton}
+            testID="reward.redeem"
+          >
+            <Text>{I18n.t(ext('redeemInShopBountyButtonText'))}</Text>
+          </PelnaButton>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Redeems a reward that is handed over in a shop. */
+export const RedeemInShopBountyScreen = loginRequired(
+  connectStyle(ext('RedeemInShopBountyScreen'))(RedeemInShopBountyScreenView),
+);

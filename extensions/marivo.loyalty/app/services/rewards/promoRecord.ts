@@ -1,0 +1,24 @@
+import type { PromoRecord } from '../../state/types';
+
+/** Redeemed records have this field, activated ones don't. */
+export const isFetched = (record: PromoRecord) => 'fetched_promo_codes' in record;
+
+/** All codes of a record in one text, as every way of showing them has it. */
+export function getCodesText({ fetched_promo_codes, activated_promo_codes }: PromoRecord) {
+  const codes = fetched_promo_codes?.length ? fetched_promo_codes : (activated_promo_codes ?? []);
+  return codes.map(({ code }) => code).join(', ');
+}
+
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Where the codes can be used; nothing when the reward names no link. */
+export function getPromoLink(record: PromoRecord) {
+  const link = record.bounty.promo_redeem_types?.find(({ type }) => type === 'LINK');
+  return link?.uri?.replace('{{promoCode}}', () => decode(getCodesText(record)));
+}

@@ -1,0 +1,28 @@
+import { useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isBusy, isValid } from '~/platform/resource-store';
+import { fetchBounties } from '../../state/actions';
+import { getBounties } from '../../state/selectors';
+import type { Bounty, BountyList } from '../../state/types';
+
+/** A reward or sweepstake of the member's reward list. */
+export const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | undefined =>
+  Object.values(list ?? {})
+    .flat()
+    .find((reward: Bounty) => String(reward?.id) === String(rewardId));
+
+/** The reward of that id; a list without it is loaded again, once. */
+export function useReward(rewardId?: string) {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const list = useSelector(getBounties);
+  const reward = useMemo(() => findReward(list, rewardId), [list, rewardId]);
+
+  const reload = () => dispatch(fetchBounties());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a second load would not find it either
+  useEffect(() => {
+    if (!reward) reload();
+  }, []);
+
+  return { list, reward, isLoaded: isValid(list) && !isBusy(list), reload };
+}

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { isInitialized } from '~/platform/resource-store';
+import { ext } from '../../const';
+import { fetchActivatedPromoBounties, fetchFavouriteRewards } from '../../state/actions';
+import { getActivatedPromoBounties, getFavouriteRewards } from '../../state/selectors';
+import type { Bounty, PromoRecord } from '../../state/types';
+import { askForReviewAfterRedemption } from '../askForReview';
+import { activateReward } from './activateReward';
+import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
+import type { DetailsSettings } from './detailsSettings';
+import { isFavourite } from './favouriteReward';
+import { goBackToFirst, isOpenBelow } from './goBackToFirst';
+import { redeemDirectly, showRedeemAlert } from './redeemDirectly';
+import { rewardTypes } from './rewardRecord';
+import { getActiveVoucher, getVoucherLength } from './voucher';
+
+const LIST_SCREEN = ext('BountyListScreen');
+
+const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =>
+  Array.isArray(records)
+    ? records.find(({ bounty }) => bounty && String(bounty.id) === String(reward.id))
+    : undefined;
+
+/** Whether a voucher of the reward was running when the screen was opened. */
+function useRunningVoucher(reward: Bounty) {
+  const length = getVoucherLength(useSelector(getAppSettings));
+  const [isRunning, setIsRunning] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
+  useEffect(() => {
+    getActiveVoucher(reward, length).then(
+      ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
+      () => undefined,
+    );
+  }, []);
+  return isRunning;
+}
+
+/** What a reward's screen can do with it. */
+export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
+  const dispatch = useDispatch() as (action: unknown) => any;
+  const hasVoucher = useRunningVoucher(reward);
+  const favourites = useSelector(getFavouriteRewards);
+  const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
+  const [isActivating, setIsActivating] = useState(false);
+  /** The codes on show, and the event that brought them. */
+  const [codes, setCodes] = useState<{ record: PromoRecord; event?: LocationIdentifier }>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
+  useEffect(() => {
+    dispatchRewardViewEvent(reward.id, reward.name);
+    if (reward.is_activated && reward.reward_type === rewardTypes.PROMO_CODE) {
+      dispatch(fetchActivatedPromoBounties());
+    }
+    if (settings.favouriteRewardsEnabled && !isInitialized(favourites)) {
+      dispatch(fetchFavouriteRewards());
+    }
+  }, []);
+
+  const finish = (event: LocationIdentifier) => {
+    if (!isOpenBelow(navigation, LIST_SCREEN)) dispatch(askForReviewAfterRedemption(event));
+    goBackToFirst(navigation, [LIST_SCREEN]);
+  };
+
+  const redeem = () => {
+    if (reward.shipping || reward.instant) {
+      navigateTo(ext('RedeemShippingRewardScreen'), { bounty: reward });
+    } else if (!settings.shouldSkipInShopRedeemScreen) {
+      navigateTo(ext('RedeemInShopBountyScreen'), { bounty: reward });
+    } else if (shouldShowConfirmationDialog(reward)) {
+      showRedeemAlert(reward, () => dispatch(redeemDirectly(reward, finish)));
+    } else {
+      dispatch(redeemDirectly(reward, finish));
+    }
+  };
+
+  const activateNow = async () => {
+    setIsActivating(true);
+    const record: PromoRecord | undefined = await dispatch(activateReward(reward));
+    setIsActivating(false);
+    if (record) setCodes({ record, event: { activated_bounty_id: record.id ?? '' } });
+  };
+
+  return {
+    hasVoucher,
+    isActivating,
+    isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
+    activated,
+    codes: codes?.record,
+    redeem,
+    activate() {
+      if (shouldShowConfirmationDialog(reward)) showActivateAlert(reward, activateNow);
+      else activateNow();
+    },
+    showActivatedCodes: () => activated && setCodes({ record: activated }),
+    closeCodes() {
+      setCodes(undefined);
+      if (codes?.event) finish(codes.event);
+    },
+  };
+}

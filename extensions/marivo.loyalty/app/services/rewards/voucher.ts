@@ -1,0 +1,59 @@
+import type { AppSettings } from '~/extensions/marivo.auth/app/state/types';
+import storage from '~/platform/device/storage';
+import type { Bounty, PromoRecord } from '../../state/types';
+
+/** A running voucher as the device keeps it, under the reward's id. */
+interface VoucherRecord {
+  /** Seconds since 1970. */
+  voucherStart: string;
+  fetchedBounty: Partial<PromoRecord>;
+  /** Name of the shop that was chosen. */
+  shop?: string;
+}
+
+export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart'> {
+  /** Zero or less when it has run out. */
+  remainingSeconds: number;
+  ts: number;
+}
+
+export const getSecondsNow = () => Math.round(Date.now() / 1000);
+
+/** How long a voucher can be shown, in seconds. */
+export const getVoucherLength = (settings: AppSettings = {}) =>
+  Number(settings.bounty_redeem_countdown_minutes ?? 0) * 60 +
+  Number(settings.bounty_redeem_countdown_seconds ?? 0);
+
+/** Vouchers of this run: a full device must not cost the member what the points have paid for. */
+const started = new Map<string, VoucherRecord>();
+
+const getKey = ({ id }: Bounty) => String(id);
+
+async function readRecord(key: string): Promise<VoucherRecord | null> {
+  return started.get(key) ?? JSON.parse((await storage.getItem(key)) ?? 'null');
+}
+
+/** The reward's voucher on this device; rejects when there is none. */
+export async function getActiveVoucher(reward: Bounty, length: number): Promise<ActiveVoucher> {
+  const record = await readRecord(getKey(reward));
+  if (!record) throw new Error('No voucher');
+  const { voucherStart, ...rest } = record;
+  const ts = Number.parseInt(voucherStart, 10);
+  return { ...rest, ts, remainingSeconds: length - (getSecondsNow() - ts) };
+}
+
+export async function startVoucher(reward: Bounty, fetchedBounty?: PromoRecord, shop?: string) {
+  const voucherStart = String(getSecondsNow());
+  const record = { voucherStart, fetchedBounty: fetchedBounty ?? {}, shop };
+  started.set(getKey(reward), record);
+  try {
+    await storage.setItem(getKey(reward), JSON.stringify(record));
+  } catch {
+    console.warn('The voucher could not be stored and ends with the app');
+  }
+}
+
+export function removeVoucher(reward: Bounty) {
+  started.delete(getKey(reward));
+  storage.removeItem(getKey(reward)).catch(() => undefined);
+}
