@@ -7,6 +7,7 @@ import { ReceiptArchiveModal } from './components/ReceiptArchiveModal';
 import { ext } from './const';
 import { registerComponents } from './registerComponents';
 import { screens } from './screens';
+import { TransferPointsModal } from './screens/TransferPointsModal';
 import { handleDynamicLinks } from './services/invites/handleDynamicLinks';
 import { de } from './translations/de';
 import { en } from './translations/en';
@@ -44,6 +45,9 @@ export {
   getUserStatus,
 } from './state/selectors';
 
-registerModalScreens([ext('EditProfileScreen')]);
+registerModalScreens([
+  ext('EditProfileScreen'),
+  { name: ext('TransferPointsModal'), component: TransferPointsModal },
+]);
 registerGlobalModalComponents({ FacebookPostingModal, CongratsModal, ReceiptArchiveModal });
 registerComponents();

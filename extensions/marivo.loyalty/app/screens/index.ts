@@ -11,6 +11,7 @@ import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { SendPointsScreen } from './SendPointsScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -39,7 +40,7 @@ export const screens = {
   GenericScreen,
   FriendInviteScreen: Upcoming,
   RedeemShippingRewardScreen,
-  SendPointsScreen: Upcoming,
+  SendPointsScreen,
   GenericListScreen,
   GenericTabScreen,
 };
