@@ -15,6 +15,7 @@ import type {
   CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
+  PointTransfer,
   PreferredShop,
   PromoRecord,
   ShopCustomerRelationship,
@@ -90,5 +91,7 @@ export function getPreferredShops(state: State): PreferredShop[] {
 }
 export const getQrCodeAnimationShowCount = (state: State): { count: number } =>
   state[ext()].qrCodeAnimationShowCount;
+export const getSentPoints = (state: State) =>
+  getCollection<PointTransfer>(state[ext()].sendPointsCollection, state);
 export const getSendPointsSettings = (state: State): typeof NO_SETTINGS =>
   getPelnaSettings(state, 'loyalty')?.send_points ?? NO_SETTINGS;

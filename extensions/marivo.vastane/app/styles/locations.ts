@@ -40,6 +40,13 @@ function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style 
   return {
     'marivo.locations.PlacesList': list,
     'marivo.locations.PlacesListWithIcons': list,
+    'marivo.locations.PlaceIconView': {
+      figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
+      figure: { fontWeight: 'bold' },
+      // Two figures, one above the other, end at the same place.
+      alignedFigure: { minWidth: 32, textAlign: 'right' },
+      figureText: { flex: 1 },
+    },
     'marivo.locations.MapList': map,
     'marivo.locations.MaterialPlacesListScreen': {
       ...map,

@@ -1,0 +1,17 @@
+import { ext } from '../const';
+import { MediumPlaceDetails } from './MediumPlaceDetails';
+import { connectPlaceDetails, PlaceDetails } from './PlaceDetails';
+import { PlacesListScreen } from './PlacesList';
+import { PlacesListWithIcons } from './PlacesListWithIcons';
+import { ScalablePlaceDetails } from './ScalablePlaceDetails';
+import { SinglePlaceMap } from './SinglePlaceMap';
+
+export const screens = {
+  PlacesListScreen,
+  PlacesListWithIcons,
+  PlaceDetails: connectPlaceDetails(PlaceDetails, ext('PlaceDetails')),
+  PlaceDetailsFixedNavbar: connectPlaceDetails(PlaceDetails, ext('PlaceDetailsFixedNavbar')),
+  MediumPlaceDetails: connectPlaceDetails(MediumPlaceDetails, ext('MediumPlaceDetails')),
+  ScalablePlaceDetails: connectPlaceDetails(ScalablePlaceDetails, ext('ScalablePlaceDetails')),
+  SinglePlaceMap,
+};
