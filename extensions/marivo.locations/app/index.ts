@@ -2,6 +2,9 @@ import { screens } from './screens';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
+export { LocationPicker } from './components/LocationPicker';
+export { LocationPickerModal } from './components/LocationPickerModal';
+export { MapNavigationBarItem } from './components/MapNavigationBarItem';
 export { PlaceIconView } from './components/PlaceIconView';
 export { appDidMount } from './lifecycle';
 export { fetchOverviewData, fetchPlaces } from './state/actions';

@@ -164,9 +164,7 @@ export abstract class CmsListScreen<
     const { parentCategoryId, showAllCategory, find } = this.props;
     if (!parentCategoryId) return;
     const all = String(showAllCategory === 'yes');
-    afterInteractions(() =>
-      find(CATEGORIES_SCHEMA, '', { query: { parent_category: parentCategoryId, all } }),
-    );
+    find(CATEGORIES_SCHEMA, '', { query: { parent_category: parentCategoryId, all } });
   }
 
   refreshData() {
