@@ -1,21 +1,25 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
+import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
+import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { SendPointsScreen } from './SendPointsScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
   AccountScreen: Upcoming,
-  PointExpirationScreen: Upcoming,
-  ActivityFeedScreen: Upcoming,
+  PointExpirationScreen,
+  ActivityFeedScreen,
   BountyDetailsScreen,
   BountyListScreen: Upcoming,
   ContestDetailScreen: Upcoming,
@@ -35,8 +39,8 @@ export const screens = {
   StampPassScanScreen: Upcoming,
   GenericScreen,
   FriendInviteScreen: Upcoming,
-  RedeemShippingRewardScreen: Upcoming,
-  SendPointsScreen: Upcoming,
+  RedeemShippingRewardScreen,
+  SendPointsScreen,
   GenericListScreen,
   GenericTabScreen,
 };

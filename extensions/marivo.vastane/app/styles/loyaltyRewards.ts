@@ -169,7 +169,10 @@ function getRedemption(values: SheetValues): Style {
     'marivo.loyalty.RedeemShippingRewardScreen': {
       container: { backgroundColor, flexGrow: 1 },
       headerContainer: { alignItems: 'center', paddingBottom: 25 },
-      image: { height: 170, marginBottom: 20 },
+      image: { height: 170 },
+      imageContainer: { borderRadius: 12, overflow: 'hidden', marginTop: 20, marginBottom: 20 },
+      price: { marginTop: 24 },
+      button: { marginVertical: 16 },
       title: { ...title, textAlign: 'center', paddingHorizontal: 15 },
       quantityContainer: { flexDirection: 'row', alignItems: 'center', ...frame, marginTop: 12 },
       quantityButton: quantity.button,

@@ -1,12 +1,10 @@
-import type { Coordinate } from '~/platform/kit';
-
 interface Place {
   latitude?: number | string | null;
   longitude?: number | string | null;
 }
 
 /** Coordinates may come as texts. */
-export const readLocation = (place: Place | null | undefined): Coordinate => ({
+export const readLocation = (place: Place | null | undefined) => ({
   latitude: Number.parseFloat(String(place?.latitude)),
   longitude: Number.parseFloat(String(place?.longitude)),
 });
