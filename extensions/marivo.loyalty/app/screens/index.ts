@@ -1,5 +1,8 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
+import { BountyListScreen } from './BountyListScreen';
+import { ContestDetailScreen } from './ContestDetailScreen';
+import { ContestListScreen } from './ContestListScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
@@ -9,6 +12,9 @@ import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { RewardRowScreen } from './RewardRowScreen';
+import { StampPassDetailsScreen } from './StampPassDetailsScreen';
+import { StampPassScanScreen } from './StampPassScanScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -18,11 +24,11 @@ export const screens = {
   PointExpirationScreen: Upcoming,
   ActivityFeedScreen: Upcoming,
   BountyDetailsScreen,
-  BountyListScreen: Upcoming,
-  ContestDetailScreen: Upcoming,
-  ContestListScreen: Upcoming,
+  BountyListScreen,
+  ContestDetailScreen,
+  ContestListScreen,
   EditProfileScreen: Upcoming,
-  ListBountiesView: Upcoming,
+  ListBountiesView: RewardRowScreen,
   LoyaltyScreen,
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
@@ -32,8 +38,8 @@ export const screens = {
   ShopCustomerRelationshipScreen: Upcoming,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
-  StampPassDetailsScreen: Upcoming,
-  StampPassScanScreen: Upcoming,
+  StampPassDetailsScreen,
+  StampPassScanScreen,
   GenericScreen,
   FriendInviteScreen: Upcoming,
   RedeemShippingRewardScreen,
