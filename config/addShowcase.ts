@@ -8,6 +8,8 @@ interface ShowcaseEntry {
   screen?: string;
   /** The variant shown for the screen, if it is another one. */
   shown?: string;
+  /** In place of the look that the builder gives the screen. */
+  screenSettings?: Record<string, unknown>;
   action?: string;
   settings?: Record<string, unknown>;
   children?: ShowcaseEntry[];
@@ -30,19 +32,37 @@ export function addShowcase(document: ConfigurationDocument) {
   for (const [extension, settings] of Object.entries(extensionSettings)) {
     Object.assign(find(extension)?.attributes.settings, settings);
   }
-  const [folder, ...entries] = createShortcuts(menu, 'showcase');
+  const [folder, ...entries] = createShortcuts(menu, 'showcase', readScreenSettings(document));
   append(find(MORE_FOLDER), 'children', folder);
   append(document.data, 'themes', theme);
   document.included.push(theme, folder, ...entries);
 }
 
+type ScreenSettings = Record<string, object | undefined>;
+
+/** The look that the builder gives each screen. */
+const readScreenSettings = ({ included }: ConfigurationDocument): ScreenSettings =>
+  Object.fromEntries(
+    included
+      .filter(({ type }) => type === 'trellik.core.screens')
+      .map(({ attributes }) => [attributes.canonicalName, attributes.settings]),
+  );
+
 /** The entry's record, followed by those of everything inside it. */
-function createShortcuts(entry: ShowcaseEntry, id: string): ConfigurationRecord[] {
+function createShortcuts(
+  entry: ShowcaseEntry,
+  id: string,
+  looks: ScreenSettings,
+): ConfigurationRecord[] {
   const { title, icon = '', screen, shown, action, settings = {}, children = [] } = entry;
-  const inside = children.map((child, index) => createShortcuts(child, `${id}-${index + 1}`));
+  const canonicalName = shown ?? screen ?? '';
+  const screenSettings = entry.screenSettings ?? looks[canonicalName] ?? {};
+  const inside = children.map((child, index) =>
+    createShortcuts(child, `${id}-${index + 1}`, looks),
+  );
   const extension = (screen ?? action ?? 'trellik.sub-navigation').split('.', 2).join('.');
   const screens = screen
-    ? [{ canonicalType: screen, canonicalName: shown ?? screen, settings: {} }]
+    ? [{ canonicalType: screen, canonicalName, settings: screenSettings }]
     : children.map(() => FOLDER_SCREEN).slice(0, 1);
   return [
     {

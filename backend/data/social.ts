@@ -1,4 +1,4 @@
-import { day } from '~/backend/data/dates';
+import { minutes } from '~/backend/data/dates';
 
 interface Comment {
   id: string;
@@ -78,20 +78,23 @@ const commentTexts = [
 
 const names = ['Petra K.', 'Bernd H.', 'Doris S.', 'Otto R.', 'Greta W.', 'Karl B.'];
 
+const minutesAfterPost = (post: number, time: number) =>
+  minutes(time - posts[post][0] * 24 * 60 - 110);
+
 function createComments(post: number, count: number): Comment[] {
   return commentTexts.slice(0, count).map((message, index) => ({
     id: `${post}-${index + 1}`,
     message,
-    created_time: day(-posts[post][0], `${String(9 + index).padStart(2, '0')}:15`),
+    created_time: minutesAfterPost(post, 8 * index + 5),
     from: { id: `p${index % names.length}`, name: names[index % names.length] },
   }));
 }
 
 export const createPosts = (): Post[] =>
-  posts.map(([daysAgo, message, pictures, likes], index) => ({
+  posts.map(([, message, pictures, likes], index) => ({
     id: `beitrag-${index + 1}`,
     ...(message && { message }),
-    created_time: day(-daysAgo, '08:00'),
+    created_time: minutesAfterPost(index, 0),
     pictures: pictures.map((name) => `{F}/scenes/${name}.jpg`),
     likes,
     comments: createComments(index, index === 0 ? 12 : index % 4),

@@ -1,3 +1,9 @@
+const headline = {
+  styleName: 'h-center md-gutter-horizontal',
+  style: { fontSize: 20, lineHeight: 26, fontWeight: '700' },
+};
+const card = { width: 240, height: 240, marginVertical: 16 };
+
 /** A login that the server draws. */
 export const customLogin = {
   custom_authentication_screen: {
@@ -9,7 +15,10 @@ export const customLogin = {
       },
     },
     components: [
-      { type: 'text', value: 'Anmelden mit der Kundenkarte' },
+      { type: 'gutter', height: 20 },
+      { type: 'text', value: 'Anmelden mit der Kundenkarte', props: headline },
+      { type: 'gutter', height: 16 },
+      { type: 'divider' },
       {
         type: 'input',
         'state-key': 'login',
@@ -17,7 +26,10 @@ export const customLogin = {
         placeholder: 'Kundennummer',
         'keyboard-type': 'numeric',
       },
+      { type: 'divider' },
       { type: 'date-picker', 'state-key': 'login', value: 'birthday', placeholder: 'Geburtstag' },
+      { type: 'divider' },
+      { type: 'gutter', height: 16 },
       { type: 'button', action: 'login', text: 'Anmelden', require_tos: true },
       { type: 'divider', text: 'oder' },
       { type: 'login-component' },
@@ -30,8 +42,17 @@ export const customLogin = {
     neu: {
       render_intro: false,
       components: [
-        { type: 'text', value: 'Karte noch nicht registriert' },
+        { type: 'image', image_url: '{F}/onboarding/willkommen.png', props: { style: card } },
+        { type: 'text', value: 'Karte noch nicht registriert', props: headline },
+        { type: 'gutter', height: 8 },
+        {
+          type: 'text',
+          value: 'Leg dir jetzt ein Konto an, dann sammelst du ab dem nächsten Einkauf Punkte.',
+          props: { styleName: 'h-center md-gutter-horizontal' },
+        },
+        { type: 'gutter', height: 24 },
         { type: 'button', action: 'login-finish', text: 'Registrieren' },
+        { type: 'gutter', height: 12 },
         { type: 'button', action: 'login-reset', text: 'Andere Karte' },
       ],
     },

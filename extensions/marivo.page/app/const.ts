@@ -1,4 +1,18 @@
+import { getDemoServer } from '~/config/demoServer';
+
 const NAME = 'marivo.page';
 
 /** The extension's name, or the name of something that belongs to it. */
 export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+
+/** Lists of pages. */
+export const PAGE_DATA_SCHEMA = ext('Page.GET_PAGES');
+/** One page as the backend has written it for the member. */
+export const PAGE_SCHEMA = ext('Page.GET_PAGE');
+
+const demoServer = getDemoServer();
+
+/** Shows the PDF of its `pdf_url` with pages that can be turned. */
+export const PAGE_TURN_VIEWER_URL = demoServer
+  ? `${demoServer}/pdf-viewer/index.html`
+  : process.env.EXPO_PUBLIC_PDF_VIEWER_URL || 'https://www.tesmar.example/pdf-viewer/index.html';

@@ -1,1 +1,7 @@
-export {};
+import { AboutScreen } from './screens/AboutScreen';
+
+export { screens } from './screens';
+export { reducer } from './state/reducer';
+
+export const components = { AboutScreen };
+export const themes = {};

@@ -1,3 +1,19 @@
-import type { Style } from '~/platform/kit';
+import { dimensionRelativeToIphone, resolveVariable, type Style } from '~/platform/kit';
+import { ext } from './const';
 
-export const createStyles = (): Style => ({});
+const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+
+export const createStyles = (): Style => ({
+  [ext('AboutScreen')]: { spinnerContainer: centred, spinner: centred },
+  [ext('FooterButtons')]: {
+    container: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-start',
+      alignSelf: 'center',
+      rowGap: resolveVariable('mediumGutter'),
+      padding: resolveVariable('mediumGutter'),
+    },
+  },
+  [ext('LinkButton')]: { button: { width: dimensionRelativeToIphone(85) } },
+});

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import {
+  changeColorAlpha,
   INCLUDE,
   resolveVariable,
   type Style,
@@ -117,4 +118,24 @@ function getSkeletonStyles(): Style {
   };
 }
 
-export const createStyles = (): Style => ({ ...getGridStyles(), ...getSkeletonStyles() });
+const getDetailsStyles = (): Style => ({
+  [ext('BrightHeader')]: { icon: { color: '#ffffff' } },
+  [ext('MapSection')]: {
+    texts: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      alignItems: 'center',
+      paddingHorizontal: resolveVariable('mediumGutter'),
+      paddingVertical: resolveVariable('smallGutter'),
+      backgroundColor: changeColorAlpha(resolveVariable('paperColor'), 0.92),
+    },
+  },
+});
+
+export const createStyles = (): Style => ({
+  ...getGridStyles(),
+  ...getSkeletonStyles(),
+  ...getDetailsStyles(),
+});

@@ -1,1 +1,2 @@
-export {};
+export { screens } from './screens';
+export { reducer } from './state/reducer';

@@ -1,3 +1,12 @@
-import type { Style } from '~/platform/kit';
+import { createScopedResolver, type Style } from '~/platform/kit';
+import { ext, PHOTO_DETAILS_SCREEN } from './const';
 
-export const createStyles = (): Style => ({});
+const bright = { color: '#ffffff' };
+
+export const createStyles = (): Style => ({
+  // Its header lies on the black ground of the gallery.
+  [PHOTO_DETAILS_SCREEN]: { headerIcon: bright, headerTitle: bright },
+  [ext('PhotosGrid')]: {
+    list: { listContent: { padding: createScopedResolver(ext())('mediumGutter') } },
+  },
+});

@@ -20,7 +20,10 @@ export const scrollingTheme = (): Style => {
       indicator: { ...round, width: 36, height: 36, alignSelf: 'center' },
       button: {
         ...round,
+        // Rows have their own buttons at the top right.
+        top: 'auto',
         right: 8,
+        bottom: 8,
         width: 32,
         height: 32,
         opacity: 0.85,

@@ -14,7 +14,7 @@ const Row = ({ slide: { image, title, text } }: { slide: OnboardingSlideRecord }
     <Image
       source={typeof image === 'string' ? { uri: image } : image}
       resizeMode="contain"
-      style={{ flex: 1, height: 90 }}
+      style={{ flex: 1, aspectRatio: 1 }}
     />
     <View styleName="md-gutter-left" style={{ flex: 2 }}>
       <Text styleName="bold">{title}</Text>

@@ -108,10 +108,8 @@ function TOSModalView({
           >
             <Text style={style.closeButtonText}>{text('tosModalAcceptText')}</Text>
           </PelnaButton>
-          <Touchable accessibilityRole="button" onPress={onReject}>
-            <Text styleName="h-center" style={style.modalText}>
-              {text('tosModalRejectText')}
-            </Text>
+          <Touchable accessibilityRole="button" style={style.rejectButton} onPress={onReject}>
+            <Text style={style.modalText}>{text('tosModalRejectText')}</Text>
           </Touchable>
         </View>
       </View>

@@ -7,7 +7,7 @@ import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigat
 import { connectStyle, ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
 import { loginRequired } from '../components/loginRequired';
-import { withShowLicenseLink } from '../components/withShowLicenseLink';
+import { LicenseLink } from '../components/withShowLicenseLink';
 import { ext } from '../const';
 import { BaseLoginScreen } from '../login/BaseLoginScreen';
 
@@ -70,7 +70,7 @@ class CardLoginScreenView extends BaseLoginScreen {
   }
 
   override renderContent() {
-    const { style, showLicenseLink } = this.props;
+    const { style } = this.props;
     return (
       <ScrollView style={style.screen} contentContainerStyle={style.content}>
         <View styleName="h-center">
@@ -79,7 +79,7 @@ class CardLoginScreenView extends BaseLoginScreen {
         <Text style={style.text}>{text('cardLoginScreen.infoText')}</Text>
         {this.renderLoginComponent()}
         {this.renderRegisterButton()}
-        {showLicenseLink?.()}
+        <LicenseLink style={style.licenseLink} />
       </ScrollView>
     );
   }
@@ -87,11 +87,9 @@ class CardLoginScreenView extends BaseLoginScreen {
 
 /** The start of an app that is first of all a customer card. */
 export const CardLoginScreen = loginRequired(
-  withShowLicenseLink(
-    connect(
-      BaseLoginScreen.createMapStateToProps(),
-      BaseLoginScreen.createMapDispatchToProps(),
-    )(connectStyle(ext('CardLoginScreen'))(CardLoginScreenView) as any),
-  ),
+  connect(
+    BaseLoginScreen.createMapStateToProps(),
+    BaseLoginScreen.createMapDispatchToProps(),
+  )(connectStyle(ext('CardLoginScreen'))(CardLoginScreenView) as any),
   false,
 );

@@ -187,10 +187,12 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
         {this.renderLoginComponent()}
         {this.renderPasswordResetButton()}
         {this.renderSocialLoginDivider()}
-        {this.renderFloatingFacebookLogin()}
-        {this.renderFloatingAppleLogin()}
-        {this.renderFloatingGoogleSigninButton()}
-        {this.renderFloatingFirebasePhoneAuthButton()}
+        <View style={this.props.style.floatingButtons}>
+          {this.renderFloatingFacebookLogin()}
+          {this.renderFloatingAppleLogin()}
+          {this.renderFloatingGoogleSigninButton()}
+          {this.renderFloatingFirebasePhoneAuthButton()}
+        </View>
       </>
     );
   }
@@ -212,6 +214,7 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
         <KeyboardAwareScrollView {...getTestProps('scrollView')}>
           <Divider />
           {this.renderContent()}
+          <Divider />
         </KeyboardAwareScrollView>
       </Screen>
     );

@@ -8,269 +8,128 @@ import {
   Caption,
   Divider,
   DropDownMenu,
+  type DropDownMenuProps,
   KeyboardAwareScrollView,
   Screen,
   Subtitle,
-  Switch,
   Text,
   TextInput,
   type TextInputProps,
   View,
 } from '~/platform/kit';
 import { CountryPicker } from '../components/CountryPicker';
-import { FriendInviteCode } from '../components/FriendInviteCode';
-import { LocationCustomUserField } from '../components/LocationCustomUserField';
-import { PelnaDatePicker } from '../components/PelnaDatePicker';
+import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { ext } from '../const';
-import { BaseRegisterScreen } from '../register/BaseRegisterScreen';
 import { connectRegisterScreen } from '../register/connectRegisterScreen';
-import { toAppDate, toServerDate } from '../register/getRequestBody';
-import { TEXT_FIELDS } from '../register/textInputs';
-import { CUSTOM_USER_FIELD, type SignupAttribute, type SignupGroup } from '../register/types';
-import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
-import type { CustomUserField } from '../state/types';
+import { FormScreen } from '../register/FormScreen';
+import type { SignupGroup } from '../register/types';
 
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
 /** Why the club wants to know. */
-const Reason = ({ children }: { children: string }) =>
-  children ? (
-    <Caption styleName="md-gutter-horizontal sm-gutter-vertical">{children}</Caption>
-  ) : null;
+const REASONS: Record<string, string> = {
+  email: 'requireEmailText',
+  gender: 'requireGenderText',
+  birthday: 'requireBirthdayText',
+};
 
-class RegisterScreenView extends BaseRegisterScreen {
+/** Inputs without a box of their own, which need room at the sides. */
+const INSET_FIELDS = ['friend_invite', 'terms_and_privacy'];
+
+class RegisterScreenView extends FormScreen {
   protected override markRequiredFields = true;
 
-  renderInput(props: TextInputProps) {
-    return (
-      <>
-        <TextInput
-          {...this.props.style.textInputStyle}
-          autoCorrect={false}
-          returnKeyType="done"
-          {...props}
-        />
-        <Divider styleName="line" />
-      </>
-    );
+  getReason(key: string): string {
+    // At a sign-up it is plain why the address is needed.
+    if (!REASONS[key] || (key === 'email' && this.plan.signupMode)) return '';
+    return text(REASONS[key]);
   }
 
-  renderTextInput(key: string): ReactNode {
-    const { member, placeholderKey, testID, props } = TEXT_FIELDS[key];
+  override renderField(key: string, input: ReactNode) {
+    const reason = this.getReason(key);
+    const isInset = INSET_FIELDS.includes(key) || this.isSwitch(key);
     return (
       <View key={key}>
-        {key === 'email' && !this.plan.signupMode ? (
-          <Reason>{text('requireEmailText')}</Reason>
+        {reason ? (
+          <Caption styleName="md-gutter-horizontal sm-gutter-vertical">{reason}</Caption>
         ) : null}
-        {this.renderInput({
-          ...props,
-          ...(key === 'customer_id' && this.getCustomerIdKeyboard()),
-          ...(testID && getTestProps(testID)),
-          placeholder: this.getPlaceholder(placeholderKey),
-          value: this.state[member],
-          onChangeText: (value) => this.setState({ [member]: value } as never),
-        })}
+        {isInset ? <View styleName="md-gutter">{input}</View> : input}
+        {key === 'terms_and_privacy' ? null : <Divider styleName="line" />}
       </View>
     );
   }
 
-  getCustomerIdKeyboard(): TextInputProps {
-    const type = this.props.authExtensionSettings?.attributes?.customer_id?.validators?.type;
-    return { keyboardType: type === 'number' ? 'numeric' : (type ?? 'default') };
+  private isSwitch(key: string) {
+    return this.props.customUserFields.some((field) => field.key === key && field.type === 'bool');
   }
 
-  renderGenderInput() {
+  override renderTextBox(props: TextInputProps) {
+    return (
+      <TextInput
+        {...this.props.style.textInputStyle}
+        autoCorrect={false}
+        returnKeyType="done"
+        {...props}
+      />
+    );
+  }
+
+  override renderDateBox(props: PelnaDatePickerProps) {
+    return <PelnaDatePicker {...props} />;
+  }
+
+  override renderDropDown(props: DropDownMenuProps) {
+    return <DropDownMenu styleName="horizontal left" {...props} />;
+  }
+
+  override renderGenderInput() {
     const placeholder = { title: this.getPlaceholder('gender'), value: 0 };
-    return (
-      <View key="gender">
-        <Reason>{text('requireGenderText')}</Reason>
-        <DropDownMenu
-          styleName="horizontal"
-          options={[placeholder, ...this.gendersList]}
-          selectedOption={this.state.selectedGender || placeholder}
-          onOptionSelected={(selectedGender) => this.setState({ selectedGender })}
-        />
-        <Divider styleName="line" />
-      </View>
-    );
+    const input = this.renderDropDown({
+      options: [placeholder, ...this.gendersList],
+      selectedOption: (this.state.selectedGender as any) ?? placeholder,
+      onOptionSelected: (selectedGender) => this.setState({ selectedGender }),
+    });
+    return this.renderField('gender', input);
   }
 
-  renderBirthdayInput() {
-    return (
-      <View key="birthday">
-        <Reason>{text('requireBirthdayText')}</Reason>
-        <PelnaDatePicker
-          date={this.state.birthday}
-          placeholder={this.getPlaceholder('birthday')}
-          onDateChange={(birthday) => this.setState({ birthday })}
-          testID="auth.picker.birthday"
-        />
-        <Divider styleName="line" />
-      </View>
+  override renderCountryPicker() {
+    const input = (
+      <CountryPicker
+        selectedCountry={this.state.country}
+        allowedCountryCodes={this.props.allowedCountries}
+        placeholder={this.getPlaceholder('country')}
+        onChange={({ cca2, name }) => this.setState({ country: { cca2, name } })}
+        style={{ button: this.props.style.conutryPickerButton }}
+      />
     );
+    return this.renderField('country', input);
   }
 
-  renderCountryPicker() {
-    return (
-      <View key="country">
-        <CountryPicker
-          selectedCountry={this.state.country}
-          allowedCountryCodes={this.props.allowedCountries}
-          placeholder={this.getPlaceholder('country')}
-          onChange={({ cca2, name }) => this.setState({ country: { cca2, name } })}
-          style={{ button: this.props.style.conutryPickerButton }}
-        />
-        <Divider styleName="line" />
-      </View>
-    );
-  }
-
-  renderTermsAndPrivacyInput() {
-    const { style, termsLinks } = this.props;
-    return (
-      <View key="terms" styleName="horizontal v-center md-gutter">
+  override renderTermsAndPrivacyInput() {
+    const input = (
+      <View styleName="horizontal v-center">
         <PelnaCheckBox
           checked={this.state.tosAccepted}
           onChange={(tosAccepted) => this.setState({ tosAccepted })}
-          style={style.checkBox}
+          style={this.props.style.checkBox}
           {...getTestProps('auth.tos.checkbox')}
         />
         <View styleName="flexible sm-gutter-left">
-          <PelnaHtml styleName="" html={text('tosText', termsLinks)} />
+          <PelnaHtml styleName="" html={text('tosText', this.props.termsLinks)} />
         </View>
       </View>
     );
-  }
-
-  renderFriendInviteInput() {
-    const { checked, value } = this.state.friendInviteCode;
-    return (
-      <View key="friend_invite" styleName="md-gutter-horizontal">
-        <FriendInviteCode
-          isCheckboxChecked={checked}
-          textValue={value}
-          onCheckboxChange={() => this.setState({ friendInviteCode: { checked: !checked, value } })}
-          onChangeText={(code) => this.setState({ friendInviteCode: { checked, value: code } })}
-        />
-      </View>
-    );
-  }
-
-  renderCustomInput(field: CustomUserField): ReactNode {
-    const { key, type, metadata } = field;
-    const answer = this.state.customUserFields[key];
-    const keep = (value: unknown) => this.setCustomUserFieldValue(key, value);
-    const placeholder = this.setPlaceholder(field);
-    switch (type) {
-      case 'text':
-      case 'number':
-        return this.renderInput({
-          autoCapitalize: 'none',
-          keyboardType: type === 'number' ? 'numeric' : 'default',
-          maxLength: metadata?.max_length,
-          placeholder,
-          value: answer ?? '',
-          onChangeText: keep,
-        });
-      case 'select':
-        return (
-          <DropDownMenu
-            styleName="horizontal"
-            options={this.choices[key]}
-            selectedOption={answer}
-            onOptionSelected={keep}
-          />
-        );
-      case 'date':
-        return (
-          <>
-            <PelnaDatePicker
-              date={toAppDate(answer)}
-              placeholder={placeholder}
-              onDateChange={(date) => keep(toServerDate(date))}
-            />
-            <Divider styleName="line" />
-          </>
-        );
-      case 'location':
-        return (
-          <LocationCustomUserField
-            customUserField={field}
-            value={answer}
-            placeholder={placeholder}
-            setCustomUserFieldValue={this.setCustomUserFieldValue}
-          />
-        );
-      default:
-        return null;
-    }
-  }
-
-  renderSwitch(field: CustomUserField) {
-    const { style, getCustomUserFieldSwitchValue } = this.props;
-    const description = field.metadata?.description || field.name;
-    return (
-      <View key={field.key}>
-        <View styleName="horizontal v-center md-gutter">
-          <Switch
-            {...style.switch}
-            value={getCustomUserFieldSwitchValue(field, this.state)}
-            onValueChange={(value) => this.onCustomUserFieldSwitchChanged(field, value)}
-            {...getTestProps(`auth.switch.${field.key}`)}
-          />
-          <View styleName="flexible md-gutter-left">
-            <PelnaHtml styleName="" html={description} />
-          </View>
-        </View>
-        <Divider styleName="line" />
-      </View>
-    );
-  }
-
-  renderCustomUserField(field: CustomUserField | undefined): ReactNode {
-    if (!field) return null;
-    if (field.type === 'bool') return this.renderSwitch(field);
-    const description = field.type === 'location' ? undefined : field.metadata?.description;
-    return (
-      <View key={field.key}>
-        {description ? <PelnaHtml html={description} /> : null}
-        {this.renderCustomInput(field)}
-      </View>
-    );
-  }
-
-  renderAttribute({ key, type }: SignupAttribute): ReactNode {
-    if (type === CUSTOM_USER_FIELD) {
-      return this.renderCustomUserField(getCustomUserFieldByKey(this.props.customUserFields, key));
-    }
-    if (key in TEXT_FIELDS) return this.renderTextInput(key);
-    switch (key) {
-      case 'name':
-        return ['firstName', 'lastName'].map((name) => this.renderTextInput(name));
-      case 'gender':
-        return this.renderGenderInput();
-      case 'birthday':
-        return this.renderBirthdayInput();
-      case 'country':
-        return this.renderCountryPicker();
-      case 'terms_and_privacy':
-        return this.renderTermsAndPrivacyInput();
-      case 'friend_invite':
-        return this.renderFriendInviteInput();
-      default:
-        return null;
-    }
+    return this.renderField('terms_and_privacy', input);
   }
 
   renderGroup({ title, attributes, hideRequiredHint }: SignupGroup, index: number) {
-    const hasHint = this.markRequiredFields && !hideRequiredHint;
     return (
       <View key={index}>
         {title ? <Subtitle styleName="md-gutter">{title}</Subtitle> : null}
         {attributes.map((attribute) => this.renderAttribute(attribute))}
-        {hasHint ? (
+        {hideRequiredHint ? null : (
           <Caption styleName="md-gutter">{text('registerScreen.requiredFormMessage')}</Caption>
-        ) : null}
+        )}
       </View>
     );
   }

@@ -4,12 +4,12 @@ import { CustomLoginScreen } from './CustomLoginScreen';
 import { EmailLoginScreen } from './EmailLoginScreen';
 import { EmailVerificationScreen } from './EmailVerificationScreen';
 import { FraudScreen } from './FraudScreen';
+import { GroupedRegisterScreen } from './GroupedRegisterScreen';
 import { LoginScreen } from './LoginScreen';
 import { MagicLinkModal } from './MagicLinkModal';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 import { OTPScreen } from './OTPScreen';
 import { PasswordResetScreen } from './PasswordResetScreen';
-import { Placeholder } from './Placeholder';
 import { RegisterScreen } from './RegisterScreen';
 import { SelectLanguageScreen } from './SelectLanguageScreen';
 import { SetupScreen } from './SetupScreen';
@@ -25,7 +25,7 @@ export const screens = {
   TOSScreen,
   UserMergeScreen,
   CardLoginScreen,
-  GroupedRegisterScreen: Placeholder,
+  GroupedRegisterScreen,
   PasswordResetScreen,
   FraudScreen,
   AppOutOfDateScreen,

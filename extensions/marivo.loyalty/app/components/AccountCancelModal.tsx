@@ -36,18 +36,16 @@ const AccountCancelModalView = ({ visible, onConfirm, onCancel, privacyPolicy, s
           baseFontStyle={style.modalText}
           customHandleLinkPress={openURL}
         />
-        <Divider styleName="line" style={style.divider} />
-        <View styleName="horizontal">
-          <Touchable style={style.buttonContainer} onPress={onCancel}>
-            <Text styleName="h-center" style={style.buttonText}>
-              {text('alertCancelButtonText')}
-            </Text>
-          </Touchable>
-          <Touchable style={style.buttonContainer} onPress={onConfirm}>
-            <Text styleName="h-center" style={style.buttonText}>
-              {text('alertConfirmButtonText')}
-            </Text>
-          </Touchable>
+        <View styleName="stretch">
+          <Divider styleName="line" style={style.divider} />
+          <View styleName="horizontal md-gutter-top">
+            <Touchable style={style.buttonContainer} onPress={onCancel}>
+              <Text style={style.buttonText}>{text('alertCancelButtonText')}</Text>
+            </Touchable>
+            <Touchable style={style.buttonContainer} onPress={onConfirm}>
+              <Text style={style.buttonText}>{text('alertConfirmButtonText')}</Text>
+            </Touchable>
+          </View>
         </View>
       </View>
     </View>

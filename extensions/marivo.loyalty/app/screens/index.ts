@@ -1,4 +1,5 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
 import { BountyListScreen } from './BountyListScreen';
 import { ContestDetailScreen } from './ContestDetailScreen';
@@ -8,11 +9,13 @@ import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
 import { Placeholder } from './Placeholder';
+import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
 import { RewardRowScreen } from './RewardRowScreen';
+import { SendPointsScreen } from './SendPointsScreen';
 import { StampPassDetailsScreen } from './StampPassDetailsScreen';
 import { StampPassScanScreen } from './StampPassScanScreen';
 
@@ -21,8 +24,8 @@ const Upcoming = loginRequired(Placeholder);
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
   AccountScreen: Upcoming,
-  PointExpirationScreen: Upcoming,
-  ActivityFeedScreen: Upcoming,
+  PointExpirationScreen,
+  ActivityFeedScreen,
   BountyDetailsScreen,
   BountyListScreen,
   ContestDetailScreen,
@@ -43,7 +46,7 @@ export const screens = {
   GenericScreen,
   FriendInviteScreen: Upcoming,
   RedeemShippingRewardScreen,
-  SendPointsScreen: Upcoming,
+  SendPointsScreen,
   GenericListScreen,
   GenericTabScreen,
 };

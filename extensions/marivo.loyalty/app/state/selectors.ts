@@ -15,6 +15,7 @@ import type {
   CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
+  PointTransfer,
   PreferredShop,
   PromoRecord,
   ShopCustomerRelationship,
@@ -62,6 +63,8 @@ export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
 export const getAllActivities = (state: State) =>
   getCollection<Activity>(state[ext()].allActivities, state);
+export const getShopActivities = (state: State, shopId: string | number) =>
+  getCollection<Activity>(state[ext()].shopActivities[shopId], state);
 export const getFilteredActivityFeed = (state: State) =>
   getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>
@@ -90,5 +93,7 @@ export function getPreferredShops(state: State): PreferredShop[] {
 }
 export const getQrCodeAnimationShowCount = (state: State): { count: number } =>
   state[ext()].qrCodeAnimationShowCount;
+export const getSentPoints = (state: State) =>
+  getCollection<PointTransfer>(state[ext()].sendPointsCollection, state);
 export const getSendPointsSettings = (state: State): typeof NO_SETTINGS =>
   getPelnaSettings(state, 'loyalty')?.send_points ?? NO_SETTINGS;

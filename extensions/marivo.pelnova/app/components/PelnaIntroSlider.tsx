@@ -6,13 +6,14 @@ import {
   type OnboardingSlideRecord,
 } from '~/extensions/marivo.auth/app/components/OnboardingSlide';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { connectStyle, IntroPager, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 
 export interface PelnaIntroSliderProps {
-  slides: OnboardingSlideRecord[];
-  /** When the member has finished, or skips the slides. */
-  closeOnboarding: () => void;
+  slides?: OnboardingSlideRecord[];
+  /** When the member has finished, or skips the slides; as a screen, it goes back. */
+  closeOnboarding?: () => void;
   /** All slides on one screen, without pages. */
   hasOneScreenInfo?: boolean;
   showStartAnimation?: boolean;
@@ -21,8 +22,8 @@ export interface PelnaIntroSliderProps {
 const text = (key: string) => I18n.t(ext(`pelnaIntroSlider.${key}`));
 
 function PelnaIntroSliderView({
-  slides,
-  closeOnboarding,
+  slides = [],
+  closeOnboarding = goBack,
   hasOneScreenInfo = false,
   showStartAnimation = false,
   style,

@@ -25,7 +25,10 @@ function getLogin({
       swiperDotStyle: include('swiperDotStyle'),
       swiperActiveDotStyle: include('swiperActiveDotStyle'),
     },
-    'marivo.auth.EmailLoginScreen': { textInputStyle: include('textInput') },
+    'marivo.auth.EmailLoginScreen': {
+      textInputStyle: include('textInput'),
+      floatingButtons: { rowGap: 12 },
+    },
     'marivo.auth.UserMergeScreen': { textInputStyle: include('textInput') },
     'marivo.auth.PasswordResetScreen': {
       screen: { backgroundColor, paddingHorizontal: mediumGutter },
@@ -79,6 +82,7 @@ function getCardLogin({ mediumGutter, largeGutter, windowWidth }: SheetValues): 
   return {
     'marivo.auth.CardLoginScreen': {
       screen: { backgroundColor: '#ffffff' },
+      licenseLink: { link: { color } },
       content: { flexGrow: 1, justifyContent: 'center', paddingVertical: largeGutter },
       logo: { width: windowWidth - 160 },
       text: { color, textAlign: 'center', margin: mediumGutter },
@@ -110,16 +114,18 @@ function getTerms({ text, modal }: SheetValues): Style {
       },
       closeButton: { backgroundColor: modal.highlightColor },
       closeButtonText: { color: modal.backgroundColor, paddingHorizontal: 20, marginLeft: -10 },
-      divider: { borderColor: modal.highlightColor },
+      divider: { borderColor: modal.highlightColor, marginTop: 8, marginBottom: 20 },
       modalInnerContainer: include('modalInnerContainer'),
       modalContainer: { ...include('modalContainer'), paddingTop: 20 + notchPadding },
       modalLinkText: {
         ...include('htmlTagsA'),
         color: modal.highlightColor,
         textDecorationLine: 'underline',
+        textDecorationColor: modal.highlightColor,
       },
       modalText: { ...text, color: modal.textColor },
-      modalTitle: { color: modal.highlightColor, textAlign: 'center' },
+      modalTitle: { color: modal.highlightColor, textAlign: 'center', marginBottom: 12 },
+      rejectButton: { alignSelf: 'center', marginTop: 8, padding: 12 },
     },
     'marivo.auth.TOSScreen': {
       checkBox: { ...include('tosCheckBoxStyle'), checkBoxColor: text.color },
@@ -260,10 +266,16 @@ function getOnboarding({ backgroundColor, featuredColor }: SheetValues): Style {
         padding: 5,
         lineHeight: lineHeight(onboardingText),
       },
-      onboardingTitle: { ...title, ...face(title, title.fontWeight), textAlign: 'center' },
+      onboardingTitle: {
+        ...title,
+        ...face(title, title.fontWeight),
+        lineHeight: lineHeight(title),
+        textAlign: 'center',
+      },
       onboardingSubTitle: {
         ...subtitle,
         ...face(subtitle, subtitle.fontWeight),
+        lineHeight: lineHeight(subtitle),
         textAlign: 'center',
       },
       textSpacing: { marginBottom: 75, paddingHorizontal: 20 },

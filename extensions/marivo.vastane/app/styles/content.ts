@@ -3,11 +3,10 @@ import type { Style } from '~/platform/kit';
 import { include, times } from './helpers';
 import type { SheetValues } from './values';
 
-/** Forms, pages and what the client publishes. */
+/** Pages, news and what else the client publishes. */
 export const getContentStyles = (values: SheetValues): Style => ({
-  'marivo.form-builder.FormScreen': { textInputStyle: include('textInput') },
-  'marivo.form-builder.FileInput': { deleteIcon: { color: values.text.color } },
   ...getPages(values),
+  ...getNews(values),
   'trellik.web-view.WebViewWithShareScreen': { container: { flex: 1 }, pdfStyle: { flex: 1 } },
 });
 
@@ -24,7 +23,13 @@ function getPages(values: SheetValues): Style {
         text: { color: text.color },
       },
     },
+    'marivo.page.PageScreen': {
+      pdf: { flex: 1 },
+      progress: { width: '60%' },
+      html: { p: { marginBottom: 0 }, img: { resizeMode: 'contain' } },
+    },
     'marivo.page.PagesListScreen': {
+      emptyState: { marginTop: 30 },
       refreshControl: include('refreshControl'),
       itemContainer: {
         flexDirection: 'row',
@@ -40,7 +45,43 @@ function getPages(values: SheetValues): Style {
       title: { color: featuredColor },
       subtitle: { marginTop: 5, color: text.color, fontSize: times(text.fontSize, 0.8) },
     },
-    'marivo.fbnewsfeed.ListPostView': { featuredColor },
-    'marivo.fbnewsfeed.PostDetailScreen': { featuredColor },
+  };
+}
+
+function getNews(values: SheetValues): Style {
+  const { featuredColor, smallGutter, mediumGutter, paperColor, windowWidth } = values;
+  const author = { columnGap: smallGutter };
+  const profilePicture = { width: 25, height: 25, borderRadius: 12.5, marginTop: 2 };
+  const dot = { marginHorizontal: 7, borderRadius: 7, boxShadow: 'none' };
+  return {
+    'marivo.fbnewsfeed.PageHeader': { picture: { borderRadius: 4 } },
+    'marivo.fbnewsfeed.ListPostView': {
+      featuredColor,
+      post: { marginTop: mediumGutter, backgroundColor: paperColor },
+      texts: { rowGap: smallGutter },
+      picture: { height: 0.75 * windowWidth },
+      author,
+      profilePicture,
+    },
+    'marivo.fbnewsfeed.PostDetailScreen': {
+      featuredColor,
+      author,
+      profilePicture,
+      dots: { bottom: 35, alignItems: 'center' },
+      dot: {
+        ...dot,
+        width: 9,
+        height: 9,
+        borderWidth: 1.5,
+        borderColor: featuredColor,
+        backgroundColor: 'transparent',
+      },
+      activeDot: { ...dot, width: 13, height: 13, backgroundColor: featuredColor },
+    },
+    'marivo.fbnewsfeed.ListCommentView': {
+      author,
+      profilePicture,
+      name: { flexShrink: 1, marginRight: smallGutter },
+    },
   };
 }

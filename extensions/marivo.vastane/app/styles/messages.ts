@@ -30,6 +30,14 @@ const getReceipts = ({ text, backgroundColor, button, windowWidth }: SheetValues
     scanScreenMessage: { fontSize: 14, color: 'white', textAlign: 'center' },
   },
   'marivo.invoice.InvoiceSubmitScreen': {
+    userMessage: {
+      height: 60,
+      padding: 8,
+      textAlignVertical: 'top',
+      borderWidth: HAIRLINE,
+      borderColor: text.color,
+      placeholderTextColor: '#757575',
+    },
     counterButton: {
       width: 40,
       height: 40,

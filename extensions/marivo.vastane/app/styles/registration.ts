@@ -17,13 +17,16 @@ export const getRegistrationStyles = (values: SheetValues): Style => ({
   'marivo.auth.PelnaDatePicker': getDatePicker(values),
 });
 
+/** Over the paddings of a check box, which are set by side. */
+const UNPADDED = { paddingVertical: 0, paddingHorizontal: 0 };
+
 function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
   const border = { borderWidth: 1, borderColor: lineColor };
   return {
     container: { marginTop: 30 },
     checkbox: {
       wrapper: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
-      checkBoxStyle: { padding: 0, marginRight: 8, marginLeft: -2 },
+      checkBoxStyle: { ...UNPADDED, marginRight: 8, marginLeft: -2 },
       checkboxDescription: { fontSize: 16, color: featuredColor },
     },
     textInputStyle: {
@@ -36,11 +39,12 @@ function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
   };
 }
 
-const getRegisterScreen = ({ text }: SheetValues): Style => ({
+const getRegisterScreen = ({ text, paperColor }: SheetValues): Style => ({
   checkBox: { ...include('tosCheckBoxStyle'), checkBoxColor: text.color },
   textInputStyle: include('textInput'),
   // The screen reads it under this spelling.
   conutryPickerButton: {
+    backgroundColor: paperColor,
     height: 55,
     paddingHorizontal: 15,
     paddingVertical: 4,
@@ -93,7 +97,7 @@ function getGroupedCheckBoxes({ text, featuredColor }: SheetValues): Style {
         overflow: 'hidden',
         alignItems: 'center',
         justifyContent: 'center',
-        padding: 0,
+        ...UNPADDED,
       },
     },
     checkedIcon: { ...icon, color: text.color },

@@ -71,7 +71,7 @@ export class NavigationBaseItem<
   }
 
   renderBadge(): ReactNode {
-    return <View style={this.props.style.notificationBadge} />;
+    return <View testID="notificationBadge" style={this.props.style.notificationBadge} />;
   }
 
   renderIcon(): ReactNode {

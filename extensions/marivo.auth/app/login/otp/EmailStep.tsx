@@ -34,7 +34,7 @@ export const EmailStep = ({ email, isBusy, onEmailChange, onSubmit, style }: Pro
       {...getTestProps('otpScreen.email')}
     />
     <Divider styleName="line" />
-    <Text styleName="md-gutter">{text('description')}</Text>
+    <Text styleName="h-center md-gutter">{text('description')}</Text>
     <PelnaButton
       disabled={!EMAIL.test(email)}
       loading={isBusy}

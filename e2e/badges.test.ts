@@ -1,0 +1,27 @@
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+test('a new message marks the inbox and its tab until the member looks', async ({
+  page,
+  backend,
+}) => {
+  const more = page.getByTestId('tabBarItem.Mehr');
+  const badges = page.getByTestId('notificationBadge').filter({ visible: true });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await more.click();
+  await expect(badges).toHaveCount(0);
+  // What was seen is kept a moment after the last change.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('hasBadge'));
+
+  await backend.control('member/anna', { changedResources: ['messages'] });
+  await page.reload();
+  await expect(more.getByTestId('notificationBadge')).toBeVisible();
+  await more.click();
+  await expect(badges).toHaveCount(2);
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  await expect(page.getByTestId('screen.MessageList')).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(page.getByText('Filialfinder')).toBeVisible();
+  await expect(badges).toHaveCount(0);
+});

@@ -1,0 +1,314 @@
+import type { ReactNode } from 'react';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/openHtmlLink';
+import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  Button,
+  Caption,
+  Divider,
+  DropDownMenu,
+  type DropDownMenuProps,
+  KeyboardAwareScrollView,
+  RadioButtons,
+  Screen,
+  Text,
+  TextInput,
+  type TextInputProps,
+  Title,
+  View,
+} from '~/platform/kit';
+import { CountryPicker } from '../components/CountryPicker';
+import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaDatePicker';
+import { ext } from '../const';
+import { isEmailAddress, isPassword } from '../register/checks';
+import { connectRegisterScreen } from '../register/connectRegisterScreen';
+import { FormScreen } from '../register/FormScreen';
+import { type LayoutEntry, layOutGroup } from '../register/groupLayout';
+import { getMemberValues, isUserFieldOptional } from '../register/requiredFields';
+import { TermsCheckBox } from '../register/TermsCheckBox';
+import type { FieldProps, RegisterProps, RegisterState, SignupGroup } from '../register/types';
+import { getPelnaSettings, selectScreenConfig } from '../state/selectors';
+
+interface Props extends RegisterProps {
+  /** False leaves the header without a way back. */
+  renderLeftNavigationItem?: boolean;
+  leftNavBarItemIconName?: string;
+  showFieldRequiredMark?: boolean;
+  /** Layouts of the groups. */
+  components: LayoutEntry[];
+  disableInternalLinking: boolean;
+}
+
+const NO_LAYOUTS: LayoutEntry[] = [];
+
+const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+
+class GroupedRegisterScreenView extends FormScreen<Props> {
+  protected override markRequiredFields = this.props.showFieldRequiredMark === true;
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.updateNavigationHeader();
+  }
+
+  override componentDidUpdate(_props: Props, { isLoading, currentSignupStepIndex }: RegisterState) {
+    const { state } = this;
+    const isSame =
+      state.isLoading === isLoading && state.currentSignupStepIndex === currentSignupStepIndex;
+    if (!isSame) this.updateNavigationHeader(!state.isLoading);
+  }
+
+  updateNavigationHeader(show = true) {
+    const { navigation, style, renderLeftNavigationItem = true } = this.props;
+    const renderNext = () => (
+      <Button
+        styleName="clear tight"
+        onPress={this.onNextSignupStep}
+        {...getTestProps('navbar.button.next')}
+      >
+        <Text style={style.navigationBarRightItem?.text}>
+          {text('groupedRegisterScreen.rightNavBarButtonText')}
+        </Text>
+      </Button>
+    );
+    navigation.setOptions({
+      headerRight: show ? renderNext : () => null,
+      headerLeft: show && renderLeftNavigationItem ? this.renderLeftNavBarComponent : () => null,
+    });
+  }
+
+  /** Who completes an account can't leave it at the first step. */
+  renderLeftNavBarComponent(): ReactNode {
+    const { leftNavBarItemIconName = 'left-arrow', style } = this.props;
+    if (!this.plan.signupMode && this.state.currentSignupStepIndex === 0) return null;
+    return (
+      <Button
+        styleName="clear tight"
+        onPress={this.onPreviousSignupStep}
+        {...getTestProps('header.backButton')}
+      >
+        <PelnaIcon
+          defaultIcon={leftNavBarItemIconName}
+          style={{ iconStyle: style.navigationBarLeftItem?.icon }}
+        />
+      </Button>
+    );
+  }
+
+  onPreviousSignupStep() {
+    const { currentSignupStepIndex: index } = this.state;
+    if (index === 0) this.props.navigation.goBack();
+    else this.setState({ currentSignupStepIndex: index - 1 });
+  }
+
+  openLink(url: string) {
+    const custom_fields = Object.entries(this.state.customUserFields).map(([key, answer]) => ({
+      key,
+      value: typeof answer === 'object' ? (answer?.value ?? '') : answer,
+    }));
+    openHtmlLink(resolveUrlPlaceholders(url, { custom_fields }), this.props.disableInternalLinking);
+  }
+
+  override renderField(key: string, input: ReactNode, field: FieldProps = {}) {
+    const isPasswordField = key === 'password';
+    return (
+      <View
+        key={key}
+        style={[this.props.style.fieldContainer, field.injectedStyle?.fieldContainer]}
+      >
+        {isPasswordField && field.description ? <Caption>{field.description}</Caption> : null}
+        {input}
+        {isPasswordField && field.footer_html ? (
+          <PelnaHtml styleName="sm-gutter-top" html={field.footer_html} />
+        ) : null}
+      </View>
+    );
+  }
+
+  override renderTextBox(props: TextInputProps) {
+    return (
+      <TextInput
+        style={this.props.style.textInputBox}
+        autoCorrect={false}
+        returnKeyType="done"
+        {...props}
+      />
+    );
+  }
+
+  override renderDateBox(props: PelnaDatePickerProps) {
+    const { textInputBox = {}, divider } = this.props.style;
+    const { placeholderTextColor, withBorder, withoutBorder, ...box } = textInputBox;
+    const { backgroundColor } = box;
+    const placeholderText = placeholderTextColor && { color: placeholderTextColor };
+    return (
+      <>
+        <PelnaDatePicker
+          {...props}
+          style={{ dateTouchBody: { backgroundColor }, dateInput: box, placeholderText }}
+        />
+        <Divider styleName="line" style={divider} />
+      </>
+    );
+  }
+
+  override renderDropDown(props: DropDownMenuProps) {
+    return <DropDownMenu style={this.props.style.materialDropDownButton} {...props} />;
+  }
+
+  override renderGenderInput() {
+    const { radioButton, radioButtonLabel } = this.props.style;
+    const input = (
+      <RadioButtons
+        horizontal
+        {...radioButton}
+        labelStyle={radioButtonLabel}
+        options={this.gendersList.map((gender) => ({ label: gender.title, value: gender }))}
+        selectedValue={this.state.selectedGender}
+        onSelect={(selectedGender) => this.setState({ selectedGender })}
+      />
+    );
+    return this.renderField('gender', input);
+  }
+
+  override renderCountryPicker({ allowedCountryCodes, ...field }: FieldProps) {
+    const input = (
+      <CountryPicker
+        selectedCountry={this.state.country}
+        allowedCountryCodes={allowedCountryCodes}
+        placeholder={this.getPlaceholder('country', field.label)}
+        onChange={({ cca2, name }) => this.setState({ country: { cca2, name } })}
+        {...getTestProps('auth.input.country')}
+      />
+    );
+    return this.renderField('country', input, field);
+  }
+
+  override renderTermsAndPrivacyInput() {
+    const input = (
+      <TermsCheckBox
+        checked={this.state.tosAccepted}
+        onChange={(tosAccepted) => this.setState({ tosAccepted })}
+        links={this.props.termsLinks}
+        openLink={this.openLink}
+        style={this.props.style}
+      />
+    );
+    return this.renderField('terms_and_privacy', input);
+  }
+
+  renderGroup(group: SignupGroup, index: number) {
+    const context = this.getContext();
+    const sections = layOutGroup(
+      group,
+      this.props.components,
+      getMemberValues(context, this.state),
+    );
+    const isOptional = sections
+      .flatMap(({ attributes }) => attributes)
+      .every(({ key }) => isUserFieldOptional(key, context, this.state));
+    return (
+      <View key={index} style={index > 0 && { marginTop: 60 }}>
+        <View styleName="horizontal v-center">
+          {group.title ? <Title style={this.props.style.groupTitle}>{group.title}</Title> : null}
+          {isOptional ? <Text styleName="bold">(optional)</Text> : null}
+        </View>
+        {group.description ? <Caption>{group.description}</Caption> : null}
+        {sections.map(({ layout, attributes }) => (
+          <View
+            key={attributes.map(({ key }) => key).join()}
+            styleName={layout === 'row' ? 'horizontal' : 'vertical'}
+          >
+            {attributes.map((attribute) => this.renderAttribute(attribute))}
+          </View>
+        ))}
+      </View>
+    );
+  }
+
+  /** Whether the button looks as if it would lead on; it may be pressed all the same. */
+  private isStepReady() {
+    const { email, password, selectedGender, tosAccepted, country } = this.state;
+    const { userFields, termsFields } = this.getAnswers();
+    const has = (key: string) => key in userFields;
+    const isOpen =
+      (has('email') && !isEmailAddress(email)) ||
+      (has('password') &&
+        !isPassword(password, this.props.authExtensionSettings?.password_validator)) ||
+      (has('gender') && !selectedGender && this.isUserFieldRequired('gender')) ||
+      ('terms_and_privacy' in termsFields && !tosAccepted) ||
+      (has('country') && !country.cca2 && this.isUserFieldRequired('country'));
+    return !isOpen;
+  }
+
+  renderSignupGroupSubmitButton() {
+    const { style } = this.props;
+    const isLast = this.state.currentSignupStepIndex + 1 === this.plan.signupSteps.length;
+    const isReady = this.isStepReady();
+    return (
+      <PelnaButton
+        styleName="general lg-pelna-button"
+        viewStyle={{ marginTop: 40 }}
+        buttonStyle={style.button}
+        isButtonActive={isReady}
+        activatedStyle={style.buttonActive}
+        deactivatedStyle={style.buttonNeutral}
+        onPress={this.onNextSignupStep}
+        {...getTestProps('button.next')}
+      >
+        <Text
+          style={[style.buttonText, isReady ? style.buttonActiveText : style.buttonNeutralText]}
+        >
+          {text(
+            isLast
+              ? 'groupedRegisterScreen.finalStepButtonText'
+              : 'registerScreen.registerButtonText',
+          )}
+        </Text>
+      </PelnaButton>
+    );
+  }
+
+  override renderContent(): ReactNode {
+    const { style } = this.props;
+    const { length } = this.plan.signupSteps;
+    const currentStep = this.state.currentSignupStepIndex + 1;
+    const progress = { width: `${Math.min(100, (100 * currentStep) / (length || 1))}%` };
+    return (
+      <Screen style={style.container} {...getTestProps('screen.register')}>
+        <View style={style.progressBar?.container}>
+          <View style={[style.progressBar?.progress, progress]} />
+        </View>
+        {this.renderTosModal()}
+        <KeyboardAwareScrollView>
+          <View style={style.contentContainer}>
+            <Text style={style.stepsText}>
+              {text('groupedRegisterScreen.currentStep', { currentStep, numOfSteps: length })}
+            </Text>
+            {this.getStep()?.groups.map((group, index) => this.renderGroup(group, index))}
+            {this.renderSignupGroupSubmitButton()}
+          </View>
+        </KeyboardAwareScrollView>
+      </Screen>
+    );
+  }
+}
+
+/** Sign-up in groups that the backend lays out, with a way back between the steps. */
+export const GroupedRegisterScreen = connectRegisterScreen(
+  'GroupedRegisterScreen',
+  GroupedRegisterScreenView,
+  (state) => {
+    const { props, components } = selectScreenConfig(state, 'groupedRegisterScreen') ?? {};
+    const settings = getPelnaSettings(state, 'application');
+    return {
+      ...props,
+      components: components ?? NO_LAYOUTS,
+      disableInternalLinking: settings?.disable_internal_link_handling === true,
+    };
+  },
+);

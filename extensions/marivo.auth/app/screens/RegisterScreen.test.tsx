@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import { middleware } from '../middleware';
+import { createAppStore, type Situation } from '../testing/createAppStore';
+import { RegisterScreen } from './RegisterScreen';
+
+const send = jest.fn();
+const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
+const FIELDS = { birthday: { ask_after_login: true } };
+
+function open(params: object, { settings, ...situation }: Situation = {}) {
+  const store = createAppStore({
+    settings: { auth: { attributes: FIELDS }, ...settings },
+    appSettings: { client: '7' },
+    ...situation,
+  });
+  require('../registerResources').registerResources();
+  render(
+    <Provider store={store}>
+      <RegisterScreen navigation={navigation} route={{ key: 'r', name: 'r', params }} />
+    </Provider>,
+  );
+}
+
+const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
+const next = () => fireEvent.press(screen.getByTestId('button.next'));
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+const getAlerts = () => jest.mocked(Alert.alert).mock.calls.map(([, text]) => text);
+const getBody = (end: string) => {
+  const [, { body }] = send.mock.calls.find(
+    ([url, options]) => url.split('?')[0].endsWith(end) && options.body,
+  );
+  return JSON.parse(body).data.attributes;
+};
+
+function fillFirstStep(entries: { email?: string; repeat?: string; password?: string } = {}) {
+  const { email = 'nina@tesmar.example', repeat = email, password = 'Kipferl1' } = entries;
+  type('auth.input.email', email);
+  fireEvent.changeText(screen.getByPlaceholderText('Email wiederholen'), repeat);
+  type('auth.input.firstName', 'Nina');
+  type('auth.input.lastName', 'Neu');
+  type('auth.input.password', password);
+}
+
+function acceptTerms() {
+  fireEvent.press(screen.getByTestId('tosModal.checkbox'));
+  fireEvent.press(screen.getByTestId('button.tosModalAccept'));
+}
+
+beforeEach(() => {
+  jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  globalThis.fetch = send;
+  send.mockReset();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['an empty field', { password: '' }, 'Bitte füllen Sie alle Felder korrekt aus.'],
+  ['half an address', { email: 'nina@tesmar' }, 'Bitte verwende eine gültige E-Mail Adresse'],
+  ['another case', { repeat: 'Nina@tesmar.example' }, 'Die Email Adressen stimmen nicht überein'],
+  ['seven letters', { password: 'Kipferl' }, 'Das Passwort muss mindestens 8 Zeichen lang sein'],
+])('the first step is not left with %s', (_what, entries, message) => {
+  open({});
+  fillFirstStep(entries);
+  next();
+  expect(getAlerts()).toEqual([message]);
+  expect(screen.queryByTestId('auth.picker.birthday')).toBeNull();
+});
+
+test('a refused address leads back to it, with everything still filled in', async () => {
+  send.mockImplementation(
+    async () => new Response('{"code":"USER_ALREADY_EXISTS"}', { status: 400 }),
+  );
+  open({});
+  fillFirstStep();
+  next();
+  expect(screen.getByTestId('auth.picker.birthday')).toBeTruthy();
+  next();
+  acceptTerms();
+  await settle();
+  expect(getBody('/users/create/')).toMatchObject({
+    email: 'nina@tesmar.example',
+    first_name: 'Nina',
+    last_name: 'Neu',
+    password: 'Kipferl1',
+    locale: 'de',
+  });
+  expect(getAlerts()).toHaveLength(1);
+  expect(screen.getByTestId('auth.input.email').props.value).toBe('nina@tesmar.example');
+});
+
+test('a member accepts the terms and gives what is missing, then goes on', async () => {
+  const user = { id: 'bernd', first_name: 'Bernd', last_name: 'Hofer', email: 'b@c.d' };
+  const data = { type: 'marivo.auth.user-profile', id: 'bernd', attributes: user };
+  send.mockImplementation(async () => new Response(JSON.stringify({ data })));
+  const onVerificationSuccess = jest.fn();
+  const settings = { auth: { attributes: { phone: { required: true } } } };
+  open(
+    { signupMode: false, needsTos: true, onVerificationSuccess },
+    { settings, user, token: 'a', middleware },
+  );
+  type('auth.input.phone', '+43 1');
+  next();
+  expect(getAlerts()).toEqual(['Telefonnummer ist nicht gültig']);
+  type('auth.input.phone', '+43100000');
+  next();
+  next();
+  expect(getAlerts()).toHaveLength(2);
+  fireEvent.press(screen.getByTestId('auth.tos.checkbox'));
+  next();
+  await settle();
+  expect(getBody('/users/profile/')).toEqual({ phone_number: '+43100000' });
+  expect(send.mock.calls.some(([url]) => url.includes('/users/accept-tos/'))).toBe(true);
+  expect(onVerificationSuccess).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,21 @@
+import { Caption, Image, type Style, Subtitle, View } from '~/platform/kit';
+import { getRelativeTime } from '../services/getRelativeTime';
+import type { Post } from '../services/types';
+
+interface Props {
+  post: Post;
+  profilePicture: string;
+  numberOfLines: number;
+  style: Style;
+}
+
+/** Who wrote a post, and when. */
+export const PostAuthor = ({ post, profilePicture, numberOfLines, style }: Props) => (
+  <View styleName="horizontal" style={style.author}>
+    <Image source={{ uri: profilePicture }} styleName="placeholder" style={style.profilePicture} />
+    <View styleName="flexible">
+      <Subtitle numberOfLines={numberOfLines}>{post.from?.name}</Subtitle>
+      <Caption>{getRelativeTime(post.created_time)}</Caption>
+    </View>
+  </View>
+);

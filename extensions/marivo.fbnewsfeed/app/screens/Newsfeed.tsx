@@ -1,0 +1,68 @@
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { ListView, Screen, Spinner, WebView } from '~/platform/kit';
+import { ListPostView } from '../components/ListPostView';
+import { PageHeader } from '../components/PageHeader';
+import { ext, getPageAddress } from '../const';
+import { useNewsfeed } from '../services/useNewsfeed';
+
+export const selectShowUserGeneratedContent = (state: unknown): boolean =>
+  getPelnaSettings(state, 'facebook')?.show_user_generated_content ?? false;
+
+/** What the club's page in the social network shows; the page itself when the posts can't be had. */
+export function Newsfeed(props: ScreenProps) {
+  const fbPageName: string = getRouteParams(props).shortcut?.settings?.fbPageName ?? '';
+  const showUserGeneratedContent = useSelector(selectShowUserGeneratedContent);
+  const { info, posts, isLoading, hasFailed, loadMore, refresh } = useNewsfeed(fbPageName);
+
+  if (hasFailed) {
+    return (
+      <Screen>
+        <WebView
+          source={{ uri: getPageAddress(fbPageName) }}
+          cacheEnabled={false}
+          scalesPageToFit
+        />
+      </Screen>
+    );
+  }
+  if (!info) {
+    return (
+      <Screen>
+        <Spinner styleName="xl-gutter-top" />
+      </Screen>
+    );
+  }
+  const profilePicture = info.picture?.data?.url ?? '';
+  return (
+    <Screen>
+      <ListView
+        data={posts}
+        renderRow={(post) => (
+          <ListPostView
+            post={post}
+            profilePicture={profilePicture}
+            showUserGeneratedContent={showUserGeneratedContent}
+            onPress={() =>
+              navigateTo(ext('PostDetailScreen'), {
+                showUserGeneratedContent,
+                post,
+                profilePicture,
+                infoId: info.id ?? '',
+              })
+            }
+          />
+        )}
+        ListHeaderComponent={showUserGeneratedContent ? <PageHeader info={info} /> : null}
+        loading={isLoading}
+        onLoadMore={loadMore}
+        onRefresh={refresh}
+      />
+    </Screen>
+  );
+}

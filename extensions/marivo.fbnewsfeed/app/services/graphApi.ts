@@ -1,0 +1,60 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { os } from '~/platform/device/system';
+import { request } from '~/platform/http';
+import type { GraphList, PageInfo, Paging, Post } from './types';
+
+const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+const POST_FIELDS =
+  'message,created_time,story,picture,from,attachments,likes.limit(1).summary(true),comments.limit(10).summary(true)';
+const PAGE_FIELDS = 'category,checkins,display_subtext,fan_count,picture.type(large),cover,name';
+
+/** The network's own classes, which come with its login. */
+function getGraph() {
+  const { GraphRequest, GraphRequestManager }: any = getExtension('marivo.facebook') ?? {};
+  if (!GraphRequest || !GraphRequestManager) throw new Error('The app has no Facebook login');
+  return { GraphRequest, GraphRequestManager };
+}
+
+function read<Answer>(path: string, fields: string, token: string) {
+  const { GraphRequest, GraphRequestManager } = getGraph();
+  return new Promise<Answer>((resolve, reject) => {
+    const options = {
+      parameters: { fields: { string: fields }, access_token: { string: token } },
+      ...(os() === 'ios' && { accessToken: token }),
+    };
+    const finish = (error?: unknown, answer?: Answer) => (error ? reject(error) : resolve(answer!));
+    new GraphRequestManager().addRequest(new GraphRequest(path, options, finish)).start();
+  });
+}
+
+export const fetchPosts = (pageName: string, token: string) =>
+  read<GraphList<Post>>(`/${pageName}/posts`, POST_FIELDS, token);
+
+export const fetchPageInfo = (pageName: string, token: string) =>
+  read<PageInfo>(`/${pageName}`, PAGE_FIELDS, token);
+
+/** The club's key to its page; the app has none of its own. */
+export async function fetchPageToken(): Promise<string> {
+  getGraph();
+  const url = `${API_ENDPOINT}/clients/${getAppId()}/fb-page-accesstoken/`;
+  const answer = await (await request(url, { headers })).json();
+  if (!answer.success) throw new Error(answer.detail);
+  return answer.accessToken;
+}
+
+/** The page after this one; nothing when there is none, or when it can't be read. */
+export async function fetchNext<Item>(paging?: Paging) {
+  if (!paging?.next) return undefined;
+  try {
+    const response = await request(decodeURIComponent(paging.next), { headers });
+    const page: Required<GraphList<Item>> = await response.json();
+    if (Array.isArray(page.data)) return page;
+    console.warn('The answer holds no further entries', response.status);
+  } catch (error) {
+    console.warn('Further entries could not be loaded', error);
+  }
+  return undefined;
+}

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { fetchNext, fetchPageInfo, fetchPageToken, fetchPosts } from './graphApi';
+import type { GraphList, PageInfo, Post } from './types';
+
+const NO_POSTS: GraphList<Post> = { data: [] };
+
+/** The posts of a page, and what the page says about itself. Once failed, it stays so. */
+export function useNewsfeed(pageName: string) {
+  const [info, setInfo] = useState<PageInfo>();
+  const [feed, setFeed] = useState(NO_POSTS);
+  const [token, setToken] = useState('');
+  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+
+  function fail(error: unknown) {
+    console.warn('The news feed could not be loaded', error);
+    setFailed(true);
+  }
+
+  async function loadPosts(pageToken: string) {
+    setLoading(true);
+    try {
+      setFeed(await fetchPosts(pageName, pageToken));
+    } catch (error) {
+      fail(error);
+    }
+    setLoading(false);
+  }
+
+  async function loadMore() {
+    if (!feed.paging?.next) return;
+    setLoading(true);
+    const page = await fetchNext<Post>(feed.paging);
+    if (page) setFeed(({ data = [] }) => ({ ...page, data: [...data, ...page.data] }));
+    setLoading(false);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  useEffect(() => {
+    fetchPageToken()
+      .then((pageToken) => {
+        setToken(pageToken);
+        loadPosts(pageToken);
+        return fetchPageInfo(pageName, pageToken).then(setInfo);
+      })
+      .catch(fail);
+  }, []);
+
+  return {
+    info,
+    posts: feed.data,
+    isLoading,
+    hasFailed,
+    loadMore,
+    refresh: () => loadPosts(token),
+  };
+}

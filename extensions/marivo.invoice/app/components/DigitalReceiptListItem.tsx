@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
+import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { Divider, Icon, resolveVariable, Text, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import type { DigitalReceipt } from '../state/receipts';
+
+/** One purchase in the list of digital receipts. */
+export function DigitalReceiptListItem({ item, index }: { item: DigitalReceipt; index: number }) {
+  const created = dayjs(item.created);
+  const { date, time } = getDateFormat();
+  const openDetails = () =>
+    NavigationStacks.openStack(
+      NAV_APP_SCREENS_STACK,
+      { receipt: item },
+      ext('ReceiptDetailsScreen'),
+    );
+
+  return (
+    <>
+      {index > 0 && <Divider styleName="line md-gutter-horizontal" />}
+      <Touchable onPress={openDetails} styleName="horizontal v-center md-gutter">
+        <Icon name="receipt-outline" color={resolveVariable('featuredColor')} />
+        <View styleName="flexible md-gutter-horizontal">
+          <Text>{created.format(date)}</Text>
+          <Text style={{ fontSize: 0.8 * resolveVariable('text.fontSize'), opacity: 0.8 }}>
+            {created.format(time)}
+          </Text>
+        </View>
+        <Text styleName="bold">
+          {formatNumberWithLocale(item.total, { showDecimalPart: true, isCurrencyFormat: true })}
+        </Text>
+      </Touchable>
+    </>
+  );
+}

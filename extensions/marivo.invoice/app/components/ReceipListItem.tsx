@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { Dimensions } from 'react-native';
+import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { downloadFileFromUrl } from '~/extensions/marivo.pelnova/app/services/downloadFileFromUrl';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { os } from '~/platform/device/system';
+import { Icon, Image, Lightbox, resolveVariable, Text, Touchable, View } from '~/platform/kit';
+import { ext } from '../const';
+import type { ArchivedReceipt } from '../state/receipts';
+
+interface Props {
+  receipt: ArchivedReceipt;
+  onDelete(): void;
+}
+
+const CORNER = { position: 'absolute', top: 2, right: 2 } as const;
+const TURNED = { transform: [{ rotate: '270deg' }] };
+
+const AndroidButtons = ({ image }: { image: string }) => (
+  <>
+    <Touchable
+      styleName="sm-gutter"
+      onPress={() => downloadFileFromUrl(image)}
+      testID="receipt.download"
+    >
+      <PelnaIcon iconName="download-icon" defaultIcon="back" style={{ iconStyle: TURNED }} />
+    </Touchable>
+    <Touchable
+      styleName="sm-gutter"
+      onPress={() => downloadFileFromUrl(image, { androidShare: true })}
+      testID="receipt.share"
+    >
+      <PelnaIcon iconName="share-icon" defaultIcon="share-android" />
+    </Touchable>
+  </>
+);
+
+/** A receipt of the archive: enlarge, keep, share, delete. */
+export function ReceipListItem({ receipt: { created, image }, onDelete }: Props) {
+  const { width, height } = Dimensions.get('window');
+  const preview = { width: width / 1.2, height: height / 1.2, resizeMode: 'contain' };
+  const date = dayjs(created).format('DD.MM.YYYY');
+  return (
+    <View styleName="horizontal v-center md-gutter">
+      <View>
+        <Lightbox previewStyle={preview}>
+          <Image source={{ uri: image }} styleName="small rounded-corners" />
+        </Lightbox>
+        <View pointerEvents="none" style={CORNER}>
+          <Icon name="search" fontSize={22} />
+        </View>
+      </View>
+      <View styleName="flexible md-gutter-left">
+        <Text>{I18n.t(ext('receiptArchiveListScreen.messageWithUploadedDate'), { date })}</Text>
+      </View>
+      {image ? (
+        <>
+          {os() === 'ios' ? (
+            <FileDownloadButton fileUrl={image} />
+          ) : (
+            <AndroidButtons image={image} />
+          )}
+          <Touchable styleName="sm-gutter" onPress={onDelete} testID="receipt.delete">
+            <Icon
+              name="trash"
+              fill="none"
+              strokeWidth={2}
+              stroke={resolveVariable('featuredColor')}
+            />
+          </Touchable>
+        </>
+      ) : null}
+    </View>
+  );
+}

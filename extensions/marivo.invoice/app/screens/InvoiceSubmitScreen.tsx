@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  Divider,
+  KeyboardAwareScrollView,
+  Screen,
+  type Style,
+  Subtitle,
+  TextInput,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorrectedImage';
+import { ProductCounter } from '../components/ProductCounter';
+import { ext } from '../const';
+import { finishInvoiceScan } from '../services/finishInvoiceScan';
+import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { receiptApi } from '../services/receiptApi';
+import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
+
+const text = (key: string) => I18n.t(ext(key));
+
+/** Sends the photo of a receipt: for points, into the archive, or to complete a fiscal code. */
+function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) {
+  const { data, rawRksvBon, isReceiptArchive, isOpenInNavStack } = getRouteParams(props);
+  const settings = useSelector((state) => getPelnaSettings(state, 'receipt'));
+  const [hasCounter] = useState(settings?.ask_for_product_count === true && !isReceiptArchive);
+  const [productCount, setProductCount] = useState('1');
+  const [userMessage, setUserMessage] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const isSent = useRef(false);
+  const dispatch = useDispatch<any>();
+
+  const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
+  const photo = { image: data.base64, exif: data.exif };
+
+  const redeem = async () => {
+    try {
+      const { responseJson } = await receiptApi.redeemFiscalCode(rawRksvBon, photo.image);
+      handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
+    } catch (failure) {
+      showFailure(failure, exit);
+    }
+  };
+
+  const submit = () => {
+    if (isSent.current) return;
+    const count = hasCounter ? Number.parseInt(productCount, 10) : undefined;
+    const isPlainUpload = typeof rawRksvBon !== 'string' && !isReceiptArchive;
+    if (isPlainUpload && Number.isNaN(count)) {
+      askForProductCount();
+      return;
+    }
+    isSent.current = true;
+    setIsLoading(true);
+    if (typeof rawRksvBon === 'string') redeem();
+    else if (isReceiptArchive) archiveReceipt(photo, exit);
+    else uploadReceipt(photo, userMessage, count, exit);
+  };
+
+  return (
+    <Screen>
+      <KeyboardAwareScrollView
+        scrollEnabled={false}
+        extraScrollHeight={20}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flex: 1 }}
+      >
+        <Touchable styleName="flexible" activeOpacity={1} onPress={Keyboard.dismiss}>
+          <Divider styleName="line" />
+          <ExifOrientationCorrectedImage
+            source={{ uri: `data:image/gif;base64,${data.base64}` }}
+            exifOrientation={data.exif?.Orientation}
+            style={{ flex: 1, width: '100%', resizeMode: 'contain' }}
+          />
+          {hasCounter && (
+            <ProductCounter count={productCount} onChange={setProductCount} style={style} />
+          )}
+          {settings?.allow_resubmission === true && (
+            <View styleName="md-gutter">
+              <Subtitle styleName="sm-gutter-bottom">
+                {text('invoiceSubmitScreen.invoiceUserMessageHeaderText')}
+              </Subtitle>
+              <TextInput
+                multiline
+                numberOfLines={3}
+                value={userMessage}
+                onChangeText={setUserMessage}
+                placeholder={text('invoiceSubmitScreen.invoiceUserMessagePlaceholderText')}
+                style={style.userMessage}
+              />
+            </View>
+          )}
+        </Touchable>
+      </KeyboardAwareScrollView>
+      <PelnaButton
+        fullWidth
+        buttonStyle={{ borderRadius: 0 }}
+        iconName="submit-receipt-photo"
+        defaultIcon="share"
+        loading={isLoading}
+        onPress={submit}
+        testID="receiptPhoto.submit"
+      >
+        {text('invoiceSubmitButtonText')}
+      </PelnaButton>
+    </Screen>
+  );
+}
+
+export const InvoiceSubmitScreen = loginRequired(
+  connectStyle(ext('InvoiceSubmitScreen'))(InvoiceSubmitView),
+);

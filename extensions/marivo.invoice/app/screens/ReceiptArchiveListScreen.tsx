@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { afterInteractions } from '~/platform/device/interactions';
+import { Alert, Caption, Divider, PlainList, Screen, Text, Title, View } from '~/platform/kit';
+import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { ReceipListItem } from '../components/ReceipListItem';
+import { ext } from '../const';
+import { receiptApi } from '../services/receiptApi';
+import {
+  type ArchivedReceipt,
+  fetchArchivedReceipts,
+  getArchivedReceipts,
+} from '../state/receipts';
+
+const text = (key: string) => I18n.t(ext(`receiptArchiveListScreen.${key}`));
+
+const showDeleteConfirmAlert = (onConfirm: () => void) =>
+  Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [
+    { text: text('deleteAlertButtonCancel'), style: 'cancel' },
+    { text: text('deleteAlertButtonConfirm'), style: 'destructive', onPress: onConfirm },
+  ]);
+
+const Header = ({ hasFailed }: { hasFailed: boolean }) => (
+  <View styleName="lg-gutter">
+    <Title>{text('receiptListCaption')}</Title>
+    <Text styleName="sm-gutter-top lg-gutter-bottom">{text('receiptListDescription')}</Text>
+    <PelnaButton
+      fullWidth
+      onPress={() => navigateTo(ext('ScanInvoiceScreen'), { isReceiptArchive: true })}
+    >
+      {text('uploadButtonText')}
+    </PelnaButton>
+    {hasFailed && (
+      <Caption styleName="h-center lg-gutter-top">{text('receiptArchiveErrorMessage')}</Caption>
+    )}
+  </View>
+);
+
+/** The receipts that a member keeps for later. */
+function ReceiptArchiveListView() {
+  const dispatch = useDispatch<any>();
+  const receipts = useSelector(getArchivedReceipts);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const load = useCallback(
+    () => afterInteractions(() => dispatch(fetchArchivedReceipts()).catch(() => undefined)),
+    [dispatch],
+  );
+  const isDue = shouldRefresh(receipts);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides.
+  useEffect(() => {
+    if (isDue) load();
+  }, []);
+
+  const deleteReceipt = async ({ id }: ArchivedReceipt) => {
+    setIsDeleting(true);
+    try {
+      await receiptApi.deleteFromArchive(id);
+    } catch (error) {
+      console.warn((error as Error).message);
+      Alert.alert(text('deleteErrorTitle'), text('deleteErrorMessage'));
+    }
+    await dispatch(fetchArchivedReceipts()).catch(() => undefined);
+    setIsDeleting(false);
+  };
+
+  return (
+    <Screen>
+      <PlainList
+        data={receipts}
+        keyExtractor={({ id }: ArchivedReceipt) => id}
+        renderItem={({ item }: { item: ArchivedReceipt }) => (
+          <ReceipListItem
+            receipt={item}
+            onDelete={() => showDeleteConfirmAlert(() => deleteReceipt(item))}
+          />
+        )}
+        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ListHeaderComponent={<Header hasFailed={isError(receipts)} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isBusy(receipts) || !isInitialized(receipts) || isDeleting}
+            onRefresh={load}
+          />
+        }
+      />
+    </Screen>
+  );
+}
+
+export const ReceiptArchiveListScreen = loginRequired(ReceiptArchiveListView);

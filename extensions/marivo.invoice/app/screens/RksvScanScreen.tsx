@@ -1,0 +1,143 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { redeemCoupon } from '~/extensions/marivo.loyalty/app/services/redeemCoupon';
+import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
+import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
+import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { Alert, Screen } from '~/platform/kit';
+import { ReceiptScanner } from '../components/ReceiptScanner';
+import { ext } from '../const';
+import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { receiptApi } from '../services/receiptApi';
+import { getCoupon, isFiscalCode } from '../services/recognizeCode';
+
+export interface RksvScanProps {
+  action?: string;
+  rksvEnabled?: boolean;
+  couponEnabled?: boolean;
+  invoiceEnabled?: boolean;
+  invoiceFallbackEnabled?: boolean;
+  instructions?: string;
+  onDone?(): void;
+}
+
+const CONGRATS_DELAY = 1000;
+const text = (key: string) => I18n.t(ext(key));
+const openPhotoScreen = (rawRksvBon?: string) =>
+  navigateTo(ext('ScanInvoiceScreen'), rawRksvBon ? { rawRksvBon } : {});
+
+/** Scans one code at a time: a cash register's, a coupon's, or one that calls for a photo. */
+export function RksvScan({
+  action,
+  rksvEnabled = false,
+  couponEnabled = false,
+  invoiceEnabled = false,
+  invoiceFallbackEnabled = false,
+  instructions = '',
+  onDone,
+}: RksvScanProps) {
+  const dispatch = useDispatch<any>();
+  const loyalty = useSelector((state) => getPelnaSettings(state, 'loyalty'));
+  const clientId = useSelector(getClientId);
+  const isCovered = useSelector(isGlobalModalOpen);
+  const isActive = useIsFocused();
+  const [isLoading, setIsLoading] = useState(false);
+  const isBusy = useRef(false);
+
+  // A member who comes back can scan again, however the last code has ended.
+  useEffect(() => {
+    if (!isActive) isBusy.current = false;
+  }, [isActive]);
+
+  const finishScan = () => {
+    if (invoiceEnabled) goBack();
+    onDone?.();
+    isBusy.current = false;
+  };
+
+  const redeemFiscalCode = async (code: string) => {
+    setIsLoading(true);
+    try {
+      const { responseJson } = await receiptApi.redeemFiscalCode(code);
+      handleFiscalAnswer(responseJson, {
+        dispatch,
+        onDone: finishScan,
+        congratsDelay: CONGRATS_DELAY,
+        onPhotoNeeded: () => openPhotoScreen(code),
+      });
+    } catch (failure) {
+      showFailure(failure, finishScan);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  const redeem = async (coupon: string) => {
+    setIsLoading(true);
+    await dispatch(
+      redeemCoupon(coupon, clientId, () => {
+        isBusy.current = false;
+        onDone?.();
+      }),
+    );
+    setIsLoading(false);
+  };
+
+  const askForPhoto = () =>
+    delayedAlert(text('askForReceiptUploadAlertTitle'), text('askForReceiptUploadAlertText'), [
+      {
+        text: text('askForReceiptUploadAlertSubmit'),
+        onPress: () => {
+          goBack();
+          openPhotoScreen();
+        },
+      },
+      { text: text('askForReceiptUploadAlertCancel'), style: 'cancel', onPress: goBack },
+    ]);
+
+  const refuseCode = () =>
+    Alert.alert(text('codeNotSupportedTitle'), text('codeNotSupportedMessage'), [
+      {
+        text: 'OK',
+        onPress: () => {
+          isBusy.current = false;
+        },
+      },
+    ]);
+
+  const onBarCodeRead = ({ data = '' }: { data?: string }) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const coupon = couponEnabled ? getCoupon(data, loyalty) : undefined;
+    if (rksvEnabled && isFiscalCode(data, loyalty)) redeemFiscalCode(data);
+    else if (coupon !== undefined) redeem(coupon);
+    else if (invoiceEnabled) askForPhoto();
+    else refuseCode();
+  };
+
+  if (!isActive) return <Screen />;
+  return (
+    <Screen>
+      <FullScreenSpinner visible={isLoading} />
+      {!isCovered && (
+        <ReceiptScanner
+          action={action}
+          onQRCodeScanned={onBarCodeRead}
+          instructions={instructions || text('rksvScanInstructions')}
+          invoiceEnabled={invoiceEnabled}
+          invoiceFallbackEnabled={invoiceFallbackEnabled}
+          navigateToScanInvoiceScreen={() => openPhotoScreen()}
+        />
+      )}
+    </Screen>
+  );
+}
+
+export const RksvScanScreen = loginRequired((props: { route?: { params?: RksvScanProps } }) => (
+  <RksvScan {...props.route?.params} />
+));

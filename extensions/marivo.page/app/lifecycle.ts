@@ -1,0 +1,20 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { registerResource } from '~/platform/resource-store';
+import { PAGE_DATA_SCHEMA, PAGE_SCHEMA } from './const';
+
+const headers = { Accept: 'application/vnd.api+json' };
+
+export function appDidMount() {
+  const pages = `${API_ENDPOINT}/clients/${getAppId()}/app-page`;
+  registerResource({
+    schema: PAGE_DATA_SCHEMA,
+    request: { endpoint: `${pages}/{?query*}`, headers },
+  });
+  registerResource({
+    schema: PAGE_SCHEMA,
+    request: { endpoint: `${pages}/{pageId}/{?query*}`, headers },
+  });
+  return invalidateAfterLanguageChange([PAGE_DATA_SCHEMA, PAGE_SCHEMA]);
+}

@@ -1,0 +1,69 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  EmptyStateView,
+  RefreshControl,
+  Screen,
+  ScrollView,
+  Spinner,
+  type Style,
+} from '~/platform/kit';
+import { PageContent } from '../components/PageContent';
+import { PdfPage } from '../components/PdfPage';
+import { ext } from '../const';
+import { usePage } from '../services/usePage';
+
+const text = (key: string) => I18n.t(ext(key));
+
+function PageScreenView({ style, ...props }: ScreenProps & { style: Style }) {
+  const { pageId, collectionKey = '', shortcut } = getRouteParams(props);
+  // The page's id, for all its name.
+  const { greeting = '', htmlView, enablePageTurnEffect = false } = shortcut?.settings ?? {};
+  const { page, isLoading, isMissing, needsLogin, reload } = usePage(
+    pageId || greeting,
+    collectionKey,
+  );
+
+  if (isLoading) {
+    return (
+      <Screen>
+        <Spinner styleName="xl-gutter-top" />
+      </Screen>
+    );
+  }
+  if (isMissing) {
+    return (
+      <Screen>
+        <EmptyStateView
+          icon="refresh"
+          message={text('defaultPlaceholderMessage')}
+          retryButtonTitle={text('placeholderRetryButtonTitle')}
+          onRetry={reload}
+        />
+      </Screen>
+    );
+  }
+  if (needsLogin) {
+    return (
+      <Screen>
+        <EmptyStateView icon="error" message={text('userPageNoPermissionErrorMessage')} />
+      </Screen>
+    );
+  }
+  return (
+    <Screen>
+      {page?.file ? (
+        <PdfPage file={page.file} enablePageTurnEffect={enablePageTurnEffect} style={style} />
+      ) : (
+        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}>
+          <PageContent page={page ?? {}} htmlView={htmlView} style={style} />
+        </ScrollView>
+      )}
+    </Screen>
+  );
+}
+
+/** A page that the club edits itself, or a document in its place. */
+export const PageScreen = connectStyle(ext('PageScreen'))(PageScreenView);

@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  Divider,
+  EmptyStateView,
+  PlainList,
+  RefreshControl,
+  Screen,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { isBusy, isError } from '~/platform/resource-store';
+import { ext } from '../const';
+import { fetchAppPages } from '../state/actions';
+import { getPages } from '../state/selectors';
+
+function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }) {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const groupId: string = getRouteParams(props).groupId ?? '';
+  const pages = useSelector((state) => getPages(state, groupId));
+  const load = () => dispatch(fetchAppPages(groupId));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  useEffect(() => {
+    load();
+  }, []);
+
+  const reason = isError(pages) ? 'dataFetchErrorMessage' : 'dataNotAvailable';
+  return (
+    <Screen>
+      <PlainList
+        data={pages}
+        initialNumToRender={20}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: { id, name = '', subtitle = '' } }) => (
+          <Touchable
+            accessibilityRole="button"
+            style={style.itemContainer}
+            onPress={() => navigateTo(ext('PageScreen'), { pageId: id, collectionKey: groupId })}
+          >
+            <View styleName="flexible">
+              <Text styleName="bold" style={style.title}>
+                {name}
+              </Text>
+              <Text style={style.subtitle}>{subtitle}</Text>
+            </View>
+            <PelnaIcon defaultIcon="right-arrow" />
+          </Touchable>
+        )}
+        ListEmptyComponent={
+          <EmptyStateView
+            icon="error"
+            message={I18n.t(ext(`pagesListScreen.${reason}`))}
+            style={style.emptyState}
+          />
+        }
+        ListFooterComponent={<Divider styleName="lg-gutter-bottom" />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isBusy(pages)}
+            onRefresh={load}
+            style={style.refreshControl}
+          />
+        }
+        style={style.listStyle}
+      />
+    </Screen>
+  );
+}
+
+/** The pages of a group. */
+export const PagesListScreen = loginRequired(
+  connectStyle(ext('PagesListScreen'))(PagesListScreenView),
+);

@@ -1,0 +1,43 @@
+import { ext as application } from '~/extensions/trellik.application/app/const';
+import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
+import { View } from '~/platform/kit';
+import { isBusy } from '~/platform/resource-store';
+import { LinkIconButton } from '../components/LinkIconButton';
+import { BOOKS_SCHEMA } from '../const';
+import { formatBookCaption } from '../services/formatBookCaption';
+import type { Book } from '../types';
+import { BooksListScreen } from './BooksListScreen';
+
+/** A price alone doesn't stand where the author would. */
+const subtitleLeftResolver = (book: Book) => (book.author ? formatBookCaption(book) : '');
+
+const renderActions = (book: Book) => (
+  <View styleName="horizontal v-center">
+    <Favorite item={book} schema={BOOKS_SCHEMA} />
+    <LinkIconButton book={book} />
+  </View>
+);
+
+/** The same books in small rows. */
+export class BooksSmallListScreen extends BooksListScreen {
+  override renderList(data: Book[]) {
+    return (
+      <CompactListLayout
+        data={data}
+        imageUrlResolver="image.url"
+        titleResolver="title"
+        subtitleLeftResolver={subtitleLeftResolver}
+        renderActions={renderActions}
+        onPress={this.openDetailsScreen}
+        onRefresh={this.refreshData}
+        onLoadMore={this.loadMore}
+        loading={isBusy(data)}
+        emptyStateIconName="error"
+        emptyStateMessage={I18n.t(application('preview.noContentErrorMessage'))}
+        emptyStateAction={this.refreshData}
+      />
+    );
+  }
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ext as application } from '~/extensions/trellik.application/app/const';
+import { fetchFavoritesData } from '~/extensions/trellik.favorites/app/state/actions';
+import { getFavoriteItems } from '~/extensions/trellik.favorites/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { connectStyle, EmptyStateView, ListView, Screen, type Style } from '~/platform/kit';
+import { getCollection, isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { ListBooksView } from '../components/ListBooksView';
+import { BOOKS_SCHEMA, ext } from '../const';
+import { openBookDetails } from '../services/openBookDetails';
+import { getFavoriteBooks } from '../state/reducer';
+import type { Book } from '../types';
+
+const openDetailsScreen = (book: Book) => openBookDetails(book, { hasFavoriteButton: true });
+
+/** The books that the member has marked. */
+export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { style: Style }) => {
+  const dispatch = useDispatch<any>();
+  const favorites = useSelector(getFavoriteItems);
+  const books = useSelector((state: object) => getCollection<Book>(getFavoriteBooks(state), state));
+  useEffect(() => {
+    // A failure shows in the collection.
+    Promise.resolve(dispatch(fetchFavoritesData(BOOKS_SCHEMA, favorites[BOOKS_SCHEMA]))).catch(
+      () => undefined,
+    );
+  }, [dispatch, favorites]);
+
+  const isLoading = isBusy(books) || !isInitialized(books);
+  if (!isLoading && books.length === 0) {
+    const message = isError(books) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
+    return (
+      <Screen style={style.screen}>
+        <EmptyStateView icon="books" message={I18n.t(application(message))} />
+      </Screen>
+    );
+  }
+  return (
+    <Screen style={style.screen}>
+      <ListView
+        data={books}
+        loading={isLoading}
+        renderRow={(book) => (
+          <ListBooksView book={book} onPress={openDetailsScreen} hasFavoriteButton />
+        )}
+        style={style.list}
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,47 @@
+import { Caption, Divider, Image, ImageBackground, Tile, Title } from '~/platform/kit';
+import { addToCalendar } from '../services/addToCalendar';
+import { formatDate } from '../services/eventTimes';
+import type { EventItem } from '../types';
+import { AddToCalendarButton } from './AddToCalendarButton';
+
+const Headline = ({ event: { name, startTime, endTime } }: { event: EventItem }) => (
+  <>
+    <Title>{name?.toUpperCase()}</Title>
+    <Caption styleName="md-gutter-top">{formatDate(startTime)}</Caption>
+    <Divider styleName="line short sm-gutter-vertical" />
+    <Caption>{formatDate(endTime)}</Caption>
+  </>
+);
+
+/** All texts on the picture. */
+export const LargeEventHeader = ({ event }: { event: EventItem }) => (
+  <ImageBackground
+    source={{ uri: event.image?.url }}
+    styleName="large-portrait placeholder"
+    animationName="hero"
+  >
+    <Tile styleName="text-centric" animationName="hero">
+      <Headline event={event} />
+      <AddToCalendarButton styleName="md-gutter-top" onPress={() => addToCalendar(event)} />
+    </Tile>
+  </ImageBackground>
+);
+
+/** The picture, if there is one, above the texts. */
+export const MediumEventHeader = ({ event }: { event: EventItem }) => {
+  const url = event.image?.url;
+  return (
+    <>
+      {url ? (
+        <Image source={{ uri: url }} styleName="large-wide placeholder" animationName="hero" />
+      ) : null}
+      <Tile styleName={url ? 'text-centric' : 'text-centric xl-gutter-top'}>
+        <Headline event={event} />
+        <AddToCalendarButton
+          styleName="secondary md-gutter-top"
+          onPress={() => addToCalendar(event)}
+        />
+      </Tile>
+    </>
+  );
+};

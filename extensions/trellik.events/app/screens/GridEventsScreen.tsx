@@ -1,0 +1,35 @@
+import { GridRow, groupIntoRows } from '~/platform/kit';
+import { copyStatus } from '~/platform/resource-store';
+import { GridEventView } from '../components/eventItemViews';
+import type { EventItem } from '../types';
+import { EventsScreen } from './EventsScreen';
+
+const COLUMNS = 2;
+
+/** The same events side by side. */
+export class GridEventsScreen extends EventsScreen {
+  override renderList(data: EventItem[]) {
+    const featured = this.props.screenSettings?.hasFeaturedItem ? data[0] : undefined;
+    const rows = groupIntoRows(data, COLUMNS, (event) => (event === featured ? COLUMNS : 1));
+    return super.renderList(copyStatus(data, rows));
+  }
+
+  override renderFeaturedItem(row: any) {
+    return this.renderFeatured(row?.[0]);
+  }
+
+  override renderRow(row: any) {
+    return (
+      <GridRow columns={COLUMNS}>
+        {row.map((event: EventItem) => (
+          <GridEventView
+            key={event.id}
+            event={event}
+            onPress={this.openDetailsScreen}
+            action={this.addToCalendar}
+          />
+        ))}
+      </GridRow>
+    );
+  }
+}

@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { connect } from 'react-redux';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle } from '~/platform/kit';
+import { FavoritesListScreen } from './FavoritesListScreen';
+
+interface Options {
+  /** The screen's entry in the theme. */
+  styleName: string;
+  schema: string;
+  /** A record with a key for each loaded record. */
+  selectLoaded: (state: any) => object;
+}
+
+/** Makes a screen of a class that derives from `FavoritesListScreen`. */
+export const connectFavoritesList = (
+  Screen: ComponentType<any>,
+  { styleName, schema, selectLoaded }: Options,
+): ScreenComponent =>
+  connect(
+    FavoritesListScreen.createMapStateToProps(schema, selectLoaded),
+    FavoritesListScreen.createMapDispatchToProps(),
+  )(connectStyle(styleName)(Screen) as ComponentType<any>) as ScreenComponent;

@@ -1,0 +1,18 @@
+import { SimpleHtml, View } from '~/platform/kit';
+import { SectionHeader } from './SectionHeader';
+
+interface Props {
+  title?: string;
+  body?: string | null;
+}
+
+/** A titled part of a details page; nothing without a text. */
+export const HtmlSection = ({ title, body }: Props) =>
+  body ? (
+    <View>
+      {title === undefined ? null : <SectionHeader title={title} />}
+      <View styleName="solid">
+        <SimpleHtml body={body} />
+      </View>
+    </View>
+  ) : null;

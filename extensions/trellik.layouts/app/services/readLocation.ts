@@ -1,0 +1,13 @@
+interface Place {
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+}
+
+/** Coordinates may come as texts. */
+export const readLocation = (place: Place | null | undefined) => ({
+  latitude: Number.parseFloat(String(place?.latitude)),
+  longitude: Number.parseFloat(String(place?.longitude)),
+});
+
+export const hasCoordinates = (place: Place | null | undefined): boolean =>
+  Boolean(place?.latitude && place.longitude);

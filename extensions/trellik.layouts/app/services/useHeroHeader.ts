@@ -1,0 +1,20 @@
+import { useLayoutEffect } from 'react';
+import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
+import { useBrightHeader } from './useBrightHeader';
+
+/** A header that lies clear over the lead picture and turns solid as the page scrolls. */
+export function useHeroHeader(
+  navigation: Parameters<typeof useBrightHeader>[0],
+  title?: string | null,
+  headerRight?: (props: any) => React.ReactNode,
+) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button is drawn anew in any case
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...composeNavigationStyles(['clear', 'solidify']),
+      title: title ?? '',
+      headerRight,
+    });
+  }, [navigation, title]);
+  useBrightHeader(navigation);
+}

@@ -1,0 +1,25 @@
+import { HeroImage } from '~/extensions/trellik.layouts/app/components/HeroImage';
+import { useHeroHeader } from '~/extensions/trellik.layouts/app/services/useHeroHeader';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen, ScrollView, type Style, Text } from '~/platform/kit';
+import { PriceOverlay } from '../components/PriceOverlay';
+import { ext } from '../const';
+import type { MenuItem } from '../types';
+
+export const MenuDetailsScreen = connectStyle(ext('MenuDetailsScreen'))(
+  (props: ScreenProps & { style: Style }) => {
+    const item: MenuItem = getRouteParams(props).item;
+    useHeroHeader(props.navigation, item.name);
+    return (
+      <Screen styleName="paper">
+        <ScrollView>
+          <HeroImage url={item.image?.url} title={item.name}>
+            <PriceOverlay price={item.price} />
+          </HeroImage>
+          <Text styleName="multiline md-gutter">{item.description}</Text>
+        </ScrollView>
+      </Screen>
+    );
+  },
+);

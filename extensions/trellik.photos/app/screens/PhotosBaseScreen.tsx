@@ -1,0 +1,54 @@
+import {
+  CmsListScreen,
+  type CmsListScreenProps,
+} from '~/extensions/trellik.cms/app/screens/CmsListScreen';
+import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { GridRow, groupIntoRows } from '~/platform/kit';
+import { copyStatus } from '~/platform/resource-store';
+import type { PhotoViewProps } from '../components/photoViews';
+import { PHOTO_DETAILS_SCREEN, PHOTOS_SCHEMA } from '../const';
+import { remapAndFilterPhotos } from '../services/remapAndFilterPhotos';
+import type { Photo } from '../types';
+
+/** Base of the photo lists. A press on any photo opens the gallery of all. */
+export class PhotosBaseScreen extends CmsListScreen {
+  constructor(props: CmsListScreenProps) {
+    super(props);
+    this.state = { ...this.state, schema: PHOTOS_SCHEMA };
+    this.openDetailsScreen = this.openDetailsScreen.bind(this);
+  }
+
+  getPhotos(): Photo[] {
+    return remapAndFilterPhotos(this.props.data);
+  }
+
+  openDetailsScreen(photo: Photo) {
+    openInModal(PHOTO_DETAILS_SCREEN, { photo, photos: this.getPhotos() });
+  }
+
+  override renderList(_data: object[]) {
+    return super.renderList(this.getPhotos());
+  }
+}
+
+/** A photo list with several photos in each row. */
+export const createPhotosGrid = (columns: number, PhotoView: React.ComponentType<PhotoViewProps>) =>
+  class PhotosGridScreen extends PhotosBaseScreen {
+    override renderList() {
+      const photos = this.getPhotos();
+      return CmsListScreen.prototype.renderList.call(
+        this,
+        copyStatus(photos, groupIntoRows(photos, columns)),
+      );
+    }
+
+    override renderRow(row: any) {
+      return (
+        <GridRow columns={columns}>
+          {row.map((photo: Photo) => (
+            <PhotoView key={photo.id} photo={photo} onPress={this.openDetailsScreen} />
+          ))}
+        </GridRow>
+      );
+    }
+  };
