@@ -1,6 +1,9 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
+import { BountyListScreen } from './BountyListScreen';
+import { ContestDetailScreen } from './ContestDetailScreen';
+import { ContestListScreen } from './ContestListScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
@@ -11,7 +14,10 @@ import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { RewardRowScreen } from './RewardRowScreen';
 import { SendPointsScreen } from './SendPointsScreen';
+import { StampPassDetailsScreen } from './StampPassDetailsScreen';
+import { StampPassScanScreen } from './StampPassScanScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -21,11 +27,11 @@ export const screens = {
   PointExpirationScreen,
   ActivityFeedScreen,
   BountyDetailsScreen,
-  BountyListScreen: Upcoming,
-  ContestDetailScreen: Upcoming,
-  ContestListScreen: Upcoming,
+  BountyListScreen,
+  ContestDetailScreen,
+  ContestListScreen,
   EditProfileScreen: Upcoming,
-  ListBountiesView: Upcoming,
+  ListBountiesView: RewardRowScreen,
   LoyaltyScreen,
   InstagramPostingScreen: Upcoming,
   PasswordChangeScreen: Upcoming,
@@ -35,8 +41,8 @@ export const screens = {
   ShopCustomerRelationshipScreen: Upcoming,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
-  StampPassDetailsScreen: Upcoming,
-  StampPassScanScreen: Upcoming,
+  StampPassDetailsScreen,
+  StampPassScanScreen,
   GenericScreen,
   FriendInviteScreen: Upcoming,
   RedeemShippingRewardScreen,
