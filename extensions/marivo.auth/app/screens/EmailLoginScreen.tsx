@@ -37,6 +37,9 @@ interface State extends LoginScreenState {
   password: string;
 }
 
+/** Keeps the password and the button in sight while the keyboard is open. */
+const BELOW_INPUT = 130;
+
 const text = (key: string) => I18n.t(ext(key));
 
 const showFailure = (failure: unknown) =>
@@ -211,7 +214,7 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
     }
     return (
       <Screen {...getTestProps('screen.login.email')}>
-        <KeyboardAwareScrollView {...getTestProps('scrollView')}>
+        <KeyboardAwareScrollView extraScrollHeight={BELOW_INPUT} {...getTestProps('scrollView')}>
           <Divider />
           {this.renderContent()}
           <Divider />
