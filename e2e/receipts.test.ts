@@ -15,9 +15,7 @@ async function openReceipts(page: Page, screen: string): Promise<void> {
   }
 }
 
-test('the code of a receipt gives points once, and a receipt without one is sent as a photo', async ({
-  page,
-}) => {
+test('the code of a receipt gives points only once', async ({ page }) => {
   await openReceipts(page, 'Rechnung einreichen');
   await page.getByRole('button', { name: 'QR Code scannen' }).click();
   await expect(page.getByText('Bitte den QR Code auf dem Beleg')).toBeVisible();
@@ -26,7 +24,6 @@ test('the code of a receipt gives points once, and a receipt without one is sent
   await page.getByRole('button', { name: 'Weiter' }).click();
   await expect(page.getByText('Herzlichen Glückwunsch')).toBeHidden();
 
-  await page.goto('/');
   await openReceipts(page, 'Rechnung einreichen');
   await page.getByRole('button', { name: 'QR Code scannen' }).click();
   await page.evaluate((code) => globalThis.device?.scan(code), FISCAL_CODE);
