@@ -1,10 +1,13 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
+import { FriendInviteScreen } from './FriendInviteScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
+import { InstagramPostingScreen } from './InstagramPostingScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
+import { PasswordChangeScreen } from './PasswordChangeScreen';
 import { Placeholder } from './Placeholder';
 import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
@@ -12,6 +15,7 @@ import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
 import { SendPointsScreen } from './SendPointsScreen';
+import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -27,18 +31,18 @@ export const screens = {
   EditProfileScreen: Upcoming,
   ListBountiesView: Upcoming,
   LoyaltyScreen,
-  InstagramPostingScreen: Upcoming,
-  PasswordChangeScreen: Upcoming,
+  InstagramPostingScreen,
+  PasswordChangeScreen,
   PromoCodeListScreen,
   QRCodeLinkScanScreen,
   RedeemInShopBountyScreen,
-  ShopCustomerRelationshipScreen: Upcoming,
+  ShopCustomerRelationshipScreen,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
   StampPassDetailsScreen: Upcoming,
   StampPassScanScreen: Upcoming,
   GenericScreen,
-  FriendInviteScreen: Upcoming,
+  FriendInviteScreen,
   RedeemShippingRewardScreen,
   SendPointsScreen,
   GenericListScreen,
