@@ -110,15 +110,17 @@ function BountyListView(props: Props) {
   const header = (
     <>
       {hasFilters && (
-        <GenericFilter
-          filters={filters}
-          isCollapsed={isFilterCollapsed}
-          isCollapsible={isCollapsible}
-          autoChangeTrigger={autoChangeTrigger}
-          onFilterChange={load}
-          toggleFilter={toggleFilter}
-          loadingInProgress={isLoading}
-        />
+        <View styleName={isFilterCollapsed ? '' : 'content'}>
+          <GenericFilter
+            filters={filters}
+            isCollapsed={isFilterCollapsed}
+            isCollapsible={isCollapsible}
+            autoChangeTrigger={autoChangeTrigger}
+            onFilterChange={load}
+            toggleFilter={toggleFilter}
+            loadingInProgress={isLoading}
+          />
+        </View>
       )}
       {typeof renderListHeaderComponent === 'function'
         ? renderListHeaderComponent()

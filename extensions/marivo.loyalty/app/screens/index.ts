@@ -1,6 +1,10 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
+import { BountyListScreen } from './BountyListScreen';
+import { ContestDetailScreen } from './ContestDetailScreen';
+import { ContestListScreen } from './ContestListScreen';
+import { EditProfileScreen } from './EditProfileScreen';
 import { FriendInviteScreen } from './FriendInviteScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
@@ -14,8 +18,11 @@ import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { RewardRowScreen } from './RewardRowScreen';
 import { SendPointsScreen } from './SendPointsScreen';
 import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
+import { StampPassDetailsScreen } from './StampPassDetailsScreen';
+import { StampPassScanScreen } from './StampPassScanScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
@@ -25,11 +32,11 @@ export const screens = {
   PointExpirationScreen,
   ActivityFeedScreen,
   BountyDetailsScreen,
-  BountyListScreen: Upcoming,
-  ContestDetailScreen: Upcoming,
-  ContestListScreen: Upcoming,
-  EditProfileScreen: Upcoming,
-  ListBountiesView: Upcoming,
+  BountyListScreen,
+  ContestDetailScreen,
+  ContestListScreen,
+  EditProfileScreen,
+  ListBountiesView: RewardRowScreen,
   LoyaltyScreen,
   InstagramPostingScreen,
   PasswordChangeScreen,
@@ -39,8 +46,8 @@ export const screens = {
   ShopCustomerRelationshipScreen,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
-  StampPassDetailsScreen: Upcoming,
-  StampPassScanScreen: Upcoming,
+  StampPassDetailsScreen,
+  StampPassScanScreen,
   GenericScreen,
   FriendInviteScreen,
   RedeemShippingRewardScreen,

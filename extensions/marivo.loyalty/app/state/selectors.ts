@@ -65,6 +65,8 @@ export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
 export const getAllActivities = (state: State) =>
   getCollection<Activity>(state[ext()].allActivities, state);
+export const getShopActivities = (state: State, shopId: string | number) =>
+  getCollection<Activity>(state[ext()].shopActivities[shopId], state);
 export const getFilteredActivityFeed = (state: State) =>
   getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>
