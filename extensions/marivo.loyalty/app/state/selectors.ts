@@ -54,8 +54,6 @@ export const getFilteredBountiesCollection = (state: State): Record<string, Coll
   state[ext()].filteredBountiesCollection;
 export const getFetchedShopBounties = (state: State, shopId: string | number) =>
   getCollection<Bounty>(state[ext()].shopBountiesCollection[shopId], state);
-export const getShopActivities = (state: State, shopId: string | number) =>
-  getCollection<Activity>(state[ext()].shopActivities[shopId], state);
 export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
 /** One reward of the filtered lists. */
