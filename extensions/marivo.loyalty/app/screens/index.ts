@@ -4,10 +4,14 @@ import { BountyDetailsScreen } from './BountyDetailsScreen';
 import { BountyListScreen } from './BountyListScreen';
 import { ContestDetailScreen } from './ContestDetailScreen';
 import { ContestListScreen } from './ContestListScreen';
+import { EditProfileScreen } from './EditProfileScreen';
+import { FriendInviteScreen } from './FriendInviteScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
+import { InstagramPostingScreen } from './InstagramPostingScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
+import { PasswordChangeScreen } from './PasswordChangeScreen';
 import { Placeholder } from './Placeholder';
 import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
@@ -16,6 +20,7 @@ import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
 import { RewardRowScreen } from './RewardRowScreen';
 import { SendPointsScreen } from './SendPointsScreen';
+import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
 import { StampPassDetailsScreen } from './StampPassDetailsScreen';
 import { StampPassScanScreen } from './StampPassScanScreen';
 
@@ -30,21 +35,21 @@ export const screens = {
   BountyListScreen,
   ContestDetailScreen,
   ContestListScreen,
-  EditProfileScreen: Upcoming,
+  EditProfileScreen,
   ListBountiesView: RewardRowScreen,
   LoyaltyScreen,
-  InstagramPostingScreen: Upcoming,
-  PasswordChangeScreen: Upcoming,
+  InstagramPostingScreen,
+  PasswordChangeScreen,
   PromoCodeListScreen,
   QRCodeLinkScanScreen,
   RedeemInShopBountyScreen,
-  ShopCustomerRelationshipScreen: Upcoming,
+  ShopCustomerRelationshipScreen,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
   StampPassDetailsScreen,
   StampPassScanScreen,
   GenericScreen,
-  FriendInviteScreen: Upcoming,
+  FriendInviteScreen,
   RedeemShippingRewardScreen,
   SendPointsScreen,
   GenericListScreen,
