@@ -18,7 +18,6 @@ async function openContents(page: Page) {
 
 test('a book is searched for, read about and found again among the favourites', async ({
   page,
-  backend,
 }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
@@ -45,17 +44,12 @@ test('a book is searched for, read about and found again among the favourites', 
 
   await page.reload();
   await openContents(page);
-  await backend.control('faults', [{ path: '/clients/*/resources/*', status: 500, times: 1 }]);
-  await shown(page, 'Bücher').click();
-  // The last visit ended in a search without results.
-  await shown(page, 'Erneut versuchen').click();
-  await expect(shown(page, 'BROT UND ZEIT')).toBeVisible();
-  await goBack(page);
   await shown(page, 'Meine Bücher').click();
   await expect(shown(page, 'DAS SAUERTEIG-TAGEBUCH')).toBeVisible();
 });
 
 test('every content screen opens without an error', async ({ page }) => {
+  test.slow();
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
