@@ -90,8 +90,8 @@ test('a scanned coupon puts a stamp on the pass', async ({ page }) => {
   const count = page.getByTestId('stampPass.count');
   await expect(count).toContainText('7 Stempel');
   await page.getByTestId('stampPass.scan').click();
-  await page.getByPlaceholder('Text of the code').fill('http://localhost/c/at/code/STEMPEL/');
-  await page.getByText('Scan', { exact: true }).click();
+  await expect(page.getByText(/^Scanne den QR Code/)).toBeVisible();
+  await page.evaluate(() => globalThis.device?.scan('http://localhost/c/at/code/STEMPEL/'));
   await expect(page.getByTestId('alert.title')).toHaveText('Erfolgreich');
   await confirm(page);
   await expect(count).toContainText('8 Stempel');
