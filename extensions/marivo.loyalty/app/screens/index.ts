@@ -1,4 +1,5 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { AccountScreen } from './AccountScreen';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
 import { BountyListScreen } from './BountyListScreen';
@@ -28,7 +29,7 @@ const Upcoming = loginRequired(Placeholder);
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  AccountScreen: Upcoming,
+  AccountScreen,
   PointExpirationScreen,
   ActivityFeedScreen,
   BountyDetailsScreen,

@@ -4,7 +4,7 @@ import { toAppDate, toServerDate } from '~/extensions/marivo.auth/app/register/g
 import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
 import type { CustomUserField } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import type { Style } from '~/platform/kit';
+import { type Style, View } from '~/platform/kit';
 import { ChoiceInput } from './ChoiceInput';
 import { ProfileField } from './ProfileField';
 import { ProfileTextInput } from './ProfileTextInput';
@@ -75,13 +75,15 @@ export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Pr
       );
     case 'location':
       return (
-        <LocationCustomUserField
-          customUserField={field}
-          label={name}
-          placeholder={name}
-          value={value || undefined}
-          setCustomUserFieldValue={(_key, shop) => onChange(shop)}
-        />
+        <View styleName="sm-gutter-top">
+          <LocationCustomUserField
+            customUserField={field}
+            label={name}
+            placeholder={name}
+            value={value || undefined}
+            setCustomUserFieldValue={(_key, shop) => onChange(shop)}
+          />
+        </View>
       );
     default:
       return null;
