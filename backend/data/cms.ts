@@ -63,7 +63,7 @@ export const cmsModels: CmsModel[] = [
       fields: [
         { key: 'name', name: 'Kurs', type: 'text' },
         { key: 'termin', name: 'Termin', type: 'datetime' },
-        { key: 'status', name: 'Status', type: 'number' },
+        { key: 'status', name: 'Status', type: 'text' },
       ],
     },
   },
@@ -139,12 +139,12 @@ export const createCmsInstances = (): CmsInstance[] => [
   instance('kurse', 'kurs-1', {
     name: 'Sauerteig für Anfänger',
     termin: day(12, '09:00'),
-    status: 3,
+    status: 'Stammgast',
   }),
   instance('kurse', 'kurs-2', {
     name: 'Laugenbrezeln für Profis',
     termin: day(19, '14:00'),
-    status: 8,
+    status: 'Meisterbäcker',
   }),
   instance(
     'aktionen',

@@ -1,4 +1,4 @@
-export { changeColorAlpha } from './colours';
+export { changeColorAlpha, isLight } from './colours';
 export { type Connected, type ConnectOptions, connectStyle } from './connectStyle';
 export { defaultThemeVariables } from './defaultThemeVariables';
 export {

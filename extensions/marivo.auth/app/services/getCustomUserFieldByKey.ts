@@ -1,4 +1,4 @@
-import type { CustomUserField } from '../state/types';
-
-export const getCustomUserFieldByKey = (fields: CustomUserField[], key: string) =>
-  fields.find((field) => field.key === key);
+export const getCustomUserFieldByKey = <Field extends { key: string }>(
+  fields: Field[],
+  key: string,
+) => fields.find((field) => field.key === key);

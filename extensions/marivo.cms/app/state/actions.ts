@@ -1,5 +1,7 @@
-import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { find } from '~/platform/resource-store';
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { request } from '~/platform/http';
+import { expandEndpoint, find } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
 
 type Dispatch = (action: unknown) => any;
@@ -19,3 +21,33 @@ export const fetchCmsModelInstances =
         query: { ...query, type: CMS_MODEL_INSTANCES_SCHEMA },
       }),
     );
+
+const write =
+  (method: string, path: string, params: Record<string, string>, data?: object) =>
+  (_dispatch: Dispatch, getState: () => object): Promise<Response> =>
+    request(expandEndpoint(`${API_ENDPOINT}/cms/${path}/`, params), {
+      method,
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        Authorization: `Token ${getAccessToken(getState())}`,
+      },
+      body: data && JSON.stringify({ data }),
+    });
+
+/** An entry is saved when the answer names it, whatever its status. */
+async function checkSaved(answer: Promise<Response>) {
+  const { id } = await (await answer).json();
+  if (!id) throw new Error('The entry was refused');
+}
+
+export const createInstance = (cmsModelKey: string, data: object) => (dispatch: Dispatch) =>
+  checkSaved(dispatch(write('POST', 'instances/{cmsModelKey}', { cmsModelKey }, data)));
+
+export const updateInstance = (id: string, data: object) => (dispatch: Dispatch) =>
+  checkSaved(dispatch(write('PATCH', 'instance/{id}', { id }, data)));
+
+export const deleteInstance = (id: string) => async (dispatch: Dispatch) => {
+  const { status } = await dispatch(write('DELETE', 'instance/{id}', { id }));
+  if (status !== 204) throw new Error(`The entry was not deleted: ${status}`);
+};

@@ -43,7 +43,7 @@ function PictureFieldView({
       {description}
       <View style={style.content}>
         {pictures.length > 0 ? (
-          <ScrollView horizontal>
+          <ScrollView horizontal contentContainerStyle={style.pictures}>
             {pictures.map((uri, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
               <View key={index} styleName="h-center">

@@ -11,14 +11,25 @@ export const getContentStyles = (values: SheetValues): Style => ({
 });
 
 function getPages(values: SheetValues): Style {
-  const { text, backgroundColor, featuredColor, mediumGutter, button } = values;
+  const { text, backgroundColor, paperColor, featuredColor, mediumGutter, button } = values;
   return {
     'marivo.cms.GenericListScreen': {
       refreshControl: include('refreshControl'),
       text: { color: text.color },
+      contrastColor: backgroundColor,
+      row: { columnGap: mediumGutter, padding: mediumGutter, backgroundColor: paperColor },
+      picture: { width: 70, height: 70, borderRadius: 35 },
+      noPicture: { backgroundColor: '#D9D9D9', 'trellik.ui.Icon': { color: '#767676' } },
+      lines: { rowGap: 4 },
+      link: { textDecorationLine: 'underline' },
+      pdf: { justifyContent: 'flex-start', marginTop: 4 },
+      filter: { container: { paddingHorizontal: mediumGutter } },
+      pdfButton: { width: 'auto', paddingHorizontal: mediumGutter },
+      pdfIconColor: button.text.color,
     },
     'marivo.cms.CmsEditScreen': {
       removeButton: {
+        view: { marginBottom: mediumGutter },
         button: { borderColor: button.borderColor, backgroundColor: 'transparent' },
         text: { color: text.color },
       },

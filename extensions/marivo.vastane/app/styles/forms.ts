@@ -16,6 +16,7 @@ export const getFormStyles = (values: SheetValues): Style => ({
   },
   'marivo.form-builder.PictureField': {
     ...getAttachments(values),
+    pictures: { flexGrow: 1, justifyContent: 'center' },
     picture: { width: 300, height: 375, margin: 3, borderWidth: 0.5, borderColor: '#FFFFFF' },
     removeButton: { margin: 10, marginBottom: 25 },
   },

@@ -1,0 +1,29 @@
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+test('a member shares a recipe, changes it and takes it back', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Rezepte und mehr', 'Rezepte']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).click();
+  }
+  await page.getByText('Neu', { exact: true }).click();
+  await page.getByTestId('input.name').fill('Mohnstrudel');
+  await page.getByTestId('input.minuten').fill('90');
+  await page.getByTestId('button.submit').click();
+
+  const entry = page.getByText('Name: Mohnstrudel');
+  await entry.click();
+  await page.getByTestId('input.minuten').fill('');
+  await page.getByTestId('input.zubereitung').fill('Teig rasten lassen.');
+  await page.getByTestId('button.submit').click();
+  await expect(page.getByText('Zubereitung: Teig rasten lassen.')).toBeVisible();
+  await expect(page.getByText('Minuten: 90')).toBeHidden();
+
+  await entry.click();
+  await page.getByText('Eintrag löschen').click();
+  await page.getByTestId('alert.button.0').click();
+  await expect(page.getByText('Rezepte aus dem Club')).toBeVisible();
+  await expect(entry).toBeHidden();
+});

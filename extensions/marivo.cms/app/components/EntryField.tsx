@@ -1,0 +1,47 @@
+import { FormField } from '~/extensions/marivo.form-builder/app/components/FormField';
+import { ImageInput } from '~/extensions/marivo.form-builder/app/components/ImageInput';
+import type { CmsModelField } from '../state/types';
+
+interface Props {
+  field: CmsModelField;
+  value: any;
+  onChange: (value: any) => void;
+}
+
+/** Controls of the app's forms, by type of field; other types can't be edited by members. */
+const CONTROLS: Record<string, string> = {
+  text: 'text',
+  'multiline-text': 'text',
+  number: 'number',
+  date: 'date',
+  select: 'select',
+  image: 'image',
+};
+
+/** A field of an entry, drawn like the one of a form. */
+export function EntryField({ field, value, onChange }: Props) {
+  const { key, type, name = '', required, options = [], hide_on_create } = field;
+  if (hide_on_create || !Object.hasOwn(CONTROLS, type)) return null;
+  const label = required ? `${name} *` : name;
+  return (
+    <FormField
+      field={{
+        key,
+        name: label,
+        type: CONTROLS[type],
+        options: options.map((option) => ({ ...option, key: option.value })),
+      }}
+      value={type === 'select' && value ? { ...value, key: value.value } : value}
+      onChange={onChange}
+      testProps={{ testID: `input.${key}` }}
+      pictures={
+        <ImageInput
+          initialImages={value}
+          placeHolderText={label}
+          limit={1}
+          onInputChange={onChange}
+        />
+      }
+    />
+  );
+}

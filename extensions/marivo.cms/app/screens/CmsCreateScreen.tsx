@@ -1,0 +1,17 @@
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { EntryFormView } from '../components/EntryFormView';
+import { useEntryForm } from '../services/useEntryForm';
+import { createInstance } from '../state/actions';
+
+/** A new entry. */
+export const CmsCreateScreen = loginRequired((props: ScreenProps) => {
+  const { cmsModelKey = '' } = getRouteParams(props);
+  const form = useEntryForm({
+    cmsModelKey,
+    texts: 'cmsCreateScreen',
+    save: (data) => createInstance(cmsModelKey, data),
+  });
+  return <EntryFormView form={form} />;
+});

@@ -1,0 +1,308 @@
+import { Component, type ReactElement } from 'react';
+import { bindActionCreators, type Dispatch } from 'redux';
+import { TextComponent } from '~/extensions/marivo.loyalty/app/components/TextComponent';
+import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
+import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
+import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route, ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import {
+  Divider,
+  EmptyStateView,
+  PlainList,
+  RefreshControl,
+  Screen,
+  type Style,
+  Text,
+  Title,
+  View,
+} from '~/platform/kit';
+import { ext } from '../const';
+import { getLoadState } from '../services/getLoadState';
+import { fetchCmsModel, fetchCmsModelInstances } from '../state/actions';
+import { getInstancesKey } from '../state/reducer';
+import { getCmsModel, getCmsModelInstances } from '../state/selectors';
+import type { CmsModel, CmsModelInstance } from '../state/types';
+
+interface FilterSettings {
+  /** Shows a control that closes the panel. */
+  isCollapsible?: boolean;
+  /** False: the panel has buttons to apply and to reset the filter. */
+  autoChangeTrigger?: boolean;
+}
+
+export interface CmsListScreenProps extends ScreenProps {
+  shortcut?: Shortcut;
+  screenId?: string;
+  data: CmsModelInstance[];
+  model: CmsModel;
+  filters: FilterDefinition[];
+  filterSettings: FilterSettings;
+  /** What the filter panel has last reported: JSON text, or nothing. */
+  activeFilter: string;
+  actions: {
+    fetchCmsModel: (key: string) => Promise<unknown>;
+    fetchCmsModelInstances: (key: string, query?: object) => Promise<unknown>;
+    setScreenState: typeof setScreenState;
+  };
+  style: Style;
+}
+
+interface State {
+  isFilterCollapsed: boolean;
+}
+
+const text = (key: string) => I18n.t(ext(`cmsListScreen.${key}`));
+const renderDivider = () => <Divider styleName="line" />;
+
+function readFilterDefinition(definition: string) {
+  try {
+    const { filters = [], settings = {} } = definition ? JSON.parse(definition) : {};
+    return { filters, filterSettings: settings };
+  } catch (error) {
+    console.debug('The filters of the list could not be read', error);
+    return { filters: [], filterSettings: {} };
+  }
+}
+
+/** Reading the same definition again must not look like new filters. */
+const filterDefinitions = new Map<string, ReturnType<typeof readFilterDefinition>>();
+function getFilterDefinition(definition: string) {
+  const known = filterDefinitions.get(definition) ?? readFilterDefinition(definition);
+  filterDefinitions.set(definition, known);
+  return known;
+}
+
+/**
+ * Base of the lists of entries of one kind: loading, filter, header, empty and failed lists, and
+ * the ways to an entry. A subclass draws the rows.
+ */
+export abstract class CmsListScreen<
+  Props extends CmsListScreenProps = CmsListScreenProps,
+> extends Component<Props, State> {
+  static createMapStateToProps = () => (state: any, own: { route?: Route }) => {
+    const params = getRouteParams(own);
+    const { cmsModelKey = '', filterDefinition = '{}' } = params.shortcut?.settings ?? {};
+    const { activeFilter = '' } = getScreenState(state, params.screenId);
+    return {
+      data: getCmsModelInstances(state, getInstancesKey(cmsModelKey, activeFilter)),
+      model: getCmsModel(state, cmsModelKey),
+      ...getFilterDefinition(filterDefinition),
+      activeFilter,
+      ...params,
+    };
+  };
+
+  static createMapDispatchToProps =
+    (extraActions: object = {}) =>
+    (dispatch: Dispatch) => ({
+      actions: bindActionCreators(
+        { ...extraActions, fetchCmsModelInstances, fetchCmsModel, setScreenState } as any,
+        dispatch,
+      ),
+    });
+
+  override state: State = { isFilterCollapsed: true };
+
+  abstract renderListItem(row: { item: CmsModelInstance; index: number }): ReactElement | null;
+
+  override componentDidMount() {
+    this.props.navigation.setOptions(this.getNavBarProps());
+    this.fetchCmsModel();
+    // With a filter the panel's first report starts the request.
+    if (!this.isFilterEnabled()) this.fetchCmsModelData();
+  }
+
+  override componentDidUpdate(previous: Props) {
+    this.props.navigation.setOptions(this.getNavBarProps());
+    if (previous.activeFilter !== this.props.activeFilter) this.fetchCmsModelData();
+  }
+
+  getModelKey = (): string => this.props.shortcut?.settings?.cmsModelKey ?? '';
+
+  getModelStatus = () => getLoadState(this.props.model);
+
+  getDataStatus() {
+    const status = getLoadState(this.props.data);
+    return { ...status, empty: status.ready && this.props.data.length === 0 };
+  }
+
+  isFilterEnabled = () => this.props.filters.length > 0;
+
+  toggleFilter = () =>
+    this.setState(({ isFilterCollapsed }) => ({ isFilterCollapsed: !isFilterCollapsed }));
+
+  getNavBarProps(): object {
+    if (!this.isFilterEnabled()) return {};
+    const { isFilterCollapsed } = this.state;
+    const { headerRight } = globalNavigationBarItems();
+    return {
+      headerRight: (props: object) => (
+        <View styleName="container">
+          {headerRight?.(props)}
+          <GenericNavigationBarItem
+            nodeName="IconNode"
+            iconName="filter_icon"
+            iconRestProps={{ iconPath: isFilterCollapsed ? FILTER_OFF_ICON : FILTER_ON_ICON }}
+            text={text('navbarFilterItemText')}
+            action={{ handler: this.toggleFilter }}
+          />
+        </View>
+      ),
+    };
+  }
+
+  /** Gives the key, or says in the console that the menu item lacks it. */
+  private requireModelKey() {
+    const key = this.getModelKey();
+    if (!key) {
+      console.warn(
+        'CMS model key is not provieded. Please specify CMS model key in screen shortcut',
+      );
+    }
+    return key;
+  }
+
+  // Failures show in the status of what was loaded.
+  fetchCmsModel = () => {
+    const key = this.requireModelKey();
+    if (key) this.props.actions.fetchCmsModel(key).catch(() => undefined);
+  };
+
+  fetchCmsModelData = () => {
+    const key = this.requireModelKey();
+    const { actions, activeFilter } = this.props;
+    if (key) {
+      actions.fetchCmsModelInstances(key, { filter: activeFilter }).catch(() => undefined);
+    }
+  };
+
+  onRefreshHandler = () => {
+    if (this.getModelStatus().error) this.fetchCmsModel();
+    this.fetchCmsModelData();
+  };
+
+  handleFilterChange = (activeFilter = '{}') => {
+    const { screenId, actions } = this.props;
+    if (this.isFilterEnabled()) actions.setScreenState(screenId, { activeFilter });
+  };
+
+  private canEdit = () => this.props.model.definition?.enable_instance_edit_by_user ?? true;
+
+  openModelCreateScreen = () => {
+    if (this.canEdit()) navigateTo(ext('CmsCreateScreen'), { cmsModelKey: this.getModelKey() });
+  };
+
+  openModelEditScreen = (instanceData: CmsModelInstance) => {
+    if (!this.canEdit()) return;
+    navigateTo(ext('CmsEditScreen'), { cmsModelKey: this.getModelKey(), instanceData });
+  };
+
+  openDetailsScreen = (instanceData: CmsModelInstance) => {
+    const { model } = this.props;
+    if (model.definition?.disable_detail_screen) return;
+    navigateTo(ext('CmsDetailsScreen'), { model, instanceData });
+  };
+
+  /** A text that names a part of the definition, such as "{{title}}", becomes that part. */
+  replaceTranslationPlaceholder(template = ''): string {
+    const [, path] = /\{\{(.*?)\}\}/.exec(template) ?? [];
+    const value = path
+      ?.split('.')
+      .reduce<any>((part, key) => part?.[key], this.props.model.definition);
+    return value ?? template;
+  }
+
+  renderListHeaderComponent() {
+    const { model, filters, filterSettings, style } = this.props;
+    const { isCollapsible = false, autoChangeTrigger = true } = filterSettings;
+    const header = model.definition?.header_components?.find(
+      ({ name, props }) => name === 'TextComponent' && Object.keys(props ?? {}).length > 0,
+    )?.props;
+    return (
+      <>
+        {header ? (
+          <View styleName="content">
+            <TextComponent {...header} text={this.replaceTranslationPlaceholder(header.text)} />
+          </View>
+        ) : null}
+        {this.isFilterEnabled() ? (
+          <GenericFilter
+            filters={filters}
+            isCollapsed={this.state.isFilterCollapsed}
+            isCollapsible={isCollapsible}
+            autoChangeTrigger={autoChangeTrigger}
+            onFilterChange={this.handleFilterChange}
+            toggleFilter={this.toggleFilter}
+            style={style.filter}
+          />
+        ) : null}
+      </>
+    );
+  }
+
+  renderEmptyList() {
+    if (this.getModelStatus().error || this.getDataStatus().error) {
+      return <EmptyStateView icon="error" message={text('dataNotAvailable')} />;
+    }
+    if (!this.getDataStatus().empty) return null;
+    const { title, description, header_components } = this.props.model.definition ?? {};
+    return (
+      <View styleName="lg-gutter">
+        {title && !header_components ? <Title styleName="h-center">{title}</Title> : null}
+        {description ? <Text styleName="h-center md-gutter-top">{description}</Text> : null}
+      </View>
+    );
+  }
+
+  renderRefreshControl() {
+    return (
+      <RefreshControl
+        refreshing={this.getModelStatus().loading || this.getDataStatus().loading}
+        onRefresh={this.onRefreshHandler}
+        style={this.props.style.refreshControl}
+      />
+    );
+  }
+
+  renderGenericList() {
+    return (
+      <PlainList
+        data={this.props.data}
+        extraData={this.props.model}
+        renderItem={({ item, index }) => this.renderListItem({ item, index })}
+        keyExtractor={(_, index) => String(index)}
+        initialNumToRender={20}
+        removeClippedSubviews={false}
+        ItemSeparatorComponent={renderDivider}
+        ListHeaderComponent={this.renderListHeaderComponent()}
+        ListEmptyComponent={this.renderEmptyList()}
+        refreshControl={this.renderRefreshControl()}
+      />
+    );
+  }
+
+  override render() {
+    return (
+      <Screen>
+        {this.renderGenericList()}
+        {this.canEdit() && this.getModelStatus().ready ? (
+          <View styleName="md-gutter-vertical">
+            <PelnaButton onPress={this.openModelCreateScreen}>
+              <Text>{text('createButtonText')}</Text>
+            </PelnaButton>
+          </View>
+        ) : null}
+      </Screen>
+    );
+  }
+}

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
+import type { CmsModelField, CmsModelInstance } from '../state/types';
+import { getPicture } from './fieldTexts';
+
+dayjs.extend(customParseFormat);
+
+const STORED_DATE = 'YYYY-MM-DD';
+
+/** By field: texts, the chosen option, or a list with the one picture. */
+export type EntryValues = Record<string, any>;
+
+const convertDate = (date: string, from: string, to: string) => {
+  const parsed = dayjs(date, from, true);
+  return parsed.isValid() ? parsed.format(to) : date;
+};
+
+/** A date as the member reads it, and as the picker gives it back. */
+export const toShownDate = (date: string) => convertDate(date, STORED_DATE, getDateFormat().date);
+
+function getInitialValue(field: CmsModelField, instance?: CmsModelInstance) {
+  const { key, type, options = [] } = field;
+  const stored = instance?.data?.[key];
+  if (type === 'image') {
+    const picture = instance && getPicture(field, instance);
+    return picture ? [picture] : [];
+  }
+  if (type === 'select') return options.find(({ value }) => value === stored) ?? options[0];
+  if (type === 'date' && typeof stored === 'string') return toShownDate(stored);
+  return stored ?? '';
+}
+
+/** What the form of a new entry, or of the given one, starts with. */
+export const getEntryValues = (fields: CmsModelField[], instance?: CmsModelInstance): EntryValues =>
+  Object.fromEntries(fields.map((field) => [field.key, getInitialValue(field, instance)]));
+
+function toStoredValue({ type }: CmsModelField, value: any) {
+  if (type === 'select') return value?.value;
+  if (type === 'image') return value?.[0];
+  return type === 'date' && value ? convertDate(value, getDateFormat().date, STORED_DATE) : value;
+}
+
+/**
+ * What is sent of the entered values; nothing when a required one is missing. A field that was
+ * emptied is sent as an empty text, or the backend would keep the old value.
+ */
+export function getEntryData(
+  fields: CmsModelField[],
+  values: EntryValues,
+  instance?: CmsModelInstance,
+): Record<string, unknown> | undefined {
+  const before = getEntryValues(fields, instance);
+  const data: Record<string, unknown> = {};
+  for (const field of fields) {
+    const value = toStoredValue(field, values[field.key]);
+    if (!isEmptyValue(value)) data[field.key] = value;
+    else if (field.required) return undefined;
+    else if (!isEmptyValue(toStoredValue(field, before[field.key]))) data[field.key] = '';
+  }
+  return data;
+}

@@ -1,0 +1,17 @@
+import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
+import type { CmsDetailsRequirement, CmsModelInstance } from '../state/types';
+
+const read = (record: object, path: string) =>
+  path.split('.').reduce<any>((value, key) => value?.[key], record);
+
+/** The first condition that keeps this member from the entry's details. */
+export const findFailedRequirement = (
+  instance: CmsModelInstance,
+  requirements: CmsDetailsRequirement[] = [],
+  userStatus: UserStatusItem[] = [],
+) =>
+  requirements.find(({ source, key }) => {
+    if (source !== 'user_status' || !key) return false;
+    const name = String(read(instance, key) ?? '');
+    return !userStatus.some((status) => status.name === name);
+  });

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { fetchCmsModelInstances } from '../state/actions';
+import { getCmsModel } from '../state/selectors';
+import type { CmsModelInstance } from '../state/types';
+import { getEntryData, getEntryValues } from './entryForm';
+import { getLoadState } from './getLoadState';
+
+interface Options {
+  cmsModelKey: string;
+  /** The entry to edit; absent: a new one. */
+  instance?: CmsModelInstance;
+  /** Group of the screen's texts. */
+  texts: 'cmsCreateScreen' | 'cmsEditScreen';
+  /** The action that sends the entry. */
+  save: (data: object) => unknown;
+}
+
+/** The entered values of an entry, and the ways to send them; success leads back to the list. */
+export function useEntryForm({ cmsModelKey, instance, texts, save }: Options) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const model = useSelector((state) => getCmsModel(state, cmsModelKey));
+  const fields = model.definition?.fields ?? [];
+  const [values, setValues] = useState(() => getEntryValues(fields, instance));
+  const [isSending, setSending] = useState(false);
+  const isUnderWay = useRef(false);
+  const text = (key: string) => I18n.t(ext(`${texts}.${key}`));
+
+  /** Runs a write; its failure is told with the texts of the given keys. */
+  async function send(action: unknown, failure: { title: string; message: string }) {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setSending(true);
+    try {
+      await dispatch(action);
+      if (cmsModelKey) dispatch(fetchCmsModelInstances(cmsModelKey));
+      goBack();
+    } catch (error) {
+      console.warn('The entry could not be written', error);
+      Alert.alert(text(failure.title), text(failure.message));
+    }
+    isUnderWay.current = false;
+    setSending(false);
+  }
+
+  function submit() {
+    const data = getEntryData(fields, values, instance);
+    if (data) send(save(data), { title: 'errorTitle', message: 'errorMessage' });
+    else Alert.alert(text('formInvalidTitle'), text('formInvalidMessage'));
+  }
+
+  return {
+    model,
+    fields,
+    values,
+    change: (key: string, value: unknown) => setValues((old) => ({ ...old, [key]: value })),
+    isLoading: isSending || getLoadState(model).loading,
+    isReady: getLoadState(model).ready,
+    text,
+    submit,
+    send,
+  };
+}
+
+export type EntryForm = ReturnType<typeof useEntryForm>;
