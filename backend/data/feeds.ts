@@ -41,7 +41,7 @@ function createItem(index: number): FeedItem {
   return {
     id: `video-${index + 1}`,
     title: `${topic}, Teil ${Math.floor(index / topics.length) + 1}`,
-    timeCreated: day(-index * 3, '12:00'),
+    timeCreated: day(-index * 3 - 1, '12:00'),
     body: isFirst
       ? '<p>So wird der Teig glatt und fest.</p><attachment id="haupt"></attachment><p>Und so sieht es von oben aus:</p><attachment id="oben"></attachment>'
       : '<p>Zum Mitmachen: Teig vorbereiten, anschauen, nachbacken.</p>',

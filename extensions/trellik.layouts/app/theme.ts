@@ -119,6 +119,7 @@ function getSkeletonStyles(): Style {
 }
 
 const getDetailsStyles = (): Style => ({
+  [ext('BrightHeader')]: { icon: { color: '#ffffff' } },
   [ext('MapSection')]: {
     texts: {
       position: 'absolute',

@@ -1,1 +1,4 @@
-export {};
+export { screens } from './screens';
+export { reducer } from './state/reducer';
+
+export const themes = {};

@@ -17,6 +17,8 @@ import { ext } from '../const';
 import { FieldDescription } from './FieldDescription';
 
 export interface FileInputProps {
+  /** Read once: a form that could not be sent shows its files again. */
+  initialFiles?: PickedFile[];
   placeHolderText?: string;
   /** HTML */
   description?: string;
@@ -42,6 +44,7 @@ export const validateFile = ({ size }: Pick<PickedFile, 'size'>, sizeLimit: numb
   sizeLimit === -1 || !size || size / MEGABYTE <= sizeLimit;
 
 function FileInputView({
+  initialFiles = [],
   placeHolderText = '',
   description = '',
   limit = 2,
@@ -50,7 +53,7 @@ function FileInputView({
   onInputChange,
   style,
 }: FileInputProps & { style: Style }) {
-  const [files, setFiles] = useState<PickedFile[]>([]);
+  const [files, setFiles] = useState(initialFiles);
   const change = (next: PickedFile[]) => {
     setFiles(next);
     onInputChange(next);

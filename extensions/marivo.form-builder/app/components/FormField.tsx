@@ -58,7 +58,12 @@ function TextField({ field, value = '', onChange, testProps, style }: Props) {
 function DateField({ field, value, onChange, style }: Props) {
   return (
     <FieldLabel label={getLabel(field)} isFilled={Boolean(value)} style={style}>
-      <PelnaDatePicker date={value} placeholder={getLabel(field)} onDateChange={onChange} />
+      <PelnaDatePicker
+        date={value}
+        placeholder={getLabel(field)}
+        onDateChange={(text) => onChange(text)}
+        style={value ? style.filledDate : undefined}
+      />
     </FieldLabel>
   );
 }
@@ -109,7 +114,7 @@ const LINED: Record<string, typeof TextField> = {
 };
 
 function FormFieldView(props: Props) {
-  const { field, onChange, pictures } = props;
+  const { field, value, onChange, pictures } = props;
   const Lined = Object.hasOwn(LINED, field.type) ? LINED[field.type] : undefined;
   if (Lined) {
     return (
@@ -123,10 +128,19 @@ function FormFieldView(props: Props) {
     case 'checkbox':
       return <CheckBoxField {...props} />;
     case 'image':
-      return pictures ?? <ImageInput placeHolderText={getLabel(field)} onInputChange={onChange} />;
+      return (
+        pictures ?? (
+          <ImageInput
+            initialImages={value}
+            placeHolderText={getLabel(field)}
+            onInputChange={onChange}
+          />
+        )
+      );
     case 'file':
       return (
         <FileInput
+          initialFiles={value}
           placeHolderText={getLabel(field)}
           description={field.description}
           sizeLimit={field.size_limit || 10}

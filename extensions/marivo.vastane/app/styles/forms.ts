@@ -34,6 +34,7 @@ const getField = ({ text, paperColor, mediumGutter }: SheetValues): Style => ({
   // The label moves above what is entered.
   label: { position: 'absolute', top: 7, left: 15, right: 15, pointerEvents: 'none' },
   filledInput: { paddingTop: 24 },
+  filledDate: { dateTouchBody: { paddingTop: 18 } },
   select: { paddingTop: 7, backgroundColor: paperColor },
   selectCaption: { marginHorizontal: 15 },
   menu: {

@@ -6,26 +6,27 @@ import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/componen
 import { HtmlSection } from '~/extensions/trellik.layouts/app/components/HtmlSection';
 import { MapSection } from '~/extensions/trellik.layouts/app/components/MapSection';
 import { readLocation } from '~/extensions/trellik.layouts/app/services/readLocation';
+import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { RouteParams, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
-import { Screen, ScrollView } from '~/platform/kit';
+import { Divider, Screen, ScrollView } from '~/platform/kit';
 import { ext } from '../const';
 import { hasEventLocation } from '../services/eventPlaces';
 import type { EventItem } from '../types';
 
-function getHeaderOptions({
-  screenSettings,
-  event,
-  title = '',
-}: ReturnType<typeof getRouteParams>) {
+const isNavigationBarClear = ({ screenSettings }: RouteParams) =>
+  screenSettings?.navigationBarStyle === 'clear';
+
+function getHeaderOptions(params: RouteParams) {
+  const { event, title = '' } = params;
   const { name, image, rsvpLink }: EventItem = event;
   const share = drawHeaderShareButton({ title: name, url: rsvpLink });
-  if (screenSettings?.navigationBarStyle !== 'clear') return { title: name, headerRight: share };
+  if (!isNavigationBarClear(params)) return { title: name, headerRight: share };
   return {
     ...composeNavigationStyles(image ? ['clear', 'solidify'] : ['boxing']),
     title,
@@ -34,13 +35,20 @@ function getHeaderOptions({
 }
 
 /** Everything about an event below its header, which the variants draw. */
-export const createEventDetailsScreen = (Header: ComponentType<{ event: EventItem }>) =>
+export const createEventDetailsScreen = (
+  Header: ComponentType<{ event: EventItem }>,
+  { hasTextsOnPicture }: { hasTextsOnPicture: boolean },
+) =>
   function EventDetailsScreen(props: ScreenProps) {
     const params = getRouteParams(props);
     const event: EventItem = params.event;
     const { name, rsvpLink, description, location } = event;
     // biome-ignore lint/correctness/useExhaustiveDependencies: a route's event never changes
     useLayoutEffect(() => props.navigation.setOptions(getHeaderOptions(params)), []);
+    useBrightHeader(
+      props.navigation,
+      hasTextsOnPicture && Boolean(event.image) && isNavigationBarClear(params),
+    );
 
     const marker = readLocation(location);
     const openMapScreen = () =>
@@ -53,11 +61,14 @@ export const createEventDetailsScreen = (Header: ComponentType<{ event: EventIte
         <ScrollView>
           <Header event={event} />
           {rsvpLink ? (
-            <DisclosureRow
-              icon="add-event"
-              title={I18n.t(cms('rsvpButton'))}
-              onPress={() => openURL(rsvpLink, name)}
-            />
+            <>
+              <Divider styleName="line" />
+              <DisclosureRow
+                icon="add-event"
+                title={I18n.t(cms('rsvpButton'))}
+                onPress={() => openURL(rsvpLink, name)}
+              />
+            </>
           ) : null}
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />
           {hasEventLocation(event) ? (

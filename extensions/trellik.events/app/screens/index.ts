@@ -16,10 +16,14 @@ const grid = connectContentList(GridEventsScreen, {
   ...source,
 });
 const largeDetails = connectStyle(ext('LargeEventDetailsScreen'))(
-  createEventDetailsScreen(LargeEventHeader) as React.ComponentType<any>,
+  createEventDetailsScreen(LargeEventHeader, {
+    hasTextsOnPicture: true,
+  }) as React.ComponentType<any>,
 );
 const mediumDetails = connectStyle(ext('MediumEventDetailsScreen'))(
-  createEventDetailsScreen(MediumEventHeader) as React.ComponentType<any>,
+  createEventDetailsScreen(MediumEventHeader, {
+    hasTextsOnPicture: false,
+  }) as React.ComponentType<any>,
 );
 
 export const screens = {

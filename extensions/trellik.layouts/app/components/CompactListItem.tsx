@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   connectStyle,
   Divider,
-  Image,
   type PictureSource,
   Row,
   type Style,
@@ -11,9 +10,10 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
+import { ItemImage, type OverlayProps } from './ItemImage';
 import { ItemSubtitle, type SubtitleProps } from './ItemSubtitle';
 
-export interface ListItemProps<Item = any> extends SubtitleProps {
+export interface ListItemProps<Item = any> extends SubtitleProps, OverlayProps {
   item: Item;
   title: string;
   imageSource?: PictureSource;
@@ -33,15 +33,21 @@ export const CompactListItem = connectStyle(ext('CompactListItem'))(
     onPress,
     renderActions,
     numberOfLines = 2,
+    hasOverlay,
+    overlayStyleName,
+    renderOverlayChild,
     style,
     ...subtitle
   }: ListItemProps) => (
     <Touchable onPress={onPress && (() => onPress(item))} style={style.container}>
       <Row>
-        <Image
+        <ItemImage
           source={imageSource}
           styleName="small rounded-corners placeholder"
           style={style.imageContainer}
+          hasOverlay={hasOverlay}
+          overlayStyleName={overlayStyleName}
+          renderOverlayChild={renderOverlayChild}
         />
         <View styleName="vertical space-between">
           <Subtitle numberOfLines={numberOfLines} style={style.title}>

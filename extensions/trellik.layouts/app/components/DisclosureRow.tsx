@@ -10,7 +10,6 @@ interface Props {
 /** A row of a details page that leads somewhere. */
 export const DisclosureRow = ({ icon, title, value, onPress }: Props) => (
   <Touchable onPress={onPress} accessibilityRole="button">
-    <Divider styleName="line" />
     <Row styleName="small">
       <Icon name={icon} />
       <View styleName="vertical">

@@ -1,23 +1,8 @@
-import type { ReactNode } from 'react';
-import {
-  connectStyle,
-  ImageBackground,
-  Overlay,
-  Row,
-  Subtitle,
-  Touchable,
-  View,
-} from '~/platform/kit';
+import { connectStyle, Row, Subtitle, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { ListItemProps } from './CompactListItem';
+import { ItemImage } from './ItemImage';
 import { ItemSubtitle } from './ItemSubtitle';
-
-export interface OverlayProps {
-  /** Lays something over the picture, such as the sign that it is a film. */
-  hasOverlay?: boolean;
-  overlayStyleName?: string;
-  renderOverlayChild?: () => ReactNode;
-}
 
 /** A picture across the screen with a title and a line below it. */
 export const LargeListItem = connectStyle(ext('LargeListItem'))(
@@ -28,22 +13,21 @@ export const LargeListItem = connectStyle(ext('LargeListItem'))(
     onPress,
     renderActions,
     numberOfLines = 2,
-    hasOverlay = false,
-    overlayStyleName = '',
+    hasOverlay,
+    overlayStyleName,
     renderOverlayChild,
     style,
     ...subtitle
-  }: ListItemProps & OverlayProps) => (
+  }: ListItemProps) => (
     <Touchable onPress={onPress && (() => onPress(item))} style={style.mainContainer}>
-      <ImageBackground
+      <ItemImage
         source={imageSource}
         styleName="large-wide placeholder"
         style={style.imageContainer}
-      >
-        {hasOverlay ? (
-          <Overlay styleName={overlayStyleName}>{renderOverlayChild?.()}</Overlay>
-        ) : null}
-      </ImageBackground>
+        hasOverlay={hasOverlay}
+        overlayStyleName={overlayStyleName}
+        renderOverlayChild={renderOverlayChild}
+      />
       <Row>
         <View styleName="vertical">
           <Subtitle numberOfLines={numberOfLines} styleName="sm-gutter-bottom">

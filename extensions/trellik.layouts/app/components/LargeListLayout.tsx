@@ -1,6 +1,7 @@
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
-import { LargeListItem, type OverlayProps } from './LargeListItem';
+import type { OverlayProps } from './ItemImage';
+import { LargeListItem } from './LargeListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
 
 export const LargeListLayout = connectStyle(ext('LargeListLayout'))(

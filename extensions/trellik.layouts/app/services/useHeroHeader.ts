@@ -1,9 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
+import { useBrightHeader } from './useBrightHeader';
 
 /** A header that lies clear over the lead picture and turns solid as the page scrolls. */
 export function useHeroHeader(
-  navigation: { setOptions(options: object): void },
+  navigation: Parameters<typeof useBrightHeader>[0],
   title?: string | null,
   headerRight?: (props: any) => React.ReactNode,
 ) {
@@ -15,4 +16,5 @@ export function useHeroHeader(
       headerRight,
     });
   }, [navigation, title]);
+  useBrightHeader(navigation);
 }

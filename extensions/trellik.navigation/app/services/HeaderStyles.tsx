@@ -84,7 +84,7 @@ export function createNavigatonStyles({
       const animation = animate('solidifyAnimation');
       return {
         ...standard,
-        headerTitleStyle: { ...title, ...animation.title },
+        headerTitleStyle: { ...title, ...animation.title, ...hidden },
         headerBackground: draw({ ...animation.container }),
       };
     },

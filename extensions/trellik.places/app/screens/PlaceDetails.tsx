@@ -11,6 +11,7 @@ import {
   hasCoordinates,
   readLocation,
 } from '~/extensions/trellik.layouts/app/services/readLocation';
+import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {
@@ -24,6 +25,7 @@ import {
   Button,
   Caption,
   connectStyle,
+  Divider,
   Screen,
   ScrollView,
   type Style,
@@ -97,13 +99,15 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
     useLayoutEffect(() => {
       navigation.setOptions(getHeaderOptions(place, isSolid, layout));
     }, [navigation, place, isSolid]);
+    const images = getPlaceImages(place);
+    useBrightHeader(navigation, !isSolid && !layout.hasNameBlock && images.length > 0);
 
     return (
       <Screen styleName="paper">
         <ScrollView>
           <PlaceImageGallery
             place={place}
-            images={getPlaceImages(place)}
+            images={images}
             imageStyleName={layout.imageStyleName}
             imageOverlay={!layout.hasNameBlock}
           />
@@ -136,6 +140,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
             />
           ) : null}
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />
+          <Divider styleName="line" />
           <ContactRows place={place} />
         </ScrollView>
       </Screen>

@@ -1,0 +1,17 @@
+import { combineReducers } from 'redux';
+import { rssFeed } from '~/extensions/trellik.rss/app/state/rssFeed';
+import type { FeedItem } from '~/extensions/trellik.rss/app/types';
+import { save } from '~/platform/persistence';
+import { getCollection, storage } from '~/platform/resource-store';
+import { ext, RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG } from '../const';
+
+save(ext());
+
+export const reducer = combineReducers({
+  videos: storage(RSS_VIDEOS_SCHEMA),
+  allVideos: rssFeed(RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG),
+});
+
+/** The films of the feed at the address. */
+export const getVideosFeed = (state: any, feedUrl = ''): FeedItem[] =>
+  getCollection<FeedItem>((state[ext()] as ReturnType<typeof reducer>).allVideos[feedUrl], state);
