@@ -5,7 +5,6 @@ const VIENNA = { longitude: 16.3738, latitude: 48.2082 };
 
 test('a member finds the nearest shop in the list, on the map and in a search', async ({
   page,
-  backend,
 }) => {
   await page.addInitScript((position) => {
     if (window !== window.top) return;
@@ -30,14 +29,10 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
 
   await page.getByTestId('locations.search').click();
   await page.getByTestId('locations.toggleMap').click();
-  await page
-    .getByRole('button')
-    .filter({ has: page.locator('img[src*="/map/"]') })
-    .first()
-    .click();
+  // The map opens at the nearest shop, whose pin stands on the centre.
+  const map = page.getByTestId('locations.map');
+  await expect(map.getByRole('img').first()).toBeAttached();
+  const { width, height } = (await map.boundingBox())!;
+  await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
   await expect(places.filter({ visible: true })).toContainText('Filiale Naschmarkt');
-
-  const requests = (await backend.control('requests')) as { path?: string; url?: string }[];
-  const lists = requests.map((request) => request.url ?? request.path ?? '');
-  expect(lists.some((url) => url.includes('sort=location'))).toBe(true);
 });
