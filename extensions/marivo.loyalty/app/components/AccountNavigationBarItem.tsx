@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
@@ -40,7 +39,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
       accessibilityLabel={
         isDeeper ? undefined : I18n.t(ext('materialAccountScreen.labelChangeText'))
       }
-      {...getTestProps('account.button.editProfile')}
+      testID="account.button.editProfile"
     >
       {isDeeper ? (
         <Text style={style.buttonText}>{text('backButtonText')}</Text>

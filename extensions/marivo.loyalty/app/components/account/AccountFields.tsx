@@ -1,4 +1,3 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { Divider, type Style, Text, View } from '~/platform/kit';
 import type { AccountField } from '../../services/profile/accountFields';
 
@@ -16,7 +15,7 @@ export const AccountFields = ({ fields, onPress, style }: Props) =>
     <View key={index}>
       <View style={style.itemContainer}>
         <Text>{label}</Text>
-        <Text style={style.itemValue} onPress={onPress} {...getTestProps(`account.field.${label}`)}>
+        <Text style={style.itemValue} onPress={onPress} testID={`account.field.${label}`}>
           {value}
         </Text>
       </View>

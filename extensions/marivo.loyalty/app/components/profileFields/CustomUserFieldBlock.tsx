@@ -45,6 +45,7 @@ export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Pr
         <ProfileField label={name}>
           <SwitchInput
             name={key}
+            label={name}
             value={value}
             onChange={onChange}
             description={label}

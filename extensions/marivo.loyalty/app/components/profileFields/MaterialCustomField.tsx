@@ -75,6 +75,7 @@ export function MaterialCustomField({ form, field, containerStyle }: Props) {
         <ProfileField {...frame} label={label}>
           <SwitchInput
             name={key}
+            label={label}
             value={value}
             onChange={toggle}
             description={description}

@@ -24,8 +24,8 @@ export const ProfileTextInput = ({ name, ...props }: Props) => (
     keyboardAppearance="dark"
     returnKeyType="done"
     maxLength={160}
-    accessibilityLabel={props.placeholder}
     {...getTestProps(`input.${name}`)}
+    accessibilityLabel={props.placeholder}
     {...props}
   />
 );

@@ -1,9 +1,10 @@
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { type Style, Switch, View } from '~/platform/kit';
 
 interface Props {
   name: string;
+  /** Read to members who can't see the page. */
+  label: string;
   value: unknown;
   onChange: (value: boolean) => void;
   /** Markup beside the switch. */
@@ -15,6 +16,7 @@ interface Props {
 
 export const SwitchInput = ({
   name,
+  label,
   value,
   onChange,
   description,
@@ -26,7 +28,8 @@ export const SwitchInput = ({
       {...style}
       value={value === true}
       onValueChange={onChange}
-      {...getTestProps(`switch.${name}`)}
+      accessibilityLabel={label}
+      testID={`switch.${name}`}
     />
     {description ? (
       <View styleName="flexible">

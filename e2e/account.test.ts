@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const press = (page: Page, title: string) =>
+  page.getByText(title, { exact: true }).filter({ visible: true }).last().click();
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+async function openAccount(page: Page) {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.News').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+}
+
+test('a member edits the profile, and hears of a wrong postcode before it is sent', async ({
+  page,
+}) => {
+  await openAccount(page);
+  await page.getByTestId('account.button.editProfile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await page.getByLabel('Postleitzahl').fill('80');
+  await page.getByTestId('button.save').click();
+  await expect(alert(page)).toContainText('Die Postleitzahl hat vier oder fünf Stellen.');
+  await press(page, 'OK');
+
+  await page.getByLabel('Postleitzahl').fill('8010');
+  await page.getByTestId('button.save').click();
+  await expect(page.getByTestId('account.field.Vorname')).toHaveText('Annika');
+  await expect(page.getByTestId('account.field.Adresse')).toHaveText('Mühlgasse, 8010 Graz');
+  await expect(page.getByTestId('account.field.Land')).toHaveText('Österreich');
+});
+
+test('a new password needs the old one', async ({ page }) => {
+  await openAccount(page);
+  await page.getByTestId('account.password').click();
+  const save = async (oldPassword: string) => {
+    await page.getByTestId('password.oldPassword').fill(oldPassword);
+    await page.getByTestId('password.newPassword').fill('Brezel2025');
+    await page.getByTestId('password.newPasswordRepeat').fill('Brezel2025');
+    await page.getByTestId('password.save').click();
+  };
+  await save('Brezel2020');
+  await expect(alert(page)).toContainText('Das alte Passwort ist nicht richtig!');
+  await press(page, 'OK');
+
+  await save('Kipferl2024');
+  await expect(alert(page)).toContainText('erfolgreich');
+  await press(page, 'OK');
+  await expect(page.getByTestId('account.password')).toBeVisible();
+});
+
+test('points go into a link for a friend, and leave the account', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
+  await press(page, 'Punkte versenden');
+  await page.getByTestId('sendPoints.amount').fill('100');
+  await page.getByTestId('sendPoints.send').click();
+  await page
+    .getByTestId(/^alert\.button\./)
+    .last()
+    .click();
+  await expect(page.getByText('von 1140 Punkten')).toBeVisible();
+  await expect(page.getByText('Punkte: 100').filter({ visible: true })).toBeVisible();
+  const shared = await page.evaluate(() =>
+    globalThis.device?.calls.find(({ service }) => service === 'share'),
+  );
+  expect(JSON.stringify(shared)).toContain('TransferPointsModal');
+});
+
+test('points from a friend arrive once', async ({ page, backend }) => {
+  const target = {
+    open_type: 'modal_screen',
+    screen: 'marivo.loyalty.TransferPointsModal',
+    props: { transferId: 't-petra-1' },
+  };
+  const link = `${backend.url}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
+  const open = () => page.evaluate((url) => globalThis.device?.link(url), link);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('1240 Punkte')).toBeVisible();
+  await open();
+  await expect(page.getByText('25 Punkte erhalten', { exact: true })).toBeVisible();
+  await press(page, 'Weiter');
+  await expect(page.getByText('1265 Punkte')).toBeVisible();
+
+  await open();
+  await expect(page.getByText('Link wurde bereits benutzt', { exact: true })).toBeVisible();
+});
