@@ -11,4 +11,10 @@ const config = getDefaultConfig(__dirname);
 const isWritten = ([name]) => name.startsWith('EXPO_PUBLIC_');
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(isWritten).sort());
 
+// A module loads when the first thing from it is used: the start doesn't wait for
+// the screens and libraries behind the first tab.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 module.exports = config;

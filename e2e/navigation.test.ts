@@ -70,3 +70,33 @@ test('a screen opens above the tabs in a stack of its own and goes back to where
   await page.getByTestId('button.header.back').filter({ visible: true }).click();
   await expect(folder.getByText('Backschule-Anmeldung')).toBeVisible();
 });
+
+test('modal screens pile up over the tabs, and the first one closes them', async ({
+  page,
+  backend,
+}) => {
+  const openModal = (screen: string) => {
+    const data = encodeURIComponent(JSON.stringify({ open_type: 'modal_screen', screen }));
+    return page.evaluate((url) => device?.link(url), `${backend.url}/l?data=${data}`);
+  };
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  const folder = page.getByTestId('screen.subNavigation');
+  await folder.getByText('Backschule').click();
+
+  const close = page.getByTestId('button.header.close');
+  await openModal('trellik.i18n.SelectLanguageScreen');
+  await expect(page.getByText('Deutsch')).toBeVisible();
+  await expect(page.getByTestId('tabBarItem.Mehr')).toBeHidden();
+  // Two modal screens at once count as a double tap.
+  await page.waitForTimeout(500);
+  await openModal('trellik.theme.ThemePickerScreen');
+  await expect(page.getByText('Tesmar bei Nacht')).toBeVisible();
+
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(page.getByText('Deutsch')).toBeVisible();
+  await close.click();
+  await expect(folder.getByText('Backschule-Anmeldung')).toBeVisible();
+  await expect(close).toBeHidden();
+});

@@ -2,7 +2,9 @@ import { expect, test } from './fixtures';
 
 test('a newer script is offered once, and "Ja" starts the app with it', async ({ page }) => {
   await page.addInitScript(() => {
-    sessionStorage.device ??= JSON.stringify({ update: true });
+    if (sessionStorage.offered) return;
+    sessionStorage.offered = 'yes';
+    sessionStorage.device = JSON.stringify({ ...JSON.parse(sessionStorage.device), update: true });
   });
   await page.goto('/');
   const question = page.getByRole('alertdialog', { name: 'Neue Inhalte' });

@@ -1,19 +1,19 @@
 // Compares our code with the usual alternatives: `npm run bench`, or with names, `npm run bench store`.
 // Each bench/*.bench.ts(x) is bundled like a released app and runs in a browser.
 import { spawn, spawnSync } from 'node:child_process';
-import { mkdirSync, readdirSync } from 'node:fs';
+import { createReadStream, existsSync, mkdirSync, readdirSync } from 'node:fs';
+import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
 import { installBrowser, installPackages } from './install.mjs';
 
 const OUTPUT = 'node_modules/.cache/bench';
-const ADDRESS = 'http://bench.local/';
 const BACKEND_PORT = 8798;
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>`;
 
 function bundle(file) {
   const output = `${OUTPUT}/${file.replaceAll('/', '-')}.js`;
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
+  const options = ['--platform', 'web', '--dev', 'false', '--assets-dest', OUTPUT];
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     [
@@ -35,18 +35,23 @@ function bundle(file) {
   return output;
 }
 
-/** A benchmark may open pages of its own: /start/app shows the bundle of bench/start/app.ts. */
-async function servePages(page) {
-  const bundles = new Map();
-  await page.route(`${ADDRESS}**`, (route) => {
-    const [name, extension] = new URL(route.request().url()).pathname.slice(1).split('.');
-    if (extension !== 'js') {
-      const script = name ? `<script src="/${name}.js"></script>` : '';
-      return route.fulfill({ contentType: 'text/html', body: PAGE + script });
-    }
-    if (!bundles.has(name)) bundles.set(name, bundle(name));
-    return route.fulfill({ contentType: 'text/javascript', path: bundles.get(name) });
-  });
+const bundles = new Map();
+
+/**
+ * The page, and what its scripts ask for. A benchmark may open pages of its own: /start/app shows
+ * the bundle of bench/start/app.ts.
+ */
+function answer({ url }, response) {
+  const [name, extension] = decodeURIComponent(url.slice(1)).split(/\.(?=\w+$)/);
+  if (!extension) {
+    const script = name ? `<script src="/${name}.js"></script>` : '';
+    return response.setHeader('Content-Type', 'text/html').end(PAGE + script);
+  }
+  if (extension === 'js' && !bundles.has(name)) bundles.set(name, bundle(name));
+  const file = bundles.get(name) ?? `${OUTPUT}/${name}.${extension}`;
+  if (!existsSync(file)) return response.writeHead(404).end();
+  if (extension === 'js') response.setHeader('Content-Type', 'text/javascript');
+  return createReadStream(file).pipe(response);
 }
 
 installPackages();
@@ -64,6 +69,7 @@ const server = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
   env: { ...process.env, BACKEND_PORT: String(BACKEND_PORT) },
   stdio: 'inherit',
 });
+const pages = createServer(answer).listen(0);
 const results = [];
 try {
   for (const file of files) {
@@ -72,14 +78,14 @@ try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     page.on('pageerror', (error) => console.error(`${file}: ${error}`));
     // A page with an address: one without has no storage.
-    await servePages(page);
-    await page.goto(ADDRESS);
+    await page.goto(`http://localhost:${pages.address().port}/`);
     await page.addScriptTag({ path });
     results.push(...(await page.evaluate(() => globalThis.runComparisons())));
     await page.close();
   }
 } finally {
   server.kill();
+  pages.close();
   await browser.close();
 }
 

@@ -24,7 +24,13 @@ export interface PickedFile {
   size?: number;
   type: string;
   uri: string;
+  /** Only in the browser, which reads no content from an address. */
+  file?: File;
 }
+
+/** The file as a part of form data; phones read its content when they send it. */
+export const toFilePart = ({ file, uri, name, type }: PickedFile) =>
+  file ?? ({ uri, name, type } as unknown as Blob);
 
 /** Lets the member choose one file; null when cancelled. */
 export async function pickDocument(types: FileCategory[]): Promise<PickedFile | null> {
@@ -32,6 +38,6 @@ export async function pickDocument(types: FileCategory[]): Promise<PickedFile | 
     type: types.map((type) => categories[type] ?? categories.allFiles),
   });
   if (canceled) return null;
-  const { name, size, mimeType = 'application/octet-stream', uri } = assets[0];
-  return { name, size, type: mimeType, uri };
+  const { name, size, mimeType = 'application/octet-stream', uri, file } = assets[0];
+  return { name, size, type: mimeType, uri, ...(file && { file }) };
 }

@@ -1,1 +1,15 @@
-export {};
+import { screens } from './screens';
+import { de } from './translations/de';
+import { en } from './translations/en';
+
+export { LocationPicker } from './components/LocationPicker';
+export { LocationPickerModal } from './components/LocationPickerModal';
+export { MapNavigationBarItem } from './components/MapNavigationBarItem';
+export { PlaceIconView } from './components/PlaceIconView';
+export { appDidMount } from './lifecycle';
+export { fetchOverviewData, fetchPlaces } from './state/actions';
+export { reducer } from './state/reducer';
+export { getFetchedPlaces, getPlacesOverview } from './state/selectors';
+export { screens };
+
+export const trellik = { i18n: { translations: { de, en } } };

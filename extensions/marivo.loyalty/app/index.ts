@@ -7,6 +7,7 @@ import { ReceiptArchiveModal } from './components/ReceiptArchiveModal';
 import { ext } from './const';
 import { registerComponents } from './registerComponents';
 import { screens } from './screens';
+import { TransferPointsModal } from './screens/TransferPointsModal';
 import { handleDynamicLinks } from './services/invites/handleDynamicLinks';
 import { de } from './translations/de';
 import { en } from './translations/en';
@@ -18,10 +19,12 @@ export { COPY_TO_CLIPBOARD_ICON, screens };
 export const middleware = [handleDynamicLinks];
 export const trellik = { i18n: { translations: { de, en } } };
 
+export { ActivityFeed } from './components/ActivityFeed';
 export { BountyList } from './components/BountyList';
 export { ContestList } from './components/ContestList';
 export { ListBountiesView } from './components/ListBountiesView';
 export { LoyaltyPoints } from './components/LoyaltyPoints';
+export { PointPoolImage } from './components/PointPoolImage';
 export { withHandleReceivedFriendInvite } from './components/withHandleReceivedFriendInvite';
 export { openFlexibleModal, showCongratsModal } from './services/modals';
 export { performReload } from './services/performReload';
@@ -43,6 +46,9 @@ export {
   getUserStatus,
 } from './state/selectors';
 
-registerModalScreens([ext('EditProfileScreen')]);
+registerModalScreens([
+  ext('EditProfileScreen'),
+  { name: ext('TransferPointsModal'), component: TransferPointsModal },
+]);
 registerGlobalModalComponents({ FacebookPostingModal, CongratsModal, ReceiptArchiveModal });
 registerComponents();

@@ -1,6 +1,7 @@
 import type { Style } from '~/platform/kit';
 import { getAuthStyles } from './styles/auth';
 import { getContentStyles } from './styles/content';
+import { getFormStyles } from './styles/forms';
 import { getFragments } from './styles/fragments';
 import { getHtmlFragments } from './styles/html';
 import { getLocationsStyles } from './styles/locations';
@@ -30,6 +31,7 @@ const SECTIONS = [
   getMessagesStyles,
   getContentStyles,
   getPollStyles,
+  getFormStyles,
 ];
 
 /** The app's style sheet: a theme changes the look of every screen through its variables alone. */

@@ -51,9 +51,9 @@ function showSessionExpired(dispatch: Dispatch) {
  * Resolves for a good session only. Without a verdict, or with a bad one, the start ends through
  * something else: another failure, its limit, or the logout that the member confirms.
  */
-function validateSession(dispatch: Dispatch, getState: () => any) {
+function validateSession(dispatch: Dispatch, getState: () => any, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
-    dispatch(fetchValidateSession(true)).then(
+    dispatch(fetchValidateSession(usePrefetch)).then(
       () => {
         if (getState()[ext()].auth.validateSession.valid === true) resolve();
         else showSessionExpired(dispatch);
@@ -75,11 +75,11 @@ async function keepCountryOfAddress(user: UserRecord | undefined) {
 }
 
 /** Checks the restored session and loads its member. */
-export async function refreshUser(dispatch: Dispatch, getState: () => object) {
+export async function refreshUser(dispatch: Dispatch, getState: () => object, usePrefetch = true) {
   const loads = [
-    validateSession(dispatch, getState),
-    dispatch(fetchUserProfile(true)),
-    dispatch(fetchCustomerRelationship(true)),
+    validateSession(dispatch, getState, usePrefetch),
+    dispatch(fetchUserProfile(usePrefetch)),
+    dispatch(fetchCustomerRelationship(usePrefetch)),
   ];
   dispatch(fetchShopCustomerRelationships()).catch(() => undefined);
   try {

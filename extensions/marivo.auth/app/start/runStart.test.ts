@@ -53,6 +53,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   };
   const store = createAppStore({ ...situation, middleware: [note] });
   require('../registerResources').registerResources();
+  require('~/extensions/marivo.loyalty/app/registerResources').registerResources();
   require('./runStart').runStart(store.dispatch, store.getState);
   return {
     actions,
@@ -61,6 +62,8 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
       store.getState()['trellik.application'].appInitQueue['marivo.auth'],
       getIsInternetAvailable(store.getState()),
     ],
+    /** From now on the backend answers with this. */
+    repair: (answers: Answers) => Object.assign(served, answers),
     alerts: () => alert.mock.calls.map(([title]) => title),
     press: (button: number) => (alert.mock.calls[0] as any)[2][button].onPress(),
   };
@@ -136,6 +139,19 @@ test.each<[string, Phone, Answers]>([
   const app = start(phone, answers);
   await pass(20_000);
   expect(app.alerts()).toEqual([]);
+});
+
+test('what has failed at the start is asked for again, until it is there', async () => {
+  const app = start({ token: 'a', appSettings: { client: '7' } }, { '/profile/': 500 });
+  await pass(15_000);
+  expect(app.actions).not.toContain('marivo.auth.USER_INITIALIZED');
+  const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes: { id: 'anna' } };
+  app.repair({ '/profile/': { data } });
+  await pass(10_000);
+  expect(app.actions).toContain('marivo.auth.USER_INITIALIZED');
+  const { length } = app.actions;
+  await pass(60_000);
+  expect(app.actions).toHaveLength(length);
 });
 
 test('a session that has ended is told once, and the logout follows the answer', async () => {

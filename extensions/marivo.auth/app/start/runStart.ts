@@ -1,4 +1,5 @@
 import { finishAppStart } from './finishAppStart';
+import { repeatFailedLoads } from './repeatFailedLoads';
 import { limitStart } from './startLimit';
 import { settleStart } from './startState';
 import { doStartWork } from './startWork';
@@ -11,4 +12,5 @@ export async function runStart(dispatch: Dispatch, getState: () => object) {
   const work = doStartWork(dispatch, getState).then(settle, settle);
   await Promise.race([work, limitStart(dispatch, getState)]);
   await finishAppStart(dispatch, getState);
+  repeatFailedLoads(dispatch, getState);
 }

@@ -6,11 +6,15 @@ import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types'
 import { connectStyle, Screen, ScrollView, type Style } from '~/platform/kit';
 import { GenericTree } from '../components/GenericTree';
 import { RefreshControl } from '../components/RefreshControl';
+import {
+  type ReceivedInviteProps,
+  withHandleReceivedFriendInvite,
+} from '../components/withHandleReceivedFriendInvite';
 import { ext } from '../const';
 import { type GenericComponentNode, getScreenProps } from '../services/getScreenProps';
 import { useGlobalNavBarRightItem } from '../services/useGlobalNavBarRightItem';
 
-interface Props {
+interface Props extends Pick<ReceivedInviteProps, 'renderFriendInviteRedeemModal'> {
   configurationKey: string;
   componentsList?: GenericComponentNode[];
   shortcut?: Shortcut;
@@ -31,6 +35,7 @@ function GenericScreenView({
   emptyStateText = I18n.t(ext('genericScreen.emptyStateDefaultMessage')),
   renderGlobalNavBarRightItem = false,
   navigation,
+  renderFriendInviteRedeemModal,
   style,
 }: Props) {
   const [isLoading, setLoading] = useState(false);
@@ -49,6 +54,7 @@ function GenericScreenView({
           <RefreshControl refreshing={isLoading} onRefresh={() => refresh.current()} />
         }
       >
+        {renderFriendInviteRedeemModal()}
         <GenericTree
           components={Array.isArray(componentsList) ? componentsList : NO_COMPONENTS}
           shortcut={shortcut}
@@ -73,8 +79,12 @@ interface OwnProps {
   configurationKey?: string;
 }
 
-/** A page whose components the backend's settings name. */
-export const GenericScreen = loginRequired((props: OwnProps) => {
+function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
   const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
   return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
-});
+}
+
+/** A page whose components the backend's settings name. */
+export const GenericScreen = loginRequired(
+  withHandleReceivedFriendInvite<OwnProps>(ConfiguredScreen),
+);

@@ -15,6 +15,7 @@ import type {
   CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
+  PointTransfer,
   PreferredShop,
   PromoRecord,
   ShopCustomerRelationship,
@@ -43,8 +44,20 @@ export function getShopCustomerRelationships(state: State, shopId?: string | num
     state,
   );
   if (!shopId || list.length === 0) return list;
-  const found = list.find((entry) => String(entry.shop?.value) === String(shopId));
-  return copyStatus(list, { ...found });
+  return findRelationship(list, String(shopId));
+}
+
+/** The same list gives the same entry, or its readers would redraw with every change. */
+const relationships = new WeakMap<object, Map<string, Partial<ShopCustomerRelationship>>>();
+
+function findRelationship(list: ShopCustomerRelationship[], shopId: string) {
+  const known = relationships.get(list) ?? new Map();
+  relationships.set(list, known);
+  if (!known.has(shopId)) {
+    const found = list.find((entry) => String(entry.shop?.value) === shopId);
+    known.set(shopId, copyStatus(list, { ...found }));
+  }
+  return known.get(shopId);
 }
 
 export const getBounties = (state: State): BountyList | Bounty[] => state[ext()].bounties;
@@ -62,6 +75,8 @@ export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
   getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
 export const getAllActivities = (state: State) =>
   getCollection<Activity>(state[ext()].allActivities, state);
+export const getShopActivities = (state: State, shopId: string | number) =>
+  getCollection<Activity>(state[ext()].shopActivities[shopId], state);
 export const getFilteredActivityFeed = (state: State) =>
   getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>
@@ -90,5 +105,7 @@ export function getPreferredShops(state: State): PreferredShop[] {
 }
 export const getQrCodeAnimationShowCount = (state: State): { count: number } =>
   state[ext()].qrCodeAnimationShowCount;
+export const getSentPoints = (state: State) =>
+  getCollection<PointTransfer>(state[ext()].sendPointsCollection, state);
 export const getSendPointsSettings = (state: State): typeof NO_SETTINGS =>
   getPelnaSettings(state, 'loyalty')?.send_points ?? NO_SETTINGS;

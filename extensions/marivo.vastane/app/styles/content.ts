@@ -3,10 +3,8 @@ import type { Style } from '~/platform/kit';
 import { include, times } from './helpers';
 import type { SheetValues } from './values';
 
-/** Forms, pages and what the client publishes. */
+/** Pages, news and what else the client publishes. */
 export const getContentStyles = (values: SheetValues): Style => ({
-  'marivo.form-builder.FormScreen': { textInputStyle: include('textInput') },
-  'marivo.form-builder.FileInput': { deleteIcon: { color: values.text.color } },
   ...getPages(values),
   ...getNews(values),
   'trellik.web-view.WebViewWithShareScreen': { container: { flex: 1 }, pdfStyle: { flex: 1 } },

@@ -40,13 +40,53 @@ function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style 
   return {
     'marivo.locations.PlacesList': list,
     'marivo.locations.PlacesListWithIcons': list,
+    'marivo.locations.PlaceIconView': {
+      figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
+      figure: { fontWeight: 'bold' },
+      // Two figures, one above the other, end at the same place.
+      alignedFigure: { minWidth: 24, textAlign: 'right' },
+      figureText: { flex: 1 },
+    },
     'marivo.locations.MapList': map,
     'marivo.locations.MaterialPlacesListScreen': {
       ...map,
       refreshControl: include('refreshControl'),
     },
+    'marivo.locations.MaterialPlaceDetailsView': getPlaceSheet(backgroundColor),
     'marivo.locations.ClusterMapView': clusterMap,
     'marivo.locations.ServersideClusteredMapView': clusterMap,
+  };
+}
+
+/** The sheet's accent stays the same in every theme. */
+const SHEET_ACCENT = '#F16426';
+
+function getPlaceSheet(backgroundColor?: string): Style {
+  const everywhere = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 };
+  return {
+    layer: {
+      ...everywhere,
+      justifyContent: 'flex-end',
+      overflow: 'hidden',
+      zIndex: 10,
+      pointerEvents: 'box-none',
+    },
+    overlay: { ...everywhere, backgroundColor: '#000000' },
+    sheet: {
+      backgroundColor,
+      borderTopLeftRadius: 16,
+      borderTopRightRadius: 16,
+      overflow: 'hidden',
+    },
+    header: { flexDirection: 'row', alignItems: 'center', height: 108, paddingHorizontal: 20 },
+    arrow: { color: SHEET_ACCENT, fontSize: 34 },
+    route: {
+      marginHorizontal: 20,
+      marginBottom: 20,
+      borderRadius: 8,
+      backgroundColor: SHEET_ACCENT,
+      'trellik.ui.Text': { color: '#FFFFFF', fontWeight: 'bold' },
+    },
   };
 }
 

@@ -11,9 +11,7 @@ export const getExtensionNameByScreenName = (canonicalName: string) =>
 /** All screens of the shortcut's extension, then those it names from others. */
 export function collectShortcutScreens(shortcut: Shortcut, screens: Screens) {
   const extension = getExtensionNameByScreenName(shortcut.canonicalName);
-  const own = Object.keys(screens).filter(
-    (name) => getExtensionNameByScreenName(name) === extension,
-  );
+  const own = Object.keys(screens).filter((name) => name.startsWith(`${extension}.`));
   const named = (shortcut.screens ?? []).map(({ canonicalName }) => canonicalName);
   return [...new Set([...own, ...named])]
     .filter((name) => screens[name])

@@ -3,6 +3,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { share } from '~/platform/device/share';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
+import { wasSharingCancelled } from '../wasSharingCancelled';
 import { getInviteLink } from './getInviteLink';
 
 interface Invite {
@@ -12,8 +13,6 @@ interface Invite {
   inviteeAcceptPoints: number;
   clientName: string;
 }
-
-const CANCELLED = 'User did not share';
 
 const showError = (message: string) =>
   Alert.alert(I18n.t(ext('friendInviteScreen.errorTitle')), message);
@@ -33,7 +32,6 @@ export async function shareInviteCode(invite: Invite) {
       message: `${text}\n${getInviteLink(inviteUrl, inviteCode)}`,
     });
   } catch (error) {
-    const message = (error as Error | undefined)?.message ?? '';
-    if (message !== CANCELLED) showError(message);
+    if (!wasSharingCancelled(error)) showError((error as Error | undefined)?.message ?? '');
   }
 }

@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const tab = (page: Page, name: string) => page.getByTestId(`tabBarItem.${name}`);
+const press = (page: Page, title: string) =>
+  page.getByText(title, { exact: true }).filter({ visible: true }).click();
+
+const LOGIN = 'Hier einloggen';
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+async function logIn(page: Page, member: string) {
+  await press(page, LOGIN);
+  await page.getByTestId('auth.input.email').fill(`${member}@tesmar.example`);
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.login').click();
+}
+
+test('a guest is asked for the login, sees what was asked for, and stays logged in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await tab(page, 'Umfragen').click();
+  await logIn(page, 'anna');
+  await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('Anna Berger')).toBeVisible();
+});
+
+test('after a logout nothing of the member is left for the next one', async ({ page }) => {
+  const readStored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  const anna = /Anna|Berger|anna@|demo-anna|1240/;
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('Anna Berger')).toBeVisible();
+  await tab(page, 'Mehr').click();
+  await press(page, 'Schaufenster');
+  await press(page, 'App');
+  // What is due to be saved would come back after the purge.
+  await expect.poll(readStored).toMatch(anna);
+  await Promise.all([page.waitForEvent('load'), press(page, 'Abmelden')]);
+
+  await press(page, 'Überspringen');
+  await logIn(page, 'petra');
+  await expect(page.getByText(/^Petra /)).toBeVisible();
+  await tab(page, 'Mehr').click();
+  await expect(page.getByText(anna)).toHaveCount(0);
+  expect(await readStored()).not.toMatch(anna);
+});
+
+test('a session that has ended leads to the login', async ({ page }) => {
+  await loginAs(page, 'expired');
+  await page.goto('/');
+  await expect(alert(page)).toContainText('Sitzung abgelaufen');
+  await Promise.all([page.waitForEvent('load'), press(page, 'OK')]);
+  await expect(page.getByText(LOGIN)).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
+});
+
+for (const [profile, title] of [
+  ['maintenance', 'Wartungsmodus'],
+  ['outdated', 'Es steht ein neues App Update zur Verfügung'],
+]) {
+  test(`the profile "${profile}" closes the app`, async ({ page, backend }) => {
+    await backend.control('settings', { profile });
+    await loginAs(page, 'anna');
+    await page.goto('/');
+    await expect(page.getByText(title, { exact: true })).toBeVisible();
+    // A quicker press would be over before the app opens the screen again.
+    await page.waitForTimeout(500);
+    await page.evaluate(() => (globalThis as any).device.back());
+    await expect(page.getByText(title, { exact: true })).toBeVisible();
+    await expect(tab(page, 'Mehr')).toBeHidden();
+  });
+}
+
+test('the country is asked for once', async ({ page, backend }) => {
+  await backend.control('settings', { profile: 'country-setup' });
+  await page.goto('/');
+  await press(page, 'Österreich');
+  await press(page, 'Bestätigen');
+  await press(page, 'Überspringen');
+  await page.reload();
+  await expect(page.getByText(LOGIN)).toBeVisible();
+  const requests = (await backend.control('requests')) as {
+    path: string;
+    headers: Record<string, string>;
+  }[];
+  const settings = requests.findLast(({ path }) => path.endsWith('/extensions/'));
+  expect(settings?.headers['pelnova-country-code']).toBe('AT');
+});
+
+test('a server that hangs lets a member into the app offline', async ({ page, backend }) => {
+  await loginAs(page, 'anna');
+  await page.addInitScript(() => {
+    // An iPhone waits for thirteen seconds.
+    sessionStorage.setItem('device', JSON.stringify({ os: 'ios' }));
+  });
+  await backend.control('faults', [{ path: '*', delay: 120_000 }]);
+  await page.goto('/');
+  await expect(tab(page, 'Mehr')).toBeVisible({ timeout: 20_000 });
+});
+
+test('a server that fails keeps a member out only until it works again', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await backend.control('faults', [{ path: '*', status: 502, raw: '<h1>Bad gateway</h1>' }]);
+  await page.goto('/');
+  await expect(tab(page, 'Mehr')).toBeVisible();
+  await expect(page.getByText('Bad gateway')).toHaveCount(0);
+  await backend.control('faults', []);
+  await expect(page.getByText('Anna Berger')).toBeVisible({ timeout: 30_000 });
+});

@@ -1,0 +1,99 @@
+import { middleware } from '../middleware';
+import { registerResources } from '../registerResources';
+import { getAccessToken, isAuthenticated } from '../state/selectors';
+import { createAppStore } from '../testing/createAppStore';
+import * as logins from './login';
+
+const send = jest.fn();
+const answer = (body: object, status = 200) => new Response(JSON.stringify(body), { status });
+const device = {
+  device_info: expect.any(Object),
+  android_id: expect.any(String),
+  safety_net_jws: null,
+};
+
+function createStore() {
+  const store = createAppStore({ middleware });
+  registerResources();
+  return store;
+}
+
+beforeEach(() => {
+  globalThis.fetch = send;
+  send.mockReset().mockImplementation(async () => answer({}, 500));
+  jest.spyOn(console, 'warn').mockReturnValue(undefined);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, () => any, string, object]>([
+  [
+    'a password without the terms',
+    () => logins.login('a@b.c', 'geheim', false),
+    '/api/v1/users/token/?client_id=101',
+    {
+      email: 'a@b.c',
+      password: 'geheim',
+      tokenType: 'access-token',
+      subjectType: 'user',
+      ...device,
+      accept_tos: false,
+    },
+  ],
+  [
+    'a token of the backend',
+    () =>
+      logins.loginWithConfig({ locale: 'en', login_only: true }, { auth_method: 'email_login' }),
+    '/api/v1/users/login/?auth_method=email_login&type=marivo.auth.user-login-token-schema&client_id=101',
+    { locale: 'en', login_only: true, ...device },
+  ],
+  [
+    "the customer's own data",
+    () => logins.customLogin('karte', { customer_id: '9', accept_tos: false }),
+    '/api/v1/users/customer-login/?auth_name=karte&client_id=101',
+    { locale: 'de', customer_id: '9', accept_tos: true },
+  ],
+  [
+    'Google',
+    () => logins.loginWithGoogle('g'),
+    '/api/v2/users/google-signin/?client_id=101',
+    { locale: 'de', access_token: 'g', ...device },
+  ],
+  [
+    'Apple',
+    () => logins.loginWithApple('a', 'Gina', ''),
+    '/api/v1/users/apple-login/?client_id=101',
+    { locale: 'de', access_token: 'a', first_name: 'Gina', last_name: '', ...device },
+  ],
+  [
+    'a login link',
+    () => logins.loginWithMagicToken('m'),
+    '/api/v1/users/magic-link/?client_id=101',
+    { magic_link_token: 'm', locale: 'de' },
+  ],
+])('a login with %s', async (_what, logIn, address, fields) => {
+  const store = createStore();
+  await expect(store.dispatch(logIn())).rejects.toMatchObject({ payload: { status: 500 } });
+  const [url, { method, body }] = send.mock.calls[0];
+  expect([method, url.replace(/^https?:\/\/[^/]+/, '')]).toEqual(['POST', address]);
+  const sent = JSON.parse(body);
+  expect(sent.data?.attributes ?? sent).toEqual(fields);
+});
+
+test('an answer without a token logs nobody in', async () => {
+  const store = createStore();
+  send.mockImplementation(async () => answer({ data: { id: '1', type: 't', attributes: {} } }));
+  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toThrow('token');
+  expect(isAuthenticated(store.getState())).toBe(false);
+});
+
+test('a login counts only when the account has loaded, too', async () => {
+  const store = createStore();
+  send.mockImplementation(async (url: string) =>
+    url.includes('/users/token/')
+      ? answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } })
+      : answer({}, url.includes('/customer-relationships/') ? 500 : 200),
+  );
+  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
+  expect(send.mock.calls.length).toBeGreaterThan(1);
+  expect(getAccessToken(store.getState())).toBeNull();
+});

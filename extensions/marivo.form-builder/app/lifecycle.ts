@@ -1,0 +1,23 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import type { App } from '~/platform/app-builder';
+import { registerResource } from '~/platform/resource-store';
+import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from './const';
+import { fetchAppForms } from './state/actions';
+
+export function appDidMount(app: App) {
+  const forms = `${API_ENDPOINT}/clients/${getAppId()}/forms/`;
+  registerResource({
+    schema: FORM_DATA_SCHEMA,
+    resourceType: 'JSON',
+    request: { endpoint: forms, headers: { 'Content-Type': 'application/json' } },
+  });
+  registerResource({
+    schema: FORM_SUBMISSIONS_SCHEMA,
+    request: {
+      endpoint: `${forms}{formId}/submissions/{?query*}`,
+      headers: { Accept: 'application/vnd.api+json' },
+    },
+  });
+  app.getStore()?.dispatch(fetchAppForms() as never);
+}

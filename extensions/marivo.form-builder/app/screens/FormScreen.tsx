@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  Caption,
+  connectStyle,
+  Divider,
+  EmptyStateView,
+  KeyboardAwareScrollView,
+  Screen,
+  Spinner,
+  type Style,
+  Text,
+  Title,
+} from '~/platform/kit';
+import { FormField } from '../components/FormField';
+import { FormPictureField } from '../components/FormPictureField';
+import { FormSections } from '../components/FormSections';
+import { PreviousSubmissions } from '../components/PreviousSubmissions';
+import { ext } from '../const';
+import { useForm } from '../services/useForm';
+import { fetchFormSubmissions } from '../state/actions';
+import { getFormSubmissions } from '../state/selectors';
+
+const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
+
+function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
+  const { formId, shortcut, showSuccessAlert = true, onFormSubmit } = getRouteParams(props);
+  const id: string = formId || shortcut?.settings?.form_id || '';
+  const { form, data, isSending, submit, change } = useForm(id, { showSuccessAlert, onFormSubmit });
+  const submissions = useSelector((state) => getFormSubmissions(state, id));
+  const isLoggedIn = useSelector(isAuthenticated);
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  useEffect(() => {
+    if (isLoggedIn && id) dispatch(fetchFormSubmissions(id));
+  }, []);
+
+  if (isSending) {
+    return (
+      <Screen testID="screen.form">
+        <Spinner styleName="xl-gutter-top" />
+      </Screen>
+    );
+  }
+  if (!form) {
+    return (
+      <Screen testID="screen.form">
+        <EmptyStateView icon="about" message={text('empty')} />
+      </Screen>
+    );
+  }
+  const showsHistory =
+    isLoggedIn && submissions.length > 0 && !form.form_definition?.hide_form_submission_history;
+  return (
+    <Screen testID="screen.form">
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+        <Title styleName="h-center lg-gutter-top md-gutter-horizontal">{form.title}</Title>
+        {form.description ? <PelnaHtml html={form.description} /> : null}
+        <FormSections
+          definition={form.form_definition}
+          renderField={(field) => (
+            <FormField
+              field={field}
+              value={data[field.key]}
+              onChange={(value) => change(field.key, value)}
+              testProps={{ testID: `input.${field.key}` }}
+              pictures={
+                <FormPictureField
+                  field={field}
+                  pictures={data[field.key]}
+                  onChange={(value) => change(field.key, value)}
+                />
+              }
+              style={style}
+            />
+          )}
+        />
+        <Divider styleName="line" />
+        <Caption styleName="h-center md-gutter">{text('requiredFieldAlertText')}</Caption>
+        <PelnaButton
+          testID="button.submit"
+          iconName="submit_form"
+          viewStyle={style.submitButton}
+          onPress={submit}
+        >
+          <Text>{text('sendButtonText')}</Text>
+        </PelnaButton>
+        {showsHistory ? (
+          <PreviousSubmissions
+            submissions={submissions}
+            onPress={(item) => navigateTo(ext('FormSubmissionDetailScreen'), { item, form })}
+          />
+        ) : null}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** A form that the club has defined, and what the member has sent with it. */
+export const FormScreen = connectStyle(ext('FormScreen'))(FormScreenView);

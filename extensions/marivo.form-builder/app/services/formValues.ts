@@ -1,0 +1,36 @@
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { Alert } from '~/platform/kit';
+import type { FormDefinition, FormField } from '../state/types';
+import { errorMessages, errorTitles } from './errorTexts';
+
+/** What the member has entered, by field: texts, flags, chosen options, lists of files. */
+export type FormValues = Record<string, any>;
+
+export const getFields = (definition?: FormDefinition): FormField[] =>
+  (definition?.sections ?? []).flatMap(({ fields }) => fields ?? []);
+
+const readUser = (user: Partial<UserRecord>, path = '') =>
+  path.split('.').reduce<any>((value, key) => value?.[key], user);
+
+function getInitialValue(field: FormField, user?: Partial<UserRecord>) {
+  const own = field.value_type === 'user' && user ? readUser(user, field.value_key) : undefined;
+  if (field.type !== 'select') return own || undefined;
+  const options = field.options ?? [];
+  return options.filter(({ key }) => key === own).at(-1) ?? options[0];
+}
+
+/** Drop-downs start with their first option, and some fields with what the member's record holds. */
+export function getInitialFormData(definition?: FormDefinition, user?: Partial<UserRecord>) {
+  const entries = getFields(definition).map((field) => [field.key, getInitialValue(field, user)]);
+  return Object.fromEntries(entries.filter(([, value]) => value !== undefined)) as FormValues;
+}
+
+/** Tells the member that something is missing. */
+export function alertMissingFields() {
+  const code = 'REQUIRED_FIELDS_MISSING';
+  Alert.alert(getErrorTitle(code, errorTitles), getErrorMessage(code, errorMessages));
+}

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { fetchFormSubmissions, sendForm } from '../state/actions';
+import { getAppFormById, getAppForms } from '../state/selectors';
+import type { AppForm, FormField } from '../state/types';
+import { errorMessages, errorTitles } from './errorTexts';
+import { getSubmissionBody } from './formBody';
+import { alertMissingFields, getFields, getInitialFormData } from './formValues';
+import { isFilled } from './validateFormData';
+
+export interface SubmissionOptions {
+  showSuccessAlert?: boolean;
+  /** Called after each attempt to send, whether or not it worked. */
+  onFormSubmit?: () => void;
+}
+
+function addPlaceholder(field: FormField): FormField {
+  if (field.type !== 'select' || !field.placeholder) return field;
+  return {
+    ...field,
+    options: [{ key: '', name: field.placeholder }, ...(field.options ?? [])],
+  };
+}
+
+/** The form, with a first option in every drop-down that names one for "no choice". */
+function findForm(forms: unknown, id: string): AppForm | undefined {
+  const form = getAppFormById(forms, id);
+  const sections = form?.form_definition?.sections?.map((section) => ({
+    ...section,
+    fields: section.fields?.map(addPlaceholder),
+  }));
+  return form && { ...form, form_definition: { ...form.form_definition, sections } };
+}
+
+/** The first option of a drop-down may stand for no choice. */
+const isAnswered = (field: FormField, value: any) =>
+  isFilled(field, field.type === 'select' ? value?.key : value);
+
+/** A form of the backend, what the member enters, and the way to send it. */
+export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: SubmissionOptions) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const forms = useSelector(getAppForms);
+  const user = useSelector(getUser);
+  const isLoggedIn = useSelector(isAuthenticated);
+
+  const [source, setSource] = useState(forms);
+  const [form, setForm] = useState(() => findForm(forms, formId));
+  const [data, setData] = useState(() => getInitialFormData(form?.form_definition, user));
+  // At the first start the screen may be there before the forms are.
+  if (forms && forms !== source) {
+    const next = findForm(forms, formId);
+    setSource(forms);
+    setForm(next);
+    if (!form) setData(getInitialFormData(next?.form_definition, user));
+  }
+
+  const [isSending, setSending] = useState(false);
+  const isUnderWay = useRef(false);
+
+  async function send({ id, form_definition: definition }: AppForm) {
+    try {
+      await dispatch(sendForm(id, getSubmissionBody(data, definition)));
+    } catch (error) {
+      console.warn('Error occurred while sending form data ->', error);
+      const code = 'UNEXPECTED_ERROR';
+      Alert.alert(getErrorTitle(code, errorTitles), getErrorMessage(code, errorMessages));
+      return;
+    }
+    setData(getInitialFormData(definition, user));
+    if (isLoggedIn) dispatch(fetchFormSubmissions(id));
+    if (showSuccessAlert) {
+      Alert.alert(
+        I18n.t(ext('formScreen.submitSuccessTitle')),
+        I18n.t(ext('formScreen.submitSuccessMessage')),
+      );
+    }
+  }
+
+  async function submit() {
+    if (!form || isUnderWay.current) return;
+    if (!getFields(form.form_definition).every((field) => isAnswered(field, data[field.key]))) {
+      alertMissingFields();
+      return;
+    }
+    isUnderWay.current = true;
+    setSending(true);
+    await send(form);
+    isUnderWay.current = false;
+    if (typeof onFormSubmit === 'function') onFormSubmit();
+    setSending(false);
+  }
+
+  return {
+    form,
+    data,
+    isSending,
+    submit,
+    /** Takes the new value, or a function that makes it from the old one. */
+    change: (key: string, value: unknown) =>
+      setData((old) => ({ ...old, [key]: typeof value === 'function' ? value(old[key]) : value })),
+  };
+}

@@ -1,0 +1,44 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import { request } from '~/platform/http';
+import { expandEndpoint, find } from '~/platform/resource-store';
+import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
+
+type Dispatch = (action: unknown) => any;
+
+export const fetchAppForms = () => (dispatch: Dispatch) => {
+  dispatch(find(FORM_DATA_SCHEMA));
+};
+
+/** What the member has sent with this form. */
+export const fetchFormSubmissions =
+  (formId: string) =>
+  (dispatch: Dispatch): Promise<unknown> =>
+    dispatch(
+      find(FORM_SUBMISSIONS_SCHEMA, '', { formId, query: { type: FORM_SUBMISSIONS_SCHEMA } }),
+    );
+
+/** Sends a filled-in form, for a guest without a name. */
+export const sendForm =
+  (formId: string, body: FormData) => async (_dispatch: Dispatch, getState: () => object) => {
+    const state = getState();
+    const token = getAccessToken(state);
+    const url = expandEndpoint(
+      `${API_ENDPOINT}/customer-relationships/{clientId}/forms/{formId}/`,
+      { clientId: getClientId(state), formId },
+    );
+    const response = await request(url, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'multipart/form-data',
+        ...(token && { Authorization: `Token ${token}` }),
+      },
+      body,
+    });
+    const { status, statusText } = response;
+    if (!isSuccessful(response)) {
+      throw new Error(`Request failed. Status: ${status}, Reason: ${statusText}`);
+    }
+    await response.json();
+  };

@@ -1,0 +1,12 @@
+import { combineReducers } from 'redux';
+import { byParam, collection, keyed, resource, storage } from '~/platform/resource-store';
+import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
+
+export const reducer = combineReducers({
+  data: resource(FORM_DATA_SCHEMA),
+  forms: storage(FORM_SUBMISSIONS_SCHEMA),
+  formSubmissions: keyed(
+    collection(FORM_SUBMISSIONS_SCHEMA, '', { expirationTime: 900 }),
+    byParam('formId'),
+  ),
+});

@@ -1,0 +1,17 @@
+import { getCollection } from '~/platform/resource-store';
+import { ext } from '../const';
+import type { AppForm, FormSubmission } from './types';
+
+type State = any;
+
+/** Nothing before the forms have loaded, or when there are none. */
+export function getAppForms(state: State): AppForm[] | undefined {
+  const forms = state[ext()].data;
+  return Object.keys(forms ?? {}).length > 0 ? forms : undefined;
+}
+
+export const getAppFormById = (forms: unknown, id: string): AppForm | undefined =>
+  Array.isArray(forms) ? forms.find((form) => form?.id === id) : undefined;
+
+export const getFormSubmissions = (state: State, formId: string) =>
+  getCollection<FormSubmission>(state[ext()].formSubmissions[formId], state);

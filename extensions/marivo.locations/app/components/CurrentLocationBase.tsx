@@ -1,0 +1,100 @@
+import { Component } from 'react';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { PERMISSIONS, RESULTS, request } from '~/platform/device/permissions';
+import { getCurrentPosition, hasServicesEnabled, type Position } from '~/platform/device/position';
+import { os } from '~/platform/device/system';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import {
+  updateCurrentLocation,
+  updateLocationPermission,
+  updateSecondPromptStatus,
+} from '../state/actions';
+import type { LocationPermission } from '../state/reducer';
+import { getLocationPermissionStatus } from '../state/selectors';
+
+export interface CurrentLocationBaseProps {
+  permissionStatus: LocationPermission;
+  updateCurrentLocation: typeof updateCurrentLocation;
+  updateLocationPermission: typeof updateLocationPermission;
+  updateSecondPromptStatus: typeof updateSecondPromptStatus;
+}
+
+export interface CurrentLocationState {
+  /** Absent until the first check has ended; null when there is no position to be had. */
+  currentLocation?: Position | null;
+}
+
+const FIX = { enableHighAccuracy: false, timeout: 15_000, maximumAge: 3_600_000 };
+
+const getPermission = () =>
+  os() === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
+
+/** Reads the member's position, and talks about a permission that was refused twice. */
+export abstract class CurrentLocationBase<
+  Props extends CurrentLocationBaseProps = CurrentLocationBaseProps,
+> extends Component<Props, CurrentLocationState> {
+  static mapStateToProps = (state: object) => ({
+    permissionStatus: getLocationPermissionStatus(state),
+  });
+  static mapDispatchToProps = {
+    updateCurrentLocation,
+    updateLocationPermission,
+    updateSecondPromptStatus,
+  };
+
+  override state: CurrentLocationState = {};
+
+  /** Asks for the permission, then for the position. Never rejects: without a position it gives nothing. */
+  checkPermissionStatus = async (): Promise<Position | undefined> => {
+    try {
+      const result = await request(getPermission());
+      if (result === RESULTS.GRANTED) return await this.getCurrentPosition();
+      if (Object.values(RESULTS).includes(result)) this.handleLocationPermissionDenied();
+    } catch (error) {
+      console.debug('permission error: ', error);
+      this.setState({ currentLocation: null });
+    }
+    return undefined;
+  };
+
+  promptForLocationPermission(message = '', buttonText = '', onPress?: () => void) {
+    Alert.alert(I18n.t(ext('locationPermissionsPrompt')), message, [
+      { text: buttonText, onPress },
+      { text: I18n.t(ext('cancelLocationPermissions')) },
+    ]);
+  }
+
+  private async getCurrentPosition() {
+    const fix = (await hasServicesEnabled())
+      ? await getCurrentPosition(FIX).catch(() => undefined)
+      : undefined;
+    if (fix) this.handleLocationPermissionGranted(fix);
+    else this.handleLocationPermissionDenied();
+    return fix;
+  }
+
+  private handleLocationPermissionGranted(currentLocation: Position) {
+    const { longitude, latitude } = currentLocation.coords;
+    this.props.updateCurrentLocation({ longitude, latitude });
+    this.setState({ currentLocation });
+    this.updatePermissionIfChanged(RESULTS.GRANTED);
+  }
+
+  private handleLocationPermissionDenied() {
+    this.setState({ currentLocation: null });
+    this.updatePermissionIfChanged(RESULTS.DENIED);
+  }
+
+  private updatePermissionIfChanged(result: 'granted' | 'denied') {
+    const { permissionStatus, updateLocationPermission, updateSecondPromptStatus } = this.props;
+    const { permission, secondPrompt } = permissionStatus;
+    if (permission !== result) {
+      updateLocationPermission(result);
+      if (secondPrompt) updateSecondPromptStatus(false);
+    } else if (result === RESULTS.DENIED && !secondPrompt) {
+      updateSecondPromptStatus(true);
+      this.promptForLocationPermission();
+    }
+  }
+}

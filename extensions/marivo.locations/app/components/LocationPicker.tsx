@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import noImage from '~/extensions/marivo.loyalty/app/assets/shop-image-fallback.png';
+import { ScrollView, Spinner, Text, Title } from '~/platform/kit';
+import { isBusy, isInitialized, type Scalar } from '~/platform/resource-store';
+import { fetchFilteredOverviewData } from '../state/actions';
+import { createKeyFromQueryParams } from '../state/collectionKeys';
+import { getPlacesOverview } from '../state/selectors';
+import type { Place } from '../types';
+import { LocationItem } from './LocationItem';
+
+interface PickerProps {
+  onPress: (place: Place) => void;
+  title?: string;
+  subtitle?: string;
+}
+
+interface Props extends PickerProps {
+  queryParams?: Record<string, Scalar>;
+}
+
+/** The bare list, for places from elsewhere. */
+export const LocationPickerT = ({
+  onPress,
+  title,
+  subtitle,
+  locations,
+  isLoading,
+}: PickerProps & { locations: Place[]; isLoading: boolean }) => (
+  <ScrollView>
+    {title ? <Title styleName="h-center md-gutter">{title}</Title> : null}
+    {subtitle ? <Text styleName="md-gutter">{subtitle}</Text> : null}
+    {isLoading ? (
+      <Spinner styleName="xl-gutter-top" />
+    ) : (
+      locations.map((place, index) => (
+        <LocationItem
+          key={place.id}
+          title={place.name ?? ''}
+          imageSource={place.logo ? { uri: place.logo } : noImage}
+          onPress={() => onPress(place)}
+          showTopLine={index === 0}
+        />
+      ))
+    )}
+  </ScrollView>
+);
+
+/** The places of given query parameters in a plain list. */
+export function LocationPicker({ queryParams = {}, ...props }: Props) {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const key = createKeyFromQueryParams({ serializer: 'minimal', sort: 'location', ...queryParams });
+  const locations = useSelector((state: object) => getPlacesOverview(state, undefined, key));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers make the parameters anew at every render
+  useEffect(() => {
+    dispatch(fetchFilteredOverviewData(undefined, queryParams, true));
+  }, [dispatch, key]);
+  return (
+    <LocationPickerT
+      {...props}
+      locations={locations as Place[]}
+      isLoading={isBusy(locations) && !isInitialized(locations)}
+    />
+  );
+}

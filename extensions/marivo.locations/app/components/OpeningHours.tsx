@@ -1,0 +1,25 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
+import { Text, View } from '~/platform/kit';
+import { ext } from '../const';
+import { getWeeklyHours } from '../services/getWeeklyHours';
+import type { OpeningHours as Hours } from '../types';
+
+/** When a place is open, with today in bold. */
+export function OpeningHours({ open, text }: Hours) {
+  const week = Array.isArray(open) ? getWeeklyHours(open) : [];
+  if (week.length === 0 && !text) return null;
+  return (
+    <>
+      <SectionHeader title={I18n.t(ext('openHours'))} />
+      <View styleName="md-gutter">
+        {week.map(({ name, hours, isToday }) => (
+          <Text key={name} styleName={isToday ? 'bold' : undefined}>
+            {`${I18n.t(ext(`placeDetails.${name}`))}: ${hours || I18n.t(ext('placeDetails.closedText'))}`}
+          </Text>
+        ))}
+        {text ? <Text style={week.length > 0 && { marginTop: 12 }}>{text}</Text> : null}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { Caption, Divider, Row, Subtitle, Touchable, View } from '~/platform/kit';
+import { formatDistance } from '../services/formatDistance';
+import type { Place } from '../types';
+import { PlaceLogo } from './PlaceLogo';
+
+interface Props {
+  place: Place;
+  onPress: () => void;
+}
+
+/** A place in the list that belongs to a map. */
+export const PlaceListItem = ({ place, onPress }: Props) => (
+  <Touchable onPress={onPress} accessible={false}>
+    <Row>
+      <PlaceLogo logo={place.logo} size={50} />
+      <View styleName="vertical" testID={`locations.listItem${place.id}`}>
+        <Subtitle>{place.name}</Subtitle>
+        <Caption>{getFormattedAddress(place.address)}</Caption>
+      </View>
+      <Caption>{formatDistance(place.distance)}</Caption>
+    </Row>
+    <Divider styleName="line" />
+  </Touchable>
+);

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { BountyList } from '~/extensions/marivo.loyalty/app/components/BountyList';
+import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { ext as application } from '~/extensions/trellik.application/app/const';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  Caption,
+  Divider,
+  EmptyStateView,
+  Image,
+  RefreshControl,
+  Screen,
+  ScrollView,
+  Spinner,
+  type Style,
+  Title,
+  View,
+} from '~/platform/kit';
+import { ext } from '../const';
+import type { Place } from '../types';
+import { ScanReceiptButton } from './ScanReceiptButton';
+import { ShopPoints } from './ShopPoints';
+import { useShopLoyalty } from './useShopLoyalty';
+
+interface Props {
+  place: Place;
+  /** What the directory knows about the shop. */
+  children: ReactNode;
+  style: Style;
+}
+
+function RewardsCaption({ name = '' }: Place) {
+  const shopName = name.toUpperCase();
+  return (
+    <>
+      <Divider styleName="line" />
+      <Caption styleName="md-gutter">
+        {I18n.t(ext('loyaltyPlaceDetails.bountyCaption'), { shopName })}
+      </Caption>
+    </>
+  );
+}
+
+/** A shop as the member's account sees it. */
+export function ShopLoyaltyView({ place, children, style }: Props) {
+  const { relationship, isReady, hasFailed, refresh } = useShopLoyalty(place.id);
+  if (hasFailed) {
+    return (
+      <EmptyStateView
+        icon="refresh"
+        message={I18n.t(application('unexpectedErrorMessage'))}
+        onRetry={refresh}
+        retryButtonTitle={I18n.t(application('tryAgainButton'))}
+      />
+    );
+  }
+  if (!isReady) {
+    return (
+      <Screen>
+        <Spinner styleName="xl-gutter-top" />
+      </Screen>
+    );
+  }
+  const { tintColor, colors, progressBackgroundColor } = style.refreshControl ?? {};
+  const refreshControl = (
+    <RefreshControl
+      refreshing={false}
+      onRefresh={refresh}
+      tintColor={tintColor}
+      colors={colors && [colors].flat()}
+      progressBackgroundColor={progressBackgroundColor}
+    />
+  );
+  return (
+    <Screen testID="screen.loyaltyPlaceDetails">
+      <ScrollView refreshControl={refreshControl}>
+        {place.image ? (
+          <Image source={{ uri: place.image }} styleName="large-banner placeholder" />
+        ) : null}
+        <Title styleName="h-center md-gutter">{(place.name ?? '').toUpperCase()}</Title>
+        {place.loyalty_enabled ? (
+          <View>
+            <ShopPoints place={place} relationship={relationship} style={style} />
+            <ScanReceiptButton />
+            <BountyList
+              fetchBounties={refresh}
+              getBounties={(state) => getFetchedShopBounties(state, place.id)}
+              showBountyShopInList={false}
+              renderListHeaderComponent={<RewardsCaption {...place} />}
+            />
+          </View>
+        ) : null}
+        {children}
+      </ScrollView>
+    </Screen>
+  );
+}

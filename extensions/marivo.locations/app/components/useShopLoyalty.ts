@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  fetchShopBounties,
+  fetchShopCustomerRelationships,
+} from '~/extensions/marivo.loyalty/app/state/actions';
+import {
+  getFetchedShopBounties,
+  getShopCustomerRelationships,
+} from '~/extensions/marivo.loyalty/app/state/selectors';
+import { afterInteractions } from '~/platform/device/interactions';
+import { isBusy, isError, isValid, shouldRefresh } from '~/platform/resource-store';
+
+/** The member's account in one shop, and the rewards there. */
+export function useShopLoyalty(shopId: string) {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const authenticated = useSelector(isAuthenticated);
+  const relationships = useSelector((state) => getShopCustomerRelationships(state));
+  const bounties = useSelector((state: object) => getFetchedShopBounties(state, shopId));
+
+  const needsRelationships = authenticated && shouldRefresh(relationships);
+  const needsBounties = shouldRefresh(bounties);
+  useEffect(() => {
+    if (!needsRelationships && !needsBounties) return;
+    const task = afterInteractions(() => {
+      if (needsBounties) dispatch(fetchShopBounties(shopId));
+      if (needsRelationships) dispatch(fetchShopCustomerRelationships());
+    });
+    return () => task.cancel();
+  }, [dispatch, needsBounties, needsRelationships, shopId]);
+
+  const needed = authenticated ? [relationships, bounties] : [bounties];
+  return {
+    relationship: relationships.find(({ shop }) => String(shop?.value) === String(shopId)),
+    isReady: needed.every((data) => isValid(data) && !isBusy(data)),
+    hasFailed: needed.some((data) => isError(data) && !isValid(data) && !isBusy(data)),
+    refresh() {
+      afterInteractions(() => {
+        if (authenticated) dispatch(fetchShopCustomerRelationships());
+        dispatch(fetchShopBounties(shopId));
+      });
+    },
+  };
+}

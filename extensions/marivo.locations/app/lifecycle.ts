@@ -1,0 +1,31 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import {
+  finishSpan,
+  finishTransaction,
+  startSpan,
+  startTransaction,
+} from '~/extensions/marivo.pelnova/app/services/tracing';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import type { App } from '~/platform/app-builder';
+import { registerResource } from '~/platform/resource-store';
+import { CATEGORIES_SCHEMA, ext, PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from './const';
+
+const TRANSACTION = `mounting ${ext()}`;
+const JSON_API = 'application/vnd.api+json';
+const headers = { Accept: JSON_API, 'Content-Type': JSON_API };
+
+export function appDidMount(app: App) {
+  startTransaction(TRANSACTION, app);
+  startSpan(TRANSACTION, 'appDidMount', {}, 'calling appDidMount()');
+  const address = `${API_ENDPOINT}/clients/${getAppId()}/locations`;
+  const endpoints = {
+    [CATEGORIES_SCHEMA]: `${address}/categories/{?query*}`,
+    [PLACES_SCHEMA]: `${address}/{?query*}`,
+    [PLACES_OVERVIEW_SCHEMA]: `${address}/{?query*}`,
+  };
+  for (const [schema, endpoint] of Object.entries(endpoints)) {
+    registerResource({ schema, request: { endpoint, headers } });
+  }
+  finishSpan(TRANSACTION, 'appDidMount');
+  finishTransaction(TRANSACTION);
+}

@@ -1,0 +1,185 @@
+import type { ReactNode } from 'react';
+import type { FlatListProps } from 'react-native';
+import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
+import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import {
+  DropDownMenu,
+  EmptyStateView,
+  PlainList,
+  RefreshControl,
+  Spinner,
+  View,
+} from '~/platform/kit';
+import { isBusy, isInitialized } from '~/platform/resource-store';
+import { MapList } from '../components/MapList';
+import { ext } from '../const';
+import type { Place } from '../types';
+import { PlacesSource, type PlacesSourceProps, type PlacesSourceState } from './PlacesSource';
+import { createMapDispatchToProps, createMapStateToProps } from './placesProps';
+
+interface ContentOptions {
+  mapView?: boolean;
+  /** Puts a search field on the map. */
+  renderSearchBox?: boolean;
+}
+
+/**
+ * Base of the screens that list the client's places: what stands there instead of a
+ * list, and the map. A subclass draws the rows, the surroundings and the card of a place on the map.
+ */
+export abstract class CmsListScreen<
+  Props extends PlacesSourceProps = PlacesSourceProps,
+  State extends PlacesSourceState = PlacesSourceState,
+> extends PlacesSource<Props, State> {
+  static createMapStateToProps = createMapStateToProps;
+  static createMapDispatchToProps = createMapDispatchToProps;
+
+  static getInitialRegion(places: Place[]) {
+    const [longitude, latitude] = places[0]?.address?.location?.coordinates ?? [];
+    return latitude && longitude
+      ? { latitude: Number(latitude), longitude: Number(longitude) }
+      : undefined;
+  }
+
+  constructor(props: Props) {
+    super(props);
+    // The details screen draws with it too.
+    this.renderSelectedMarkerView = this.renderSelectedMarkerView.bind(this);
+  }
+
+  abstract renderData(): ReactNode;
+  abstract renderRow(place: Place, index: number): ReactNode;
+  abstract renderSelectedMarkerView(placeId: string): ReactNode;
+
+  isFeaturedPlacesRow(index: number): boolean {
+    return index === 0 && this.props.featuredData.length > 0;
+  }
+
+  shouldRenderPlaceholderView(): boolean {
+    const { parentCategoryId, categories, data } = this.props;
+    return !(parentCategoryId && isCollectionValid(categories) && isCollectionValid(data));
+  }
+
+  renderCategoriesDropDown(styleName?: string): ReactNode {
+    const { categories, selectedCategory, style } = this.props;
+    if (categories.length <= 1 || !selectedCategory.id) return null;
+    return (
+      <DropDownMenu
+        styleName={styleName}
+        options={categories}
+        titleProperty="name"
+        valueProperty="id"
+        selectedOption={selectedCategory}
+        onOptionSelected={this.onCategorySelected}
+        style={style.categories}
+        testID="locations.categories"
+      />
+    );
+  }
+
+  renderGenericFilter(): ReactNode {
+    return (
+      <View styleName="md-gutter-horizontal md-gutter-top">
+        <GenericFilter
+          filters={this.props.filters}
+          onFilterChange={this.onFilterChangeHandler}
+          loadingInProgress={!this.isDataReady()}
+        />
+      </View>
+    );
+  }
+
+  renderPlaceholderView(): ReactNode {
+    const message = this.state.searchText ? 'noResultsFoundMessage' : 'noContentErrorMessage';
+    return (
+      <EmptyStateView
+        icon="error"
+        message={I18n.t(ext(`preview.${message}`))}
+        style={this.props.style.emptyState}
+      />
+    );
+  }
+
+  /** What stands there instead of the places: a spinner, or that there are none. */
+  renderLoading(): ReactNode {
+    const { data } = this.props;
+    const isLoading = isBusy(data) || !isInitialized(data);
+    if (this.shouldRenderPlaceholderView() || (!isLoading && data.length === 0)) {
+      return this.renderPlaceholderView();
+    }
+    return isLoading ? <Spinner styleName="xl-gutter-top" /> : null;
+  }
+
+  renderContent(options: ContentOptions = {}): ReactNode {
+    return options.mapView ? this.renderMap(options) : this.renderData();
+  }
+
+  renderMap({ renderSearchBox = false }: ContentOptions): ReactNode {
+    const { data, selectedPlace } = this.props;
+    return (
+      this.renderLoading() ?? (
+        <MapList
+          clusterExtent={this.props.clusterExtent}
+          currentLocation={this.props.currentLocation}
+          enableClustering={this.props.enableClustering}
+          enableServerClustering={this.props.enableServerClustering}
+          initialRegion={CmsListScreen.getInitialRegion(selectedPlace?.id ? [selectedPlace] : data)}
+          renderSelectedMarkerView={this.renderSelectedMarkerView}
+          selectedCategory={this.props.selectedCategory}
+          toggleMapView={this.props.toggleMapView}
+          resetListSearch={() => this.onHandleText('')}
+          searchText={this.state.searchText}
+          selectedPlace={selectedPlace}
+          shouldRenderSearchBox={renderSearchBox}
+          activeFilter={this.props.activeFilter}
+        />
+      )
+    );
+  }
+
+  renderRefreshControl() {
+    const { tintColor, colors, progressBackgroundColor } = this.props.style.refreshControl ?? {};
+    return (
+      <RefreshControl
+        refreshing={false}
+        onRefresh={this.refreshData}
+        tintColor={tintColor}
+        colors={colors && [colors].flat()}
+        progressBackgroundColor={progressBackgroundColor}
+      />
+    );
+  }
+
+  renderLocationsList({
+    style,
+    ListEmptyComponent,
+    ...options
+  }: Partial<FlatListProps<Place>> = {}): ReactNode {
+    const { data } = this.props;
+    const isReady = this.isDataReady();
+    const hasPlaceholder = this.shouldRenderPlaceholderView();
+    const isEmpty = hasPlaceholder || (isReady && data.length === 0);
+    const placeholder = ListEmptyComponent ?? (
+      <View styleName="xl-gutter-top">{this.renderPlaceholderView()}</View>
+    );
+    return (
+      <PlainList
+        onEndReachedThreshold={0.4}
+        initialNumToRender={20}
+        keyExtractor={(_place, index) => String(index)}
+        removeClippedSubviews={false}
+        {...options}
+        data={data}
+        onEndReached={this.handleListEndReached}
+        refreshControl={this.renderRefreshControl()}
+        renderItem={({ item, index }) => <>{this.renderRow(item, index)}</>}
+        ListEmptyComponent={isEmpty ? placeholder : null}
+        ListFooterComponent={
+          isReady || hasPlaceholder ? null : <Spinner styleName="xl-gutter-top xl-gutter-bottom" />
+        }
+        style={[{ flex: 1 }, style]}
+      />
+    );
+  }
+}

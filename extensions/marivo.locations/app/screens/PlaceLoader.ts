@@ -1,0 +1,110 @@
+import { PureComponent, type ReactNode } from 'react';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import type { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { afterInteractions } from '~/platform/device/interactions';
+import { Alert, type Style } from '~/platform/kit';
+import { ext } from '../const';
+import { fetchPlace } from '../services/fetchPlace';
+import type { Place } from '../types';
+
+type Id = string | number;
+
+export interface PlaceDetailsProps extends ScreenProps {
+  place?: Place;
+  placeId?: Id;
+  /** Its settings may name the place, or the member's field that does. */
+  shortcut?: Shortcut;
+  /** Draws the card of the place on its own map. */
+  renderSelectedMarkerView?: (placeId: string) => ReactNode;
+  user?: Partial<UserRecord>;
+  authenticated: boolean;
+  locationsExtensionSettings?: { show_bounties?: boolean };
+  fetchShopBounties: typeof fetchShopBounties;
+  style: Style;
+}
+
+export interface PlaceDetailsState {
+  isLoading: boolean;
+  place?: Place;
+  /** Why there is no place to show. */
+  errorMessage?: string;
+  /** The last load brought no place; it can be tried again. */
+  hasFailed: boolean;
+}
+
+/** Finds and loads the place of a details screen. */
+export abstract class PlaceLoader<
+  Props extends PlaceDetailsProps = PlaceDetailsProps,
+> extends PureComponent<Props, PlaceDetailsState> {
+  readonly showsBounties = this.props.locationsExtensionSettings?.show_bounties === true;
+
+  override state: PlaceDetailsState = {
+    isLoading: false,
+    hasFailed: false,
+    place: this.props.place,
+  };
+
+  override componentDidMount() {
+    this.loadPlace();
+  }
+
+  /** Follows the member's choice of a shop, which may also arrive after the screen. */
+  override componentDidUpdate(previous: Props) {
+    const key = this.props.shortcut?.settings?.customUserfieldKey;
+    if (!key) return;
+    const id = this.getPlaceIdFromCustomUserFields(this.props.user?.custom_fields, key);
+    const previousId = this.getPlaceIdFromCustomUserFields(previous.user?.custom_fields, key);
+    if (id && id !== previousId) this.fetchPlaceDetails(id);
+  }
+
+  loadPlace = () => {
+    const { place } = this.props;
+    if (place) {
+      this.loadBounties(place);
+      return;
+    }
+    const id = this.getPlaceId();
+    if (id) this.fetchPlaceDetails(id);
+    else this.setState({ errorMessage: I18n.t(ext('errormessage.configError')) });
+  };
+
+  getPlaceId(): Id | undefined {
+    const { placeId, shortcut, authenticated, user } = this.props;
+    const { placeId: configuredId, customUserfieldKey } = shortcut?.settings ?? {};
+    if (placeId || configuredId) return placeId || configuredId;
+    return customUserfieldKey && authenticated
+      ? this.getPlaceIdFromCustomUserFields(user?.custom_fields, customUserfieldKey)
+      : undefined;
+  }
+
+  getPlaceIdFromCustomUserFields(fields: UserRecord['custom_fields'], key: string): Id | undefined {
+    const field = fields?.find((entry) => entry.key === key);
+    return (field?.value as { id?: Id } | null | undefined)?.id;
+  }
+
+  async fetchPlaceDetails(id: Id) {
+    this.setState({ isLoading: true, hasFailed: false });
+    try {
+      const place = await fetchPlace(id);
+      if (place) {
+        this.setState({ place });
+        this.loadBounties(place);
+      }
+      this.setState({ isLoading: false, errorMessage: undefined, hasFailed: !place });
+    } catch (failure) {
+      console.debug('The place could not be loaded', failure);
+      this.setState({ isLoading: false, errorMessage: undefined, hasFailed: true });
+      Alert.alert(getErrorTitle(failure), getErrorMessage(failure));
+    }
+  }
+
+  private loadBounties({ id }: Place) {
+    if (this.showsBounties) afterInteractions(() => this.props.fetchShopBounties(id));
+  }
+}

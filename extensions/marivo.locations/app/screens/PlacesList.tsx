@@ -1,0 +1,239 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Dimensions } from 'react-native';
+import { connect } from 'react-redux';
+import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
+import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import {
+  Button,
+  Caption,
+  Carousel,
+  connectStyle,
+  Divider,
+  Screen,
+  SearchField,
+  Text,
+  View,
+} from '~/platform/kit';
+import type { StoredRecord } from '~/platform/resource-store';
+import { CurrentLocation } from '../components/CurrentLocation';
+import { PlaceFeaturedView } from '../components/PlaceFeaturedView';
+import { PlaceIconView } from '../components/PlaceIconView';
+import { PlacePhotoView } from '../components/PlacePhotoView';
+import { ext } from '../const';
+import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
+import type { Place } from '../types';
+import { CmsListScreen } from './CmsListScreen';
+import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
+
+interface Props extends PlacesSourceProps {
+  authenticated: boolean;
+  /** The stored places by id. */
+  places: Record<string, StoredRecord>;
+  locationsExtensionSettings?: { places_list_screen_explanation?: unknown };
+}
+
+interface State extends PlacesSourceState {
+  mapView: boolean;
+}
+
+const { width } = Dimensions.get('window');
+const DOT = { width: 8, height: 8, borderRadius: 4, margin: 3, backgroundColor: 'rgba(0,0,0,.2)' };
+const ACTIVE_DOT = { backgroundColor: 'red' };
+
+/** The client's places with their pictures, or on a map. */
+export class PlacesList extends CmsListScreen<Props, State> {
+  constructor(props: Props) {
+    super(props);
+    this.state = { ...this.state, mapView: false };
+  }
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.props.navigation.setOptions(this.getNavBarProps());
+  }
+
+  override componentDidUpdate(previous: Props, previousState: State) {
+    super.componentDidUpdate(previous, previousState);
+    const { mapView, showSearchField } = this.state;
+    if (mapView !== previousState.mapView || showSearchField !== previousState.showSearchField) {
+      this.props.navigation.setOptions(this.getNavBarProps());
+    }
+  }
+
+  toggleMapView = () => {
+    animateLayout();
+    this.setState(({ mapView }) => ({ mapView: !mapView }));
+  };
+
+  toggleSearchField = () =>
+    this.setState(({ showSearchField }) => ({ showSearchField: !showSearchField }));
+
+  getNavBarProps(): object {
+    const { enableSearch, searchPosition } = this.props;
+    const hasSearchLeft = enableSearch === 'yes' && searchPosition === 'left';
+    const { isFirstScreen, previousRoute } = getRouteParams(this.props);
+    return {
+      headerRight: () => this.renderRightNavBarComponent(),
+      ...(hasSearchLeft && {
+        headerLeft: (props: object) => (
+          <View styleName="container">
+            {isFirstScreen && !previousRoute ? null : <HeaderBackButton {...props} />}
+            {this.state.mapView ? null : this.renderSearchComponent()}
+          </View>
+        ),
+      }),
+    };
+  }
+
+  renderSearchComponent(): ReactNode {
+    const icon = this.state.showSearchField ? 'close' : 'search';
+    return (
+      <GenericNavigationBarItem
+        nodeName="IconNode"
+        iconName={icon}
+        iconRestProps={{ defaultIcon: icon }}
+        action={{ handler: this.toggleSearchField }}
+        testID="locations.search"
+      />
+    );
+  }
+
+  renderRightNavBarComponent(): ReactNode {
+    const { enableSearch, searchPosition, showMapView, style } = this.props;
+    const { mapView } = this.state;
+    const hasSearch = enableSearch === 'yes' && searchPosition === 'right' && !mapView;
+    return (
+      <View styleName="container">
+        {hasSearch ? this.renderSearchComponent() : null}
+        {showMapView === 'yes' ? (
+          <Button styleName="clear" onPress={this.toggleMapView} testID="locations.toggleMap">
+            <Text style={style.navBarText}>
+              {I18n.t(ext(mapView ? 'navBarListViewButton' : 'navBarMapViewButton'))}
+            </Text>
+          </Button>
+        ) : null}
+      </View>
+    );
+  }
+
+  renderSearchField(): ReactNode {
+    return (
+      <SearchField
+        autoFocus
+        placeholder={I18n.t(ext('navBarSearchPlaceholder'))}
+        value={this.state.searchText}
+        onChangeText={this.onHandleText}
+        onClear={this.onCancel}
+        style={this.props.style.searchField}
+        testID="locations.searchField"
+      />
+    );
+  }
+
+  /** The view of one place, without what may stand above it. */
+  renderPlace(place: Place): ReactNode {
+    return (
+      <PlacePhotoView
+        place={place}
+        renderSelectedMarkerView={this.renderSelectedMarkerView}
+        navigation={this.props.navigation}
+      />
+    );
+  }
+
+  renderRow(place: Place, index: number): ReactNode {
+    const row = this.renderPlace(place);
+    return this.isFeaturedPlacesRow(index) ? this.renderFeaturedPlaces(row) : row;
+  }
+
+  renderFeaturedPlaces(row: ReactNode): ReactNode {
+    const { featuredData, swiperHeight, navigation } = this.props;
+    if (featuredData.length === 0 || this.state.searchText) return row;
+    return (
+      <>
+        <Carousel
+          data={featuredData}
+          renderItem={(place) => <PlaceFeaturedView place={place} navigation={navigation} />}
+          keyExtractor={({ id }) => id}
+          width={width}
+          height={(width * Number(swiperHeight)) / 375}
+          autoplayTimeout={5}
+          dotStyle={DOT}
+          activeDotStyle={ACTIVE_DOT}
+          testID="locations.featured"
+        />
+        {row}
+      </>
+    );
+  }
+
+  renderData(): ReactNode {
+    return this.renderLocationsList({ ListHeaderComponent: this.renderExplanation() });
+  }
+
+  renderExplanation() {
+    const text = this.props.locationsExtensionSettings?.places_list_screen_explanation;
+    if (typeof text !== 'string') return null;
+    return (
+      <View>
+        <Caption styleName="md-gutter-horizontal md-gutter-top">
+          {I18n.t(ext('placesList.placesCaption'))}
+        </Caption>
+        <View style={{ paddingHorizontal: 15 }}>
+          <PelnaHtml styleName="no-gutter" html={text} />
+        </View>
+        <Divider styleName="line" />
+      </View>
+    );
+  }
+
+  renderSelectedMarkerView(placeId: string): ReactNode {
+    const { places, navigation, style } = this.props;
+    const record = places[placeId];
+    if (!record) return null;
+    return (
+      <PlaceIconView
+        badgeStyle={style.badge}
+        place={{ ...record.attributes, id: placeId }}
+        renderSelectedMarkerView={this.renderSelectedMarkerView}
+        navigation={navigation}
+      />
+    );
+  }
+
+  override render() {
+    return (
+      <Screen style={this.props.style.screen} testID="screen.placesList">
+        {this.state.showSearchField ? this.renderSearchField() : null}
+        {this.isFilterEnabled()
+          ? this.renderGenericFilter()
+          : this.renderCategoriesDropDown('horizontal')}
+        {this.renderContent({ mapView: this.state.mapView })}
+      </Screen>
+    );
+  }
+}
+
+const mapPlacesToProps = CmsListScreen.createMapStateToProps(getPlacesCollections);
+
+const mapStateToProps = (state: any, ownProps: object) => ({
+  ...mapPlacesToProps(state, ownProps),
+  authenticated: isAuthenticated(state),
+  places: getStoredPlaces(state),
+  locationsExtensionSettings: getPelnaSettings(state, 'locations'),
+});
+
+/** Makes a screen of a list of places. */
+export const connectPlacesList = (List: ComponentType<any>, styleName: string): ScreenComponent =>
+  connect(
+    mapStateToProps,
+    CmsListScreen.createMapDispatchToProps(),
+  )(connectStyle(styleName)(CurrentLocation(List)) as ComponentType<any>) as ScreenComponent;
+
+export const PlacesListScreen = connectPlacesList(PlacesList, ext('PlacesList'));

@@ -1,0 +1,35 @@
+import { useLayoutEffect } from 'react';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Screen } from '~/platform/kit';
+import { MapList } from '../components/MapList';
+import { openMapLink } from '../services/openMapLink';
+
+const drawNothing = () => null;
+
+/** One place on a map of its own, from where the way there can be looked up. */
+export function SinglePlaceMap({ navigation, route }: ScreenProps) {
+  const { place, renderSelectedMarkerView = drawNothing } = getRouteParams({ route });
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <GenericNavigationBarItem
+          nodeName="IconNode"
+          iconName="directions"
+          iconRestProps={{ defaultIcon: 'directions' }}
+          action={{ handler: () => openMapLink(place) }}
+        />
+      ),
+    });
+  }, [navigation, place]);
+  return (
+    <Screen>
+      <MapList
+        places={[place]}
+        selectedPlace={place}
+        renderSelectedMarkerView={renderSelectedMarkerView}
+      />
+    </Screen>
+  );
+}

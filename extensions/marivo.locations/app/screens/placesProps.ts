@@ -1,0 +1,65 @@
+import { bindActionCreators, type Dispatch } from 'redux';
+import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
+import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import {
+  type CollectionState,
+  find,
+  getCollection,
+  getRecord,
+  next,
+} from '~/platform/resource-store';
+import { CATEGORIES_SCHEMA } from '../const';
+import { getFilters, getPlacesSettings } from '../services/placesSettings';
+import { getCategories, getCurrentLocation, getFeaturedPlaces } from '../state/selectors';
+import type { Category, Place } from '../types';
+
+type Collections = Record<string, CollectionState>;
+
+const NO_CATEGORY: Partial<Category> = {};
+
+/** What a list of places reads from the store. The selector gives its lists by key. */
+export const createMapStateToProps =
+  (selectCollections: (state: any) => Collections | undefined) =>
+  (state: any, ownProps: { route?: Route }) => {
+    const collections = selectCollections(state);
+    if (!collections) {
+      throw new Error(
+        `Invalid collection selector passed to createMapStateToProps of the
+           CmsListScreen. Expected an array but the selector returned: ${collections}`,
+      );
+    }
+    const { shortcut, screenId, ...params } = getRouteParams(ownProps);
+    const settings = getPlacesSettings(shortcut);
+    const filters = getFilters(settings.filterDefinition);
+    const { selectedCategoryId, searchText, activeFilter } = getScreenState(state, screenId);
+    const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
+    const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
+    return {
+      ...settings,
+      clusterExtent: Number(settings.clusterExtent),
+      parentCategoryId,
+      title: shortcut?.title ?? '',
+      filters,
+      categories: getCategories(state, parentCategoryId),
+      selectedCategory:
+        getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
+      activeFilter: (activeFilter as string | undefined) || '{}',
+      data: getCollection<Place>(
+        collections[searchText ? `${selectionKey}_search` : selectionKey],
+        state,
+      ),
+      featuredData: getFeaturedPlaces(state, selectionKey),
+      latestLocation: getCurrentLocation(state),
+      ...params,
+      shortcut,
+      screenId,
+    };
+  };
+
+export const createMapDispatchToProps =
+  (actions: Record<string, (...args: any[]) => any> = {}) =>
+  (dispatch: Dispatch) =>
+    bindActionCreators({ ...actions, find, next, setScreenState }, dispatch);

@@ -1,0 +1,35 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
+import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { request } from '~/platform/http';
+import type { Place } from '../types';
+
+export interface LocationsPage {
+  results?: Place[];
+  /** The address of the next page; empty on the last one. */
+  next?: string | null;
+}
+
+type Params = Record<string, string | number>;
+
+export async function fetchLocations(params: Params): Promise<LocationsPage> {
+  const address = `${API_ENDPOINT}/clients/${getAppId()}/locations/?${getQueryParams(params)}`;
+  const response = await request(address);
+  if (!isSuccessful(response)) throw new Error('Network response was not ok');
+  return response.json();
+}
+
+/** The first page, with the preferred places in front of the others. */
+export async function fetchAllLocations(
+  params: Params,
+  preferredIds: (string | number)[],
+): Promise<LocationsPage> {
+  const page = await fetchLocations(params);
+  if (preferredIds.length === 0) return page;
+  const preferred = await fetchLocations({ id: preferredIds.join(','), ...params });
+  return { ...page, results: [...(preferred.results ?? []), ...(page.results ?? [])] };
+}
+
+export const fetchNextLocations = async (address: string): Promise<LocationsPage> =>
+  (await request(address)).json();

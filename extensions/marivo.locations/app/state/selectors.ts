@@ -1,0 +1,41 @@
+import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { getCollection } from '~/platform/resource-store';
+import { ext } from '../const';
+import type { Category, OverviewPlace, Place } from '../types';
+import type { reducer } from './reducer';
+
+type Id = string | number;
+
+const getSlice = (state: any): ReturnType<typeof reducer> => state[ext()];
+
+/** The lists of places by key. */
+export const getPlacesCollections = (state: object) => getSlice(state).allPlaces;
+
+/** The stored places by id, as the backend sent them. */
+export const getStoredPlaces = (state: object) => getSlice(state).places;
+
+export const getFetchedPlaces = (state: object, key: Id) =>
+  getCollection<Place>(getSlice(state).allPlaces[key], state);
+
+export const getFeaturedPlaces = (state: object, key: Id) =>
+  getCollection<Place>(getSlice(state).featuredPlaces[key], state);
+
+/** The places on the map: of a part of the world, else of a category, else of a filter. */
+export function getPlacesOverview(
+  state: object,
+  categoryId?: Id | null,
+  positionKey?: Id | null,
+  filter?: string | null,
+) {
+  const key = positionKey ?? (categoryId || !filter ? categoryId : generateFilterKey(filter));
+  return getCollection<OverviewPlace>(getSlice(state).placesOverview[key as string], state);
+}
+
+export const getCategories = (state: object, parentCategoryId?: Id) =>
+  getCollection<Category>(getSlice(state).childCategories[parentCategoryId as string], state);
+
+export const getCurrentPos = (state: object) => getSlice(state).currentPos;
+
+export const getLocationPermissionStatus = (state: object) => getSlice(state).permissionStatus;
+
+export const getCurrentLocation = (state: object) => getSlice(state).currentLocation;

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Alert } from '~/platform/kit';
+import { ext } from '../../const';
+import {
+  createSendPointsLink,
+  fetchCustomerRelationship,
+  fetchSendPointsList,
+} from '../../state/actions';
+import { wasSharingCancelled } from '../wasSharingCancelled';
+import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
+import { shareSendPointsLink } from './shareSendPointsLink';
+
+export const showSendPointsError = (message: string) =>
+  Alert.alert(I18n.t(ext('sendPointsScreen.error.title')), message);
+
+/** Turns points into a link and shares it. */
+export function useSendPoints(limits: SendPointsLimits) {
+  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const [isSending, setSending] = useState(false);
+
+  const createAndShare = async (amount: number) => {
+    const answer = await dispatch(createSendPointsLink(amount));
+    const { link, points } = answer?.payload?.data?.attributes ?? {};
+    if (link && points) await shareSendPointsLink(link, points);
+    else showSendPointsError(getFailureText(answer, limits));
+  };
+
+  const send = async (amount: number) => {
+    setSending(true);
+    try {
+      await createAndShare(amount);
+    } catch (error) {
+      if (!wasSharingCancelled(error)) {
+        console.debug('Failed to send points', (error as Error | undefined)?.message);
+        showSendPointsError(getFailureText(error, limits));
+      }
+    }
+    // Shared or not, the points have gone into the link.
+    dispatch(fetchCustomerRelationship());
+    await dispatch(fetchSendPointsList()).catch(() => undefined);
+    setSending(false);
+  };
+  return { isSending, send };
+}
