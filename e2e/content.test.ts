@@ -71,7 +71,7 @@ test('every content screen opens without an error', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await openContents(page);
-  for (const { title, screen } of contents) {
+  for (const { title, screen = '' } of contents) {
     await shown(page, title).click();
     const text = title.startsWith('Meine') ? noFavorites : records[screen.split('.')[1]];
     const content = page.getByText(text).or(page.getByLabel(text)).filter({ visible: true });
