@@ -21,3 +21,18 @@ test('a coupon code is redeemed once, congratulates and shows the new points', a
   const requests = (await backend.control('requests')) as { path: string }[];
   expect(requests.filter(({ path }) => path.includes('/redeem/'))).toHaveLength(1);
 });
+
+test('points that change while the member is away show on the return', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('1240 Punkte')).toBeVisible();
+  await backend.control('member/anna', { points: 1 });
+  await page.evaluate(() => {
+    globalThis.device?.appState('background');
+    globalThis.device?.appState('active');
+  });
+  await expect(page.getByText('1 Punkt', { exact: true })).toBeVisible();
+});

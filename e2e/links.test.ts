@@ -27,6 +27,10 @@ const getTargets = (backendUrl: string): Target[] => [
     shows: (page) => page.getByTestId('screen.MessageList'),
   },
   {
+    payload: { open_type: 'location_details', place_id: '201' },
+    shows: (page) => page.getByText(/^FILIALE HAUPTPLATZ$/),
+  },
+  {
     payload: { open_type: 'user_rating', shop_id: '1' },
     shows: text('Hier Bewertung auswählen ...'),
   },

@@ -24,7 +24,7 @@ export const pointPools: PoolDefinition[] = [
       display_until: stamps,
     })),
     metadata: {
-      description: '<p>Für jeden Kaffee gibt es einen Stempel. Der zehnte geht auf uns!</p>',
+      description: 'Für jeden Kaffee gibt es einen Stempel. Der zehnte geht auf uns!',
     },
   },
   {

@@ -56,7 +56,12 @@ const changes: Record<string, Record<string, unknown>> = {
   'material-account': materialAccount,
   'map-button': { navigation: { navigation_bar_right_component: mapButton } },
   'shop-points': {
-    loyalty: { location_point_pool_enabled: true, show_shop_customer_relationship_list: true },
+    loyalty: {
+      location_point_pool_enabled: true,
+      show_shop_customer_relationship_list: true,
+      // The app's own order shows the list; the demo's leaves it out.
+      loyalty_component_order: null,
+    },
   },
   'quick-redeem': { loyalty: { skip_redeem_in_shop_bounty_screen: true } },
   'address-book': {

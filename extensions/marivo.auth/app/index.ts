@@ -9,8 +9,19 @@ import { en } from './translations/en';
 export { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
 export { getAppScreens } from './appScreens';
+export {
+  AppStartAnimation,
+  getStartAnimation,
+  setStartAnimation,
+} from './components/AppStartAnimation';
+export { CountryPicker } from './components/CountryPicker';
+export { LocationCustomUserField } from './components/LocationCustomUserField';
 export { loginRequired } from './components/loginRequired';
+export { OnboardingOneScreen } from './components/OnboardingOneScreen';
+export { OnboardingSlide } from './components/OnboardingSlide';
+export { PelnaDatePicker } from './components/PelnaDatePicker';
 export { ProfileImage } from './components/ProfileImage';
+export { TOSModal } from './components/TOSModal';
 export { withChangeProfileImage } from './components/withChangeProfileImage';
 export { withDisabledBackButton } from './components/withDisabledBackButton';
 export { withLoginRequired } from './components/withLoginRequired';

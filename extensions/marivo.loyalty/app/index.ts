@@ -24,6 +24,7 @@ export { BountyList } from './components/BountyList';
 export { ContestList } from './components/ContestList';
 export { ListBountiesView } from './components/ListBountiesView';
 export { LoyaltyPoints } from './components/LoyaltyPoints';
+export { PointPoolImage } from './components/PointPoolImage';
 export { withHandleReceivedFriendInvite } from './components/withHandleReceivedFriendInvite';
 export { openFlexibleModal, showCongratsModal } from './services/modals';
 export { performReload } from './services/performReload';

@@ -1,17 +1,29 @@
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  finishSpan,
+  finishTransaction,
+  startSpan,
+  startTransaction,
+} from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
+import { ext } from './const';
 import { registerResources } from './registerResources';
 import { fetchCustomerRelationship } from './state/actions';
+
+const TRANSACTION = `mounting ${ext()}`;
 
 let app: App | undefined;
 let appState = AppState.currentState;
 let subscription: { remove(): void } | undefined;
 
 export function appWillMount(mounting: App) {
+  startTransaction(TRANSACTION, mounting);
+  startSpan(TRANSACTION, 'appWillMount', {}, 'calling appWillMount()');
   app = mounting;
   registerResources();
+  finishSpan(TRANSACTION, 'appWillMount');
 }
 
 /** Points may have changed while the member was away. */
@@ -22,10 +34,13 @@ function refreshOnReturn() {
 }
 
 export function appDidFinishLaunching() {
+  startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   subscription = AppState.addEventListener('change', (next) => {
     if (next === 'active' && ['inactive', 'background'].includes(appState)) refreshOnReturn();
     appState = next;
   });
+  finishSpan(TRANSACTION, 'appDidFinishLaunching');
+  finishTransaction(TRANSACTION);
 }
 
 export function appWillUnmount() {

@@ -14,9 +14,10 @@ import { ext } from '../const';
 import { loginSettled } from '../services/login';
 import { isUserValid } from '../state/selectors';
 import { bindMethods } from './bindMethods';
+import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
 import { LoginIntro } from './LoginIntro';
-import { createMapDispatchToProps, createMapStateToProps } from './mapStateToProps';
 import { SignInControls, toKey } from './SignInControls';
+import { TextLink } from './TextLink';
 import type {
   ComponentDefinition,
   LoginScreenProps,
@@ -222,17 +223,14 @@ export abstract class BaseLoginScreen<
   }
 
   renderLanguageButton(key?: unknown): ReactNode {
-    if (this.props.authExtensionSettings?.choose_language_before_signup !== true) return null;
-    return (
-      <Touchable
+    return this.props.authExtensionSettings?.choose_language_before_signup === true ? (
+      <TextLink
         key={toKey(key)}
-        styleName="md-gutter-vertical"
+        textKey="loginScreen.chooseLocale"
         onPress={this.openLanguageScreen}
-        {...getTestProps('button.changeLanguage')}
-      >
-        <Text styleName="h-center">{text('loginScreen.chooseLocale')}</Text>
-      </Touchable>
-    );
+        testID="button.changeLanguage"
+      />
+    ) : null;
   }
 
   renderOnboardingIntroSlider(styleName?: string): ReactNode {

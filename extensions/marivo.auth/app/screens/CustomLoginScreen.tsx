@@ -1,6 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { connect } from 'react-redux';
-import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, ImageBackground, KeyboardAwareScrollView } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
@@ -19,12 +22,12 @@ import {
   CustomLink,
   CustomSectionHeader,
   CustomText,
-  PasswordResetLink,
 } from '../login/custom/CustomElements';
 import { CustomLoginActions } from '../login/custom/CustomLoginActions';
 import { getCurrentDefinition, getMainDefinition, isIncomplete } from '../login/custom/definition';
 import type { CustomComponent } from '../login/custom/types';
 import { getControl } from '../login/signInMethods';
+import { TextLink } from '../login/TextLink';
 import { customLogin, loginWithConfig } from '../services/login';
 
 type Renderer = (component: CustomComponent, key: number) => ReactNode;
@@ -69,7 +72,14 @@ class CustomLoginScreenView extends CustomLoginActions {
     gutter: (component, key) => <CustomGutter key={key} component={component} />,
     'section-header': (component, key) => <CustomSectionHeader key={key} component={component} />,
     'password-reset': (_component, key) =>
-      this.props.appSettings.password_reset_url ? <PasswordResetLink key={key} /> : null,
+      this.props.appSettings.password_reset_url ? (
+        <TextLink
+          key={key}
+          textKey="emailLoginScreen.forgotPasswordText"
+          onPress={() => navigateTo(ext('PasswordResetScreen'))}
+          testID="button.forgotPassword"
+        />
+      ) : null,
     license: ({ style }, key) => (
       <Fragment key={key}>{this.props.showLicenseLink?.(style)}</Fragment>
     ),

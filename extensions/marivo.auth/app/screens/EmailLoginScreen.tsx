@@ -1,5 +1,4 @@
 import { connect } from 'react-redux';
-import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -16,13 +15,13 @@ import {
   Screen,
   Spinner,
   Text,
-  TextInput,
-  Touchable,
   View,
 } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
 import { BaseLoginScreen } from '../login/BaseLoginScreen';
+import { EmailForm } from '../login/EmailForm';
+import { TextLink } from '../login/TextLink';
 import type { LoginScreenProps, LoginScreenState } from '../login/types';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { login } from '../services/login';
@@ -36,6 +35,9 @@ interface State extends LoginScreenState {
   username: string;
   password: string;
 }
+
+/** Keeps the password and the button in sight while the keyboard is open. */
+const BELOW_INPUT = 130;
 
 const text = (key: string) => I18n.t(ext(key));
 
@@ -81,65 +83,27 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
   }
 
   override renderLoginComponent() {
-    const { showNewDesign = false, style } = this.props;
-    const { username, password } = this.state;
-    const inputProps = {
-      autoCapitalize: 'none',
-      autoCorrect: false,
-      returnKeyType: 'done',
-    } as const;
     return (
-      <View>
-        <Divider styleName="line" />
-        <TextInput
-          {...style.textInputStyle}
-          {...inputProps}
-          autoFocus
-          autoComplete="email"
-          keyboardType="email-address"
-          placeholder={text('emailLoginScreen.placeholderEmail')}
-          value={username}
-          onChangeText={(value) => this.setState({ username: value })}
-          {...getTestProps('auth.input.email')}
-        />
-        <Divider styleName="line" />
-        <TextInput
-          {...style.textInputStyle}
-          {...inputProps}
-          secureTextEntry
-          autoComplete="current-password"
-          placeholder={text('emailLoginScreen.placeholderPassword')}
-          value={password}
-          onChangeText={(value) => this.setState({ password: value })}
-          {...getTestProps('auth.input.password')}
-        />
-        <Divider styleName="line" />
-        <Divider />
-        <PelnaButton
-          iconName="email_login"
-          defaultIcon="email"
-          styleName={showNewDesign ? 'general lg-pelna-button' : 'general md-pelna-button'}
-          floatingIcon={showNewDesign}
-          onPress={this.performLogin}
-          {...getTestProps('auth.input.login')}
-        >
-          <Text>{text('loginButtonText')}</Text>
-        </PelnaButton>
-      </View>
+      <EmailForm
+        username={this.state.username}
+        password={this.state.password}
+        onUsernameChange={(username) => this.setState({ username })}
+        onPasswordChange={(password) => this.setState({ password })}
+        onSubmit={this.performLogin}
+        isFloating={this.props.showNewDesign === true}
+        inputStyle={this.props.style.textInputStyle}
+      />
     );
   }
 
   renderPasswordResetButton() {
-    if (!this.props.appSettings.password_reset_url) return null;
-    return (
-      <Touchable
-        styleName="md-gutter-vertical"
+    return this.props.appSettings.password_reset_url ? (
+      <TextLink
+        textKey="emailLoginScreen.forgotPasswordText"
         onPress={this.openPasswordResetScreen}
-        {...getTestProps('button.forgotPassword')}
-      >
-        <Text styleName="h-center">{text('emailLoginScreen.forgotPasswordText')}</Text>
-      </Touchable>
-    );
+        testID="button.forgotPassword"
+      />
+    ) : null;
   }
 
   renderSocialLoginDivider() {
@@ -211,7 +175,7 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
     }
     return (
       <Screen {...getTestProps('screen.login.email')}>
-        <KeyboardAwareScrollView {...getTestProps('scrollView')}>
+        <KeyboardAwareScrollView extraScrollHeight={BELOW_INPUT} {...getTestProps('scrollView')}>
           <Divider />
           {this.renderContent()}
           <Divider />

@@ -25,6 +25,9 @@ import { getClientId } from '../state/selectors';
 
 const EMAIL = /\S+@\S+\.\S+/;
 
+/** Keeps the button in sight while the keyboard is open. */
+const BELOW_INPUT = 90;
+
 const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
 
 function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
@@ -62,7 +65,7 @@ function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
 
   return (
     <Screen {...getTestProps('screen.passwordReset')}>
-      <KeyboardAwareScrollView style={style.screen}>
+      <KeyboardAwareScrollView style={style.screen} extraScrollHeight={BELOW_INPUT}>
         <View style={style.container}>
           <Title styleName="bold" style={style.title}>
             {text('passwordResetScreen.title')}

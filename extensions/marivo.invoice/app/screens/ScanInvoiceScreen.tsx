@@ -69,33 +69,35 @@ function PhotoCamera({ params, style }: { params: object; style: Style }) {
 
   return (
     <Screen>
-      <PelnaCamera
-        onAuthorizationChanged={setIsReady}
-        onRef={(handle) => {
-          camera.current = handle;
-        }}
-        cameraProps={{ style: style.cameraView }}
-      />
-      {isReady && (
-        <>
+      <View styleName="flexible">
+        <PelnaCamera
+          onAuthorizationChanged={setIsReady}
+          onRef={(handle) => {
+            camera.current = handle;
+          }}
+          cameraProps={{ style: style.cameraView }}
+        />
+        {isReady && (
           <View styleName="flexible center" pointerEvents="none">
             <Image
               source={focusFrame}
               style={{ flex: 1, width: '90%', marginVertical: 10, resizeMode: 'contain' }}
             />
           </View>
-          <PelnaButton
-            fullWidth
-            buttonStyle={{ borderRadius: 0 }}
-            iconName="take-receipt-photo"
-            defaultIcon="take-a-photo"
-            loading={isTaking}
-            onPress={takePicture}
-            testID="receiptPhoto.take"
-          >
-            {I18n.t(ext('invoiceScanButtonText'))}
-          </PelnaButton>
-        </>
+        )}
+      </View>
+      {isReady && (
+        <PelnaButton
+          fullWidth
+          buttonStyle={{ borderRadius: 0 }}
+          iconName="take-receipt-photo"
+          defaultIcon="take-a-photo"
+          loading={isTaking}
+          onPress={takePicture}
+          testID="receiptPhoto.take"
+        >
+          {I18n.t(ext('invoiceScanButtonText'))}
+        </PelnaButton>
       )}
     </Screen>
   );

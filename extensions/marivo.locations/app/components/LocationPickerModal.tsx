@@ -10,6 +10,7 @@ import {
   connectStyle,
   Divider,
   EmptyStateView,
+  Icon,
   PlainList,
   SearchField,
   type Style,
@@ -108,12 +109,14 @@ function LocationPicker({
         onPress={open}
         hitSlop={{ top: 4, bottom: 4 }}
         accessibilityRole="button"
+        styleName="horizontal v-center space-between"
         style={style.container}
         testID="locationPicker.open"
       >
         <Text style={selectedShop ? style.valueText : style.placeholderText}>
           {selectedShop ? selectedShop.name : placeholder}
         </Text>
+        <Icon name="down-arrow" />
       </Touchable>
       <FullScreenModalWrapper
         isModalVisible={isOpen}

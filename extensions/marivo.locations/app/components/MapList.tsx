@@ -73,7 +73,9 @@ function MapFrame({ children, selectedMarker, ...props }: Props & FrameProps) {
           style={style}
         />
       ) : null}
-      <View style={{ flex: 1 }}>{children}</View>
+      <View style={{ flex: 1 }} testID="locations.map">
+        {children}
+      </View>
       {selectedMarker?.placeId ? renderSelectedMarkerView(selectedMarker.placeId) : null}
     </View>
   );

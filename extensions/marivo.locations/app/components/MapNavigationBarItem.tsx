@@ -5,8 +5,8 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import type { ToggleMapView } from '../screens/CmsListScreen';
 import { MaterialPlacesListScreen } from '../screens/MaterialPlacesListScreen';
+import type { ToggleMapView } from '../screens/PlacesSource';
 import type { Place } from '../types';
 
 interface Props {

@@ -11,9 +11,10 @@ import { SearchBox } from '../components/SearchBox';
 import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
 import type { Place } from '../types';
-import { CmsListScreen, type CmsListScreenProps, type CmsListScreenState } from './CmsListScreen';
+import { CmsListScreen } from './CmsListScreen';
+import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
 
-interface Props extends CmsListScreenProps {
+interface Props extends PlacesSourceProps {
   /** Of the modal around it. */
   isVisible?: boolean;
   mapView?: boolean;
@@ -23,7 +24,7 @@ interface Props extends CmsListScreenProps {
   places: Record<string, StoredRecord>;
 }
 
-interface State extends CmsListScreenState {
+interface State extends PlacesSourceState {
   /** The place whose sheet lies over the list. */
   selectedPlace: Place | null;
 }
@@ -87,6 +88,7 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
         {this.renderSearchBox()}
         {this.renderLocationsList({
           style: UNDER_SEARCH_BOX,
+          ListHeaderComponent: <View style={{ height: 30 }} />,
           ListEmptyComponent: this.renderListPlaceholderView(),
         })}
         <MaterialPlaceDetailsView

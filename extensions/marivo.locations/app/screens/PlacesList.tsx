@@ -28,16 +28,17 @@ import { PlacePhotoView } from '../components/PlacePhotoView';
 import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
 import type { Place } from '../types';
-import { CmsListScreen, type CmsListScreenProps, type CmsListScreenState } from './CmsListScreen';
+import { CmsListScreen } from './CmsListScreen';
+import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
 
-interface Props extends CmsListScreenProps {
+interface Props extends PlacesSourceProps {
   authenticated: boolean;
   /** The stored places by id. */
   places: Record<string, StoredRecord>;
   locationsExtensionSettings?: { places_list_screen_explanation?: unknown };
 }
 
-interface State extends CmsListScreenState {
+interface State extends PlacesSourceState {
   mapView: boolean;
 }
 

@@ -105,20 +105,26 @@ function BountyListView(props: Props) {
     ),
     [newBountyLayout, showBountyShopInList, bountyPreviewImage, redeemButtonPosition],
   );
+  const drawSeparator = useCallback(
+    () => <View style={style.dividerStyle} />,
+    [style.dividerStyle],
+  );
   const retry = () => load(lastFilter.getText());
   const empty = hasFailed ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
   const header = (
     <>
       {hasFilters && (
-        <GenericFilter
-          filters={filters}
-          isCollapsed={isFilterCollapsed}
-          isCollapsible={isCollapsible}
-          autoChangeTrigger={autoChangeTrigger}
-          onFilterChange={load}
-          toggleFilter={toggleFilter}
-          loadingInProgress={isLoading}
-        />
+        <View styleName={isFilterCollapsed ? '' : 'content'}>
+          <GenericFilter
+            filters={filters}
+            isCollapsed={isFilterCollapsed}
+            isCollapsible={isCollapsible}
+            autoChangeTrigger={autoChangeTrigger}
+            onFilterChange={load}
+            toggleFilter={toggleFilter}
+            loadingInProgress={isLoading}
+          />
+        </View>
       )}
       {typeof renderListHeaderComponent === 'function'
         ? renderListHeaderComponent()
@@ -132,7 +138,7 @@ function BountyListView(props: Props) {
       data={rewards}
       keyExtractor={({ id }: Bounty) => String(id)}
       renderItem={renderItem}
-      ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
+      ItemSeparatorComponent={drawSeparator}
       ListHeaderComponent={header}
       ListEmptyComponent={isLoading ? null : empty}
       refreshing={false}

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, useEffect, useMemo } from 'react';
+import { type ComponentType, type ReactElement, useCallback, useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
@@ -45,6 +45,17 @@ function ContestListView({
     if (!isInitialized(records) || isError(records)) load();
   }, []);
 
+  const renderItem = useCallback(
+    ({ item }: { item: Bounty }) => (
+      <ListBountiesView bounty={item} newBountyLayout={newBountyLayout} />
+    ),
+    [newBountyLayout],
+  );
+  const drawSeparator = useCallback(
+    () => <View style={style.dividerStyle} />,
+    [style.dividerStyle],
+  );
+
   const hasFailed = isError(records) && !isBusy(records);
   if (!hasFailed && (isBusy(records) || !isValid(records))) {
     return <Spinner size="large" styleName="md-gutter-vertical" />;
@@ -54,10 +65,8 @@ function ContestListView({
     <PlainList
       data={sweepstakes}
       keyExtractor={({ id }: Bounty) => String(id)}
-      renderItem={({ item }: { item: Bounty }) => (
-        <ListBountiesView bounty={item} newBountyLayout={newBountyLayout} />
-      )}
-      ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
+      renderItem={renderItem}
+      ItemSeparatorComponent={drawSeparator}
       ListHeaderComponent={renderListHeaderComponent}
       ListEmptyComponent={<ListFailure onRetry={load} />}
       refreshing={false}

@@ -8,7 +8,7 @@ import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, Heading, Screen, ScrollView, type Style, Text } from '~/platform/kit';
+import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
 import { PromoModal } from '../components/PromoModal';
 import { QuantityPicker } from '../components/QuantityPicker';
 import { RewardSummary } from '../components/RewardSummary';
@@ -31,7 +31,8 @@ import type { Bounty } from '../state/types';
 type Redemption = ReturnType<typeof useInShopRedemption>;
 
 /** The shop picker of the locations extension; nothing without it. */
-function ShopChoice({ redemption: { settings, shop, setShop } }: { redemption: Redemption }) {
+function ShopChoice({ redemption, style }: { redemption: Redemption; style: Style }) {
+  const { settings, shop, setShop } = redemption;
   const preferredShops = useSelector(getPreferredShops);
   const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
     | ComponentType<any>
@@ -41,12 +42,14 @@ function ShopChoice({ redemption: { settings, shop, setShop } }: { redemption: R
     <>
       <SectionCaption>{I18n.t(ext('redeemInShopBountyDescription'))}</SectionCaption>
       {LocationPickerModal ? (
-        <LocationPickerModal
-          queryParams={category ? { category } : {}}
-          preferredShops={preferredShops}
-          selectedShop={shop}
-          onShopSelect={setShop}
-        />
+        <View style={style.shopPicker}>
+          <LocationPickerModal
+            queryParams={category ? { category } : undefined}
+            preferredShops={preferredShops}
+            selectedShop={shop}
+            onShopSelect={setShop}
+          />
+        </View>
       ) : null}
     </>
   );
@@ -94,7 +97,7 @@ function RedeemInShopBountyScreenView({
             timeRangeText={getTimeRangeTextForBounty(bounty, available - quantity)}
           />
         ) : null}
-        {redemption.needsShop ? <ShopChoice redemption={redemption} /> : null}
+        {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
         <PelnaHtml html={getBountyRedeemDescription(bounty)} />
         {step === 'redeemed' ? null : (
           <PelnaButton

@@ -1,44 +1,56 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { AccountScreen } from './AccountScreen';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
+import { BountyListScreen } from './BountyListScreen';
+import { ContestDetailScreen } from './ContestDetailScreen';
+import { ContestListScreen } from './ContestListScreen';
+import { EditProfileScreen } from './EditProfileScreen';
+import { FriendInviteScreen } from './FriendInviteScreen';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
+import { InstagramPostingScreen } from './InstagramPostingScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
+import { PasswordChangeScreen } from './PasswordChangeScreen';
 import { Placeholder } from './Placeholder';
 import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
 import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
 import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+import { RewardRowScreen } from './RewardRowScreen';
 import { SendPointsScreen } from './SendPointsScreen';
+import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
+import { StampPassDetailsScreen } from './StampPassDetailsScreen';
+import { StampPassScanScreen } from './StampPassScanScreen';
 
 const Upcoming = loginRequired(Placeholder);
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
-  AccountScreen: Upcoming,
+  AccountScreen,
   PointExpirationScreen,
   ActivityFeedScreen,
   BountyDetailsScreen,
-  BountyListScreen: Upcoming,
-  ContestDetailScreen: Upcoming,
-  ContestListScreen: Upcoming,
-  EditProfileScreen: Upcoming,
-  ListBountiesView: Upcoming,
+  BountyListScreen,
+  ContestDetailScreen,
+  ContestListScreen,
+  EditProfileScreen,
+  ListBountiesView: RewardRowScreen,
   LoyaltyScreen,
-  InstagramPostingScreen: Upcoming,
-  PasswordChangeScreen: Upcoming,
+  InstagramPostingScreen,
+  PasswordChangeScreen,
   PromoCodeListScreen,
   QRCodeLinkScanScreen,
   RedeemInShopBountyScreen,
-  ShopCustomerRelationshipScreen: Upcoming,
+  ShopCustomerRelationshipScreen,
   MaterialAccountScreen: Upcoming,
   MaterialEditProfileScreen: Upcoming,
-  StampPassDetailsScreen: Upcoming,
-  StampPassScanScreen: Upcoming,
+  StampPassDetailsScreen,
+  StampPassScanScreen,
   GenericScreen,
-  FriendInviteScreen: Upcoming,
+  FriendInviteScreen,
   RedeemShippingRewardScreen,
   SendPointsScreen,
   GenericListScreen,

@@ -3,11 +3,11 @@ import { hasPermission } from '~/platform/device/push';
 import { AppState } from '~/platform/device/system';
 
 /**
- * Whether the member gets push messages; false until that is known. The answer may change in the
- * system's settings, so it is asked for again when the member comes back.
+ * Whether the member gets push messages; nothing until that is known. The answer may change in
+ * the system's settings, so it is asked for again when the member comes back.
  */
-export function usePushPermission(onAnswer?: (isGranted: boolean) => void): boolean {
-  const [isGranted, setGranted] = useState(false);
+export function usePushPermission(onAnswer?: (isGranted: boolean) => void): boolean | undefined {
+  const [isGranted, setGranted] = useState<boolean>();
   const report = useRef(onAnswer);
   report.current = onAnswer;
   useEffect(() => {

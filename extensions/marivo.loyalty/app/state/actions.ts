@@ -26,7 +26,7 @@ export const addPreferredShop = (shop: PreferredShop, user: { id: string }) => (
 });
 export const setQrCodeAnimationShowCount = () => ({ type: types.SHOW_QR_CODE_ANIMATION });
 
-export const startBackgroundScanning = (beaconList: unknown[]) => (dispatch: Dispatch) =>
+export const startBackgroundScanning = (beaconList?: unknown[]) => (dispatch: Dispatch) =>
   dispatch({ type: types.START_BACKGROUND_SCANNING, payload: { beacon_list: beaconList } });
 export const stopBackgroundScanning = () => (dispatch: Dispatch) =>
   dispatch({ type: types.STOP_BACKGROUND_SCANNING, payload: {} });

@@ -44,8 +44,20 @@ export function getShopCustomerRelationships(state: State, shopId?: string | num
     state,
   );
   if (!shopId || list.length === 0) return list;
-  const found = list.find((entry) => String(entry.shop?.value) === String(shopId));
-  return copyStatus(list, { ...found });
+  return findRelationship(list, String(shopId));
+}
+
+/** The same list gives the same entry, or its readers would redraw with every change. */
+const relationships = new WeakMap<object, Map<string, Partial<ShopCustomerRelationship>>>();
+
+function findRelationship(list: ShopCustomerRelationship[], shopId: string) {
+  const known = relationships.get(list) ?? new Map();
+  relationships.set(list, known);
+  if (!known.has(shopId)) {
+    const found = list.find((entry) => String(entry.shop?.value) === shopId);
+    known.set(shopId, copyStatus(list, { ...found }));
+  }
+  return known.get(shopId);
 }
 
 export const getBounties = (state: State): BountyList | Bounty[] => state[ext()].bounties;

@@ -165,6 +165,7 @@ function getRedemption(values: SheetValues): Style {
     'marivo.loyalty.RedeemInShopBountyScreen': {
       variationButton,
       redeemButton: { marginVertical: 16 },
+      shopPicker: { ...frame, marginHorizontal: 15 },
     },
     'marivo.loyalty.RedeemShippingRewardScreen': {
       container: { backgroundColor, flexGrow: 1 },

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { ext as cms } from '~/extensions/trellik.cms/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { BrightHeader } from '~/extensions/trellik.layouts/app/components/BrightHeader';
 import { DetailsLayout } from '~/extensions/trellik.layouts/app/components/DetailsLayout';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import { HtmlSection } from '~/extensions/trellik.layouts/app/components/HtmlSection';
@@ -109,7 +110,10 @@ export class AboutScreen<
 
   resolveNavigationStyles(isClear: boolean, hasImage: boolean): object {
     if (!isClear) return {};
-    return composeNavigationStyles(hasImage ? ['clear', 'fade'] : ['boxing']);
+    if (!hasImage) return composeNavigationStyles(['boxing']);
+    // The buttons' colour follows the picture under them.
+    const { headerTintColor: _, ...styles } = composeNavigationStyles(['clear', 'fade']);
+    return styles;
   }
 
   getNavBarProps(): object {
@@ -205,6 +209,7 @@ export class AboutScreen<
     const map = this.resolveMapProps();
     return (
       <Screen styleName="paper">
+        <BrightHeader navigation={this.props.navigation} isOnPicture={this.hasPictureUnderBar()} />
         <DetailsLayout
           isLoading={this.isLoading()}
           emptyStateViewProps={this.resolveEmptyStateViewProps()}

@@ -4,6 +4,7 @@ import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import { StatusBarSwitch } from '~/extensions/trellik.layouts/app/services/StatusBarSwitch';
+import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -117,6 +118,7 @@ export function PageScreen(props: Props) {
     if (hasPictureUnderBar) statusBar.update(isFocused);
   }, [statusBar, hasPictureUnderBar, isFocused]);
   useEffect(() => () => statusBar.release(), [statusBar]);
+  useBrightHeader(navigation, hasPictureUnderBar);
   const handleScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     if (hasPictureUnderBar) statusBar.scrolled(nativeEvent.contentOffset.y);
   };

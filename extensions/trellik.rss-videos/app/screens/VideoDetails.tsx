@@ -64,7 +64,7 @@ export function VideoDetails(props: ScreenProps) {
           <Title styleName="sm-gutter-bottom">{video.title}</Title>
           <Caption>{formatRelativeTime(video.timeCreated)}</Caption>
         </Tile>
-        <View styleName="solid">
+        <View styleName="solid md-gutter">
           <Html body={video.body} renderElement={createRenderAttachment(video, 'video')} />
         </View>
       </ScrollView>

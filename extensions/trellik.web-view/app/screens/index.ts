@@ -1,10 +1,13 @@
+import { currentLocation } from '~/extensions/trellik.cms/app/components/currentLocation';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import * as screen from './WebViewScreen';
 import * as shareScreen from './WebViewWithShareScreen';
 
-const connect = (name: string, component: ScreenComponent) => connectStyle(ext(name))(component);
+/** Some pages ask for the member's position. */
+const connect = (name: string, component: ScreenComponent) =>
+  connectStyle(ext(name))(currentLocation(component));
 
 export const screens = {
   WebViewScreen: connect('WebViewScreen', screen.WebViewScreen),

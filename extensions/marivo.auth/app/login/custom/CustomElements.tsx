@@ -1,8 +1,5 @@
-import type { ReactNode } from 'react';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
   Caption,
   Divider,
@@ -14,7 +11,6 @@ import {
   View,
 } from '~/platform/kit';
 import { PelnaDatePicker } from '../../components/PelnaDatePicker';
-import { ext } from '../../const';
 import type { CustomComponent } from './types';
 
 interface ElementProps {
@@ -106,15 +102,4 @@ export const CustomSectionHeader = ({ component: { text } }: ElementProps) => (
   <Divider styleName="section-header">
     <Caption>{text}</Caption>
   </Divider>
-);
-
-export const PasswordResetLink = (): ReactNode => (
-  <Touchable
-    accessibilityRole="link"
-    styleName="md-gutter-vertical"
-    onPress={() => navigateTo(ext('PasswordResetScreen'))}
-    {...getTestProps('button.forgotPassword')}
-  >
-    <Text styleName="h-center">{I18n.t(ext('emailLoginScreen.forgotPasswordText'))}</Text>
-  </Touchable>
 );

@@ -11,11 +11,12 @@ export const findReward = (list: BountyList | Bounty[], rewardId?: string): Boun
     .flat()
     .find((reward: Bounty) => String(reward?.id) === String(rewardId));
 
-/** The reward of that id; a list without it is loaded again, once. */
-export function useReward(rewardId?: string) {
+/** The given reward, or the one of that id; a list without it is loaded again, once. */
+export function useReward(rewardId?: string, given?: Bounty) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
   const list = useSelector(getBounties);
-  const reward = useMemo(() => findReward(list, rewardId), [list, rewardId]);
+  const found = useMemo(() => findReward(list, rewardId), [list, rewardId]);
+  const reward = given ?? found;
 
   const reload = () => dispatch(fetchBounties());
 

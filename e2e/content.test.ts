@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import showcase from '~/config/showcase.json';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const contents = showcase.menu.children.find(({ title }) => title === 'Inhalte')!.children;
+
+/** What the demo data hold, by extension; favourites are still missing. */
+const records: Record<string, RegExp> = {
+  page: /Unser Sauerteig/i,
+  menu: /Kleines Frühstück/i,
+  books: /Brot und Zeit/i,
+  events: /Offene Backstube/i,
+  photos: /Roggenlaibe/i,
+  video: /Sauerteig ansetzen/i,
+  places: /Mühle am Bach/i,
+  'rss-videos': /Brot falten, Teil 1/i,
+};
+const noFavorites = /Favoriten aufgelistet|keine Inhalte/;
+
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+const goBack = (page: Page) =>
+  page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+
+async function openContents(page: Page) {
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Inhalte']) await shown(page, title).click();
+  await expect(shown(page, 'Meine Bücher')).toBeVisible();
+}
+
+test('a book is searched for, read about and found again among the favourites', async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  await shown(page, 'Bücher').click();
+  await expect(shown(page, 'BROT UND ZEIT')).toBeVisible();
+
+  await page.getByTestId('cms.search').fill('sauerteig');
+  await expect(shown(page, 'BROT UND ZEIT')).toBeHidden();
+  await shown(page, 'DAS SAUERTEIG-TAGEBUCH').click();
+  await expect(shown(page, 'IM SHOP ANSEHEN')).toBeVisible();
+  await page
+    .getByTestId(/^favorite\./)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await goBack(page);
+
+  await page.getByTestId('cms.search').fill('gibt es nicht');
+  await expect(shown(page, 'Keine Ergebnisse gefunden')).toBeVisible();
+  await goBack(page);
+  await shown(page, 'Meine Bücher').click();
+  await expect(shown(page, 'DAS SAUERTEIG-TAGEBUCH')).toBeVisible();
+
+  await page.reload();
+  await openContents(page);
+  await shown(page, 'Meine Bücher').click();
+  await expect(shown(page, 'DAS SAUERTEIG-TAGEBUCH')).toBeVisible();
+});
+
+test('every content screen opens without an error', async ({ page }) => {
+  test.slow();
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(message.text());
+  });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  for (const { title, screen = '' } of contents) {
+    await shown(page, title).click();
+    const text = title.startsWith('Meine') ? noFavorites : records[screen.split('.')[1]];
+    const content = page.getByText(text).or(page.getByLabel(text)).filter({ visible: true });
+    await expect(content.first()).toBeVisible();
+    expect(errors, `${title} (${screen})`).toEqual([]);
+    await goBack(page);
+    await expect(shown(page, title)).toBeVisible();
+  }
+});

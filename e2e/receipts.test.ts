@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const FISCAL_CODE =
+  '_R1-AT1_K201_1001_2024-05-02T08:15:00_4,20_0,00_0,00_0,00_0,00_Zm9v_1a2b_YmFy_c2ln';
+
+async function openReceipts(page: Page, screen: string): Promise<void> {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  const folder = page.getByTestId('screen.subNavigation');
+  for (const title of ['Schaufenster', 'Club', screen]) {
+    await folder.getByText(title, { exact: true }).click();
+  }
+}
+
+test('the code of a receipt gives points only once', async ({ page }) => {
+  await openReceipts(page, 'Rechnung einreichen');
+  await page.getByRole('button', { name: 'QR Code scannen' }).click();
+  await expect(page.getByText('Bitte den QR Code auf dem Beleg')).toBeVisible();
+  await page.evaluate((code) => globalThis.device?.scan(code), FISCAL_CODE);
+  await expect(page.getByText('Herzlichen Glückwunsch')).toBeVisible();
+  await page.getByRole('button', { name: 'Weiter' }).click();
+  await expect(page.getByText('Herzlichen Glückwunsch')).toBeHidden();
+
+  await openReceipts(page, 'Rechnung einreichen');
+  await page.getByRole('button', { name: 'QR Code scannen' }).click();
+  await page.evaluate((code) => globalThis.device?.scan(code), FISCAL_CODE);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByText('Herzlichen Glückwunsch')).toBeHidden();
+});
+
+test('an archived receipt can be added and deleted', async ({ page }) => {
+  await openReceipts(page, 'Rechnungsarchiv');
+  await expect(page.getByTestId('receipt.delete')).toHaveCount(3);
+  await page.getByRole('button', { name: 'Neuen Beleg archivieren' }).click();
+  await page.getByTestId('receiptPhoto.take').click();
+  await page.getByTestId('receiptPhoto.submit').click();
+  await expect(page.getByTestId('receipt.delete')).toHaveCount(4);
+  await page.getByTestId('receipt.delete').first().click();
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await expect(page.getByTestId('receipt.delete')).toHaveCount(3);
+});

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+async function openReward(page: Page, id: string) {
+  await page.getByTestId(`reward.item.${id}`).click();
+  await expect(page.getByTestId('reward.details')).toBeVisible();
+}
+
+async function openFromMenu(page: Page, ...titles: string[]) {
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of titles) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+}
+
+/** Answers the question of an alert with its last button. */
+const confirm = (page: Page) =>
+  page
+    .getByTestId(/^alert\.button\./)
+    .last()
+    .click();
+
+test.beforeEach(async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+});
+
+test('a redeemed reward costs its points, and its voucher runs on until it is used', async ({
+  page,
+}) => {
+  await openReward(page, '1001');
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('quantity.more').click();
+  await page.getByTestId('reward.redeem').click();
+  await confirm(page);
+  await expect(page.getByTestId('voucher.countdown')).toHaveText(/^04:5\d$/);
+  await page.getByTestId('voucher.later').click();
+  await expect(page.getByText('1040 Punkte')).toBeVisible();
+
+  await page.reload();
+  await openReward(page, '1001');
+  await expect(page.getByTestId('reward.action')).toHaveText(/Gutschein anzeigen/);
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('voucher.finish').click();
+  await confirm(page);
+  await openReward(page, '1001');
+  await expect(page.getByTestId('reward.action')).not.toHaveText(/Gutschein anzeigen/);
+});
+
+test('an activated reward brings its code', async ({ page }) => {
+  await openReward(page, '1004');
+  await page.getByTestId('reward.action').click();
+  await confirm(page);
+  await expect(page.getByText(/BROT-1004/)).toBeVisible();
+  await page.getByTestId('promo.close').click();
+  await expect(page.getByText('1240 Punkte')).toBeVisible();
+});
+
+test('a reward is sent to an address, and refused beyond the limit', async ({ page }) => {
+  await openReward(page, '1008');
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('address.city').fill('');
+  await expect(page.getByTestId('reward.redeem')).toBeDisabled();
+  await page.getByTestId('address.city').fill('Leoben');
+  await page.getByTestId('reward.redeem').click();
+  await expect(page.getByTestId('alert.title')).toHaveText('GRATULIERE');
+  await confirm(page);
+
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('reward.redeem').click();
+  await expect(page.getByTestId('alert.message')).toHaveText('Dein Limit an Prämien ist erreicht');
+});
+
+test('taking part in a sweepstake costs points only after a question', async ({ page }) => {
+  await openFromMenu(page, 'Gewinnspiel');
+  // The dashboard of the other tab has a row of its own.
+  const row = page.getByTestId('reward.item.2001').last();
+  await row.click();
+  await page.getByTestId('contest.participate').click();
+  await expect(page.getByTestId('alert.message')).toContainText('50 Punkte');
+  await confirm(page);
+  await expect(page.getByTestId('alert.title')).toHaveText('Gratuliere');
+  await confirm(page);
+  await expect(row).toContainText('Du nimmst teil!');
+});
+
+test('a scanned coupon puts a stamp on the pass', async ({ page }) => {
+  await openFromMenu(page, 'Schaufenster', 'Club', 'Kaffeepass');
+  const count = page.getByTestId('stampPass.count');
+  await expect(count).toContainText('7 Stempel');
+  await page.getByTestId('stampPass.scan').click();
+  await expect(page.getByText(/^Scanne den QR Code/)).toBeVisible();
+  await page.evaluate(() => globalThis.device?.scan('http://localhost/c/at/code/STEMPEL/'));
+  await expect(page.getByTestId('alert.title')).toHaveText('Erfolgreich');
+  await confirm(page);
+  await expect(count).toContainText('8 Stempel');
+});

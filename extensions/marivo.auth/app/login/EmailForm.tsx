@@ -1,0 +1,72 @@
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Divider, type Style, Text, TextInput, View } from '~/platform/kit';
+import { ext } from '../const';
+
+interface Props {
+  username: string;
+  password: string;
+  onUsernameChange: (username: string) => void;
+  onPasswordChange: (password: string) => void;
+  onSubmit: () => void;
+  /** The look of the buttons that stand below the form. */
+  isFloating: boolean;
+  inputStyle?: Style;
+}
+
+const text = (key: string) => I18n.t(ext(key));
+
+export function EmailForm({
+  username,
+  password,
+  onUsernameChange,
+  onPasswordChange,
+  onSubmit,
+  isFloating,
+  inputStyle,
+}: Props) {
+  const inputProps = {
+    ...inputStyle,
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    returnKeyType: 'done',
+  } as const;
+  return (
+    <View>
+      <Divider styleName="line" />
+      <TextInput
+        {...inputProps}
+        autoFocus
+        autoComplete="email"
+        keyboardType="email-address"
+        placeholder={text('emailLoginScreen.placeholderEmail')}
+        value={username}
+        onChangeText={onUsernameChange}
+        {...getTestProps('auth.input.email')}
+      />
+      <Divider styleName="line" />
+      <TextInput
+        {...inputProps}
+        secureTextEntry
+        autoComplete="current-password"
+        placeholder={text('emailLoginScreen.placeholderPassword')}
+        value={password}
+        onChangeText={onPasswordChange}
+        {...getTestProps('auth.input.password')}
+      />
+      <Divider styleName="line" />
+      <Divider />
+      <PelnaButton
+        iconName="email_login"
+        defaultIcon="email"
+        styleName={`general ${isFloating ? 'lg' : 'md'}-pelna-button`}
+        floatingIcon={isFloating}
+        onPress={onSubmit}
+        {...getTestProps('auth.input.login')}
+      >
+        <Text>{text('loginButtonText')}</Text>
+      </PelnaButton>
+    </View>
+  );
+}

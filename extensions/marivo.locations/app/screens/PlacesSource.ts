@@ -1,0 +1,262 @@
+import { Component } from 'react';
+import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { afterInteractions } from '~/platform/device/interactions';
+import type { Style } from '~/platform/kit';
+import { isBusy, isInitialized, type Scalar, shouldRefresh } from '~/platform/resource-store';
+import type { CurrentLocationProps } from '../components/CurrentLocation';
+import { CATEGORIES_SCHEMA, PLACES_SCHEMA } from '../const';
+import { type FetchOptions, getPlacesQuery, getSelectionQuery } from '../services/getPlacesQuery';
+import type { PlacesShortcutSettings } from '../services/placesSettings';
+import { hasLocationChanged, toPoint } from '../services/position';
+import { debounce, throttle } from '../services/timers';
+import type { Category, Place, StoredPosition } from '../types';
+
+type Query = Record<string, Scalar>;
+
+/** Asks the list around the map to show itself, or the map with a place. */
+export type ToggleMapView = (change?: { source?: 'mapSearch'; place?: Place }) => void;
+
+export interface PlacesSourceProps
+  extends ScreenProps,
+    CurrentLocationProps,
+    Omit<PlacesShortcutSettings, 'clusterExtent'> {
+  screenId?: string;
+  title: string;
+  clusterExtent: number;
+  /** The categories on offer are its children. */
+  parentCategoryId?: string;
+  categories: Category[];
+  selectedCategory: Partial<Category>;
+  /** With any, the places are chosen by filter and not by category. */
+  filters: FilterDefinition[];
+  activeFilter: string;
+  /** The places of the choice, with their load status. */
+  data: Place[];
+  featuredData: Place[];
+  latestLocation: StoredPosition;
+  /** The place that the map opens at. */
+  selectedPlace?: Place;
+  toggleMapView?: ToggleMapView;
+  find(schema: string, tag: string, params: { query: Query }): Promise<unknown>;
+  next(data: Place[]): Promise<unknown>;
+  setScreenState(screenId: string | undefined, state: object): unknown;
+  style: Style;
+}
+
+export interface PlacesSourceState {
+  /** What stands in the search field; the list follows a little later. */
+  searchText: string;
+  showSearchField: boolean;
+}
+
+const SEARCH_PAUSE = 1000;
+const REQUEST_INTERVAL = 500;
+
+/** Chooses, searches and loads the places of a list. */
+export abstract class PlacesSource<
+  Props extends PlacesSourceProps = PlacesSourceProps,
+  State extends PlacesSourceState = PlacesSourceState,
+> extends Component<Props, State> {
+  /** Requests go out one after the other, so that the last answer belongs to the last request. */
+  private requests: Promise<unknown> = Promise.resolve();
+  private isCheckPending = false;
+  private mayLoadMore = true;
+
+  constructor(props: Props) {
+    super(props);
+    this.state = { searchText: '', showSearchField: false } as State;
+    for (const name of CALLBACKS) (this as Record<string, any>)[name] = this[name].bind(this);
+  }
+
+  override componentDidMount() {
+    this.checkPermissionStatus();
+    this.checkContentLater(this.props, true);
+  }
+
+  override componentDidUpdate(previous: Props, previousState: State) {
+    if (previousState.searchText !== this.state.searchText) {
+      this.fetchData(this.getFetchDataOptions(this.props));
+    }
+    this.checkContentLater(previous);
+  }
+
+  /** One check for all changes of a moment, compared with what was before the first of them. */
+  private checkContentLater(previous: Props, isInitial = false) {
+    if (this.isCheckPending) return;
+    this.isCheckPending = true;
+    afterInteractions(() => {
+      this.isCheckPending = false;
+      this.refreshInvalidContent(previous, isInitial);
+    });
+  }
+
+  /** The next visit starts without a search, so its list must not be the results of this one. */
+  override componentWillUnmount() {
+    this.saveSearchLater.cancel();
+    if (this.state.searchText) this.saveScreenState({ searchText: '' });
+  }
+
+  isFilterEnabled() {
+    return this.props.filters.length > 0;
+  }
+
+  getFetchDataOptions(props: Props): FetchOptions {
+    const { sortField, sortOrder, pagination, activeFilter, selectedCategory } = props;
+    const selection = this.isFilterEnabled()
+      ? { filter: activeFilter }
+      : { category: selectedCategory };
+    return { sortField, sortOrder, pagination, ...selection };
+  }
+
+  getQueryParams(options: FetchOptions): Query {
+    return getPlacesQuery(options, {
+      isFilterEnabled: this.isFilterEnabled(),
+      searchText: this.state.searchText,
+      position: this.props.currentLocation,
+    });
+  }
+
+  fetchData = throttle((options: FetchOptions) => {
+    const load = () => this.props.find(PLACES_SCHEMA, '', { query: this.getQueryParams(options) });
+    this.requests = this.requests.then(load).catch(() => undefined);
+  }, REQUEST_INTERVAL);
+
+  fetchFeaturedData = debounce((options: FetchOptions) => {
+    const selection = getSelectionQuery(options, this.isFilterEnabled(), 'categoryId');
+    // Without the position the answer would take the distances from the places in the list.
+    const point = toPoint(this.props.currentLocation?.coords);
+    const order = options.sortField === 'location' && point ? { sort: 'location', point } : {};
+    const query = { featured: 'True', ...selection, ...order };
+    this.props.find(PLACES_SCHEMA, 'featured', { query });
+  }, REQUEST_INTERVAL);
+
+  fetchCategories() {
+    const { parentCategoryId, showAllCategory, find } = this.props;
+    if (!parentCategoryId) return;
+    const all = String(showAllCategory === 'yes');
+    find(CATEGORIES_SCHEMA, '', { query: { parent_category: parentCategoryId, all } });
+  }
+
+  refreshData() {
+    const options = this.getFetchDataOptions(this.props);
+    this.fetchData(options);
+    this.fetchFeaturedData(options);
+  }
+
+  loadMore() {
+    this.props.next(this.props.data);
+  }
+
+  handleListEndReached() {
+    if (!this.mayLoadMore) return;
+    this.mayLoadMore = false;
+    afterInteractions(() => this.loadMore());
+  }
+
+  /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
+  refreshInvalidContent(previous: Props = this.props, isInitial = false) {
+    const { sortField, currentLocation, data, featuredData } = this.props;
+    if (!this.isFilterEnabled() && !this.hasCategory(isInitial)) return;
+    if (sortField === 'location' && currentLocation === undefined) return;
+
+    const options = this.getFetchDataOptions(this.props);
+    if (shouldRefresh(data) || this.hasOrderChanged(previous)) this.fetchData(options);
+    if (shouldRefresh(featuredData)) this.fetchFeaturedData(options);
+  }
+
+  /** Whether a category is chosen; else sees to it that one will be. */
+  private hasCategory(isInitial: boolean): boolean {
+    const { categories, parentCategoryId } = this.props;
+    if (isBusy(categories)) return false;
+    if (parentCategoryId && shouldRefresh(categories, isInitial)) {
+      this.fetchCategories();
+      return false;
+    }
+    if (categories.length === 0) return false;
+    if (this.isSelectedCategoryValid()) return true;
+    this.onCategorySelected(categories[0]);
+    return false;
+  }
+
+  private hasOrderChanged(previous: Props): boolean {
+    const { activeFilter, sortField, sortOrder, currentLocation } = this.props;
+    // Compared with the place known before: another screen may learn a newer one at any time.
+    const hasMoved =
+      currentLocation != null &&
+      currentLocation !== previous.currentLocation &&
+      hasLocationChanged(previous.latestLocation, currentLocation.coords);
+    return (
+      hasMoved ||
+      sortField !== previous.sortField ||
+      sortOrder !== previous.sortOrder ||
+      (this.isFilterEnabled() && activeFilter !== previous.activeFilter)
+    );
+  }
+
+  private saveScreenState(changes: object = {}) {
+    const { selectedCategory, sortField, sortOrder, activeFilter, screenId } = this.props;
+    this.props.setScreenState(screenId, {
+      selectedCategoryId: selectedCategory.id,
+      sortField,
+      sortOrder,
+      searchText: this.state.searchText,
+      activeFilter,
+      ...changes,
+    });
+  }
+
+  private saveSearchLater = debounce(() => this.onSearchTextChanged(), SEARCH_PAUSE);
+
+  onCategorySelected({ id }: Category) {
+    if (id !== this.props.selectedCategory.id) this.saveScreenState({ selectedCategoryId: id });
+  }
+
+  onFilterChangeHandler(activeFilter = '{}') {
+    this.saveScreenState({ activeFilter });
+  }
+
+  onHandleText(searchText: string) {
+    this.setState({ searchText });
+    this.saveSearchLater();
+  }
+
+  /** Lets the list follow the search field. */
+  onSearchTextChanged() {
+    this.saveSearchLater.cancel();
+    this.saveScreenState();
+  }
+
+  onCancel() {
+    animateLayout();
+    this.setState({ searchText: '', showSearchField: false }, () => this.onSearchTextChanged());
+  }
+
+  checkPermissionStatus({ sortField, currentLocation, checkPermissionStatus } = this.props) {
+    if (sortField === 'location' && !currentLocation) checkPermissionStatus?.();
+  }
+
+  /** Also allows the next page once the one before has arrived. */
+  isDataReady(): boolean {
+    const { data } = this.props;
+    const isReady = isInitialized(data) && !isBusy(data);
+    if (isReady) this.mayLoadMore = true;
+    return isReady;
+  }
+
+  isSelectedCategoryValid(): boolean {
+    const { categories, selectedCategory } = this.props;
+    return categories.some(({ id }) => id === selectedCategory.id);
+  }
+}
+
+/** Bound to the screen, also where a subclass has its own. */
+const CALLBACKS = [
+  'refreshData',
+  'handleListEndReached',
+  'onCategorySelected',
+  'onFilterChangeHandler',
+  'onHandleText',
+  'onCancel',
+] as const;

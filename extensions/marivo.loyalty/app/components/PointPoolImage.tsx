@@ -1,0 +1,28 @@
+import {
+  ScalableImage,
+  type ScalableImageProps,
+} from '~/extensions/marivo.pelnova/app/components/ScalableImage';
+
+/** A picture for a range of points; a missing bound is the picture's place in the list. */
+export interface PointPoolPicture {
+  display_from?: number;
+  display_until?: number;
+  image?: string;
+}
+
+interface Props extends Omit<ScalableImageProps, 'source'> {
+  points: number;
+  images: PointPoolPicture[];
+}
+
+export const findPicture = (images: PointPoolPicture[], points: number) =>
+  images.find(
+    ({ display_from, display_until }, place) =>
+      (display_from ?? place) <= points && points <= (display_until ?? place),
+  )?.image;
+
+/** The picture of a point pool that fits the member's points. */
+export function PointPoolImage({ points, images, ...props }: Props) {
+  const picture = findPicture(images, points);
+  return picture ? <ScalableImage {...props} source={{ uri: picture }} /> : null;
+}

@@ -1,0 +1,91 @@
+import { LocationCustomUserField } from '~/extensions/marivo.auth/app/components/LocationCustomUserField';
+import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
+import { toAppDate, toServerDate } from '~/extensions/marivo.auth/app/register/getRequestBody';
+import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
+import type { CustomUserField } from '~/extensions/marivo.auth/app/state/types';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { type Style, View } from '~/platform/kit';
+import { ChoiceInput } from './ChoiceInput';
+import { ProfileField } from './ProfileField';
+import { ProfileTextInput } from './ProfileTextInput';
+import { SwitchInput } from './SwitchInput';
+
+interface Props {
+  field: CustomUserField;
+  value: any;
+  onChange: (value: unknown) => void;
+  /** Of the switches. */
+  switchStyle?: Style;
+}
+
+/** A custom field in the classic profile form. */
+export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Props) {
+  const { key, name, type, metadata } = field;
+  // The long text explains what to fill in, and gives way to the name afterwards.
+  const label = (isEmptyValue(value) && metadata?.description) || name;
+  const html = label ? <PelnaHtml html={label} styleName="sm-gutter-vertical" /> : null;
+  switch (type) {
+    case 'text':
+    case 'number':
+      return (
+        <ProfileField hint={html}>
+          <ProfileTextInput
+            name={key}
+            value={value ?? ''}
+            onChangeText={onChange}
+            placeholder={name}
+            autoCapitalize="none"
+            keyboardType={type === 'number' ? 'numeric' : 'default'}
+            maxLength={metadata?.max_length}
+          />
+        </ProfileField>
+      );
+    case 'bool':
+      return (
+        <ProfileField label={name}>
+          <SwitchInput
+            name={key}
+            value={value}
+            onChange={onChange}
+            description={label}
+            style={switchStyle}
+          />
+        </ProfileField>
+      );
+    case 'select':
+      return (
+        <ProfileField hint={html}>
+          <ChoiceInput
+            field={field}
+            value={value}
+            placeholder={metadata?.placeholder || name}
+            onChange={onChange}
+          />
+        </ProfileField>
+      );
+    case 'date':
+      return (
+        <ProfileField hint={html}>
+          <PelnaDatePicker
+            date={toAppDate(value)}
+            placeholder={name}
+            onDateChange={(date) => onChange(toServerDate(date))}
+          />
+        </ProfileField>
+      );
+    case 'location':
+      return (
+        <View styleName="sm-gutter-top">
+          <LocationCustomUserField
+            customUserField={field}
+            label={name}
+            placeholder={name}
+            value={value || undefined}
+            setCustomUserFieldValue={(_key, shop) => onChange(shop)}
+          />
+        </View>
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,57 @@
+import type {
+  CustomUserField,
+  FieldChoice,
+  UserRecord,
+} from '~/extensions/marivo.auth/app/state/types';
+import type { CustomFieldValues } from './types';
+
+/** The choice that stands for none. */
+export const PLACEHOLDER = 'placeholder';
+
+export const getEditableCustomUserFields = (fields: CustomUserField[] = []) =>
+  fields.filter(({ editable, show_in_app }) => editable && show_in_app);
+
+export const getStoredValue = (user: UserRecord | undefined, key: string) =>
+  user?.custom_fields?.find((field) => field.key === key)?.value;
+
+/** The choice of a value, else the field's default. */
+function findChoice({ metadata }: CustomUserField, value: unknown): FieldChoice | undefined {
+  const choices = metadata?.choices ?? [];
+  return choices.find((choice) => choice.value === value) ?? choices.find((c) => 'default' in c);
+}
+
+function getInitialValue(field: CustomUserField, user?: UserRecord) {
+  const value = getStoredValue(user, field.key) ?? field.metadata?.default ?? '';
+  if (field.type === 'select') return findChoice(field, value);
+  return field.type === 'bool' && typeof value !== 'boolean' ? undefined : value;
+}
+
+/** What a form starts with; a field without a value has no entry. */
+export const getInitialCustomFieldValues = (
+  fields: CustomUserField[],
+  user?: UserRecord,
+): CustomFieldValues =>
+  Object.fromEntries(
+    fields
+      .map((field) => [field.key, getInitialValue(field, user)] as const)
+      .filter(([, value]) => value !== undefined),
+  );
+
+const isChoiceMissing = (choice?: FieldChoice) => !choice?.value || choice.value === PLACEHOLDER;
+
+/** The first required field that the member has left open. */
+export const findMissingCustomField = (fields: CustomUserField[], values: CustomFieldValues) =>
+  Object.keys(values)
+    .map((key) => fields.find((field) => field.key === key))
+    .find((field) => {
+      if (!field?.required || field.type === 'bool') return false;
+      const value = values[field.key];
+      return field.type === 'select' ? isChoiceMissing(value) : (value ?? '') === '';
+    });
+
+/** As the backend takes it: of a choice its value, of a shop its id. */
+export function toSentValue(value: any) {
+  const sent = value?.value ?? value;
+  if (sent === PLACEHOLDER) return '';
+  return sent?.id ?? sent;
+}

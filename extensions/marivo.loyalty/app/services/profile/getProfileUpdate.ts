@@ -1,0 +1,63 @@
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { toSentValue } from './customFields';
+import { ADDRESS_KEYS, type CustomFieldValues, type ProfileValues } from './types';
+
+interface Edit {
+  values: ProfileValues;
+  /** The fields that the form has. */
+  keys: string[];
+  /** Base64 text of a new photo. */
+  image?: string;
+  user?: UserRecord;
+  /** What the custom fields started with. */
+  initialCustomFields: CustomFieldValues;
+  canChangeEmail: boolean;
+}
+
+const isAddressKey = (key: string): key is (typeof ADDRESS_KEYS)[number] =>
+  (ADDRESS_KEYS as readonly string[]).includes(key);
+
+/** What to send of a profile form; nothing when the member has changed nothing. */
+export function getProfileUpdate({
+  values,
+  keys,
+  image,
+  user,
+  initialCustomFields,
+  canChangeEmail,
+}: Edit): Record<string, unknown> | undefined {
+  const address = {
+    city: values.city,
+    city_code: values.city_code,
+    street: values.street,
+    street_number: values.street_number,
+    state: values.state,
+    country: values.country?.cca2,
+  };
+  const hasNewAddressPart = (key: (typeof ADDRESS_KEYS)[number]) =>
+    user?.address?.[key] !== address[key];
+  const hasChanged = (key: string) => {
+    if (isAddressKey(key)) return hasNewAddressPart(key);
+    if (key === 'address') return ADDRESS_KEYS.some(hasNewAddressPart);
+    return user?.[key] !== values[key as keyof ProfileValues];
+  };
+  const { customUserFields } = values;
+  const hasNewCustomField = Object.entries(customUserFields).some(
+    ([key, value]) => value !== initialCustomFields[key],
+  );
+  if (!image && !hasNewCustomField && !keys.some(hasChanged)) return undefined;
+
+  const attributes = keys
+    .filter((key) => !isAddressKey(key))
+    .filter((key) => key !== 'email' || (canChangeEmail && values.email))
+    .map((key) => [key, values[key as keyof ProfileValues]]);
+  return {
+    ...Object.fromEntries(attributes),
+    image,
+    custom_fields: Object.entries(customUserFields).map(([key, value]) => ({
+      key,
+      value: toSentValue(value),
+    })),
+    address,
+  };
+}

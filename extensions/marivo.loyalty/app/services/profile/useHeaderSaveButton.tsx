@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ext } from '../../const';
+
+/** Puts a button into the header that saves the form. */
+export function useHeaderSaveButton(navigation: any, save: () => void, isShown = true) {
+  const latest = useRef(save);
+  latest.current = save;
+  useEffect(() => {
+    const action = { handler: () => latest.current() };
+    const text = I18n.t(ext('profileSaveNavbarText'));
+    navigation.setOptions({
+      headerRight: () =>
+        isShown ? (
+          <GenericNavigationBarItem nodeName="TextNode" text={text} action={action} />
+        ) : null,
+    });
+  }, [navigation, isShown]);
+}

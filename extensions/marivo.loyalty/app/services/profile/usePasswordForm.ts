@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Alert } from '~/platform/kit';
+import type { PasswordChangeProps } from '../../components/withPasswordChangeSupport';
+import { ext } from '../../const';
+
+/** Changes a password that is there, or sets the first one. */
+export type PasswordView = 'password-change' | 'password-set';
+
+const EMPTY = { oldPassword: '', newPassword: '', newPasswordRepeat: '' };
+
+const tell = (title: 'successTitle' | 'errorTitle', message: string) =>
+  Alert.alert(I18n.t(ext(`passwordChange.${title}`)), I18n.t(ext(`passwordChange.${message}`)));
+
+interface Options extends PasswordChangeProps {
+  view: PasswordView;
+  /** After the password has been changed. */
+  onSaved: () => void;
+}
+
+/** What the member types into the password fields, and its saving. */
+export function usePasswordForm({
+  view,
+  onSaved,
+  performChangePassword,
+  performSetPassword,
+}: Options) {
+  const [passwords, setPasswords] = useState(EMPTY);
+  const [isSaving, setSaving] = useState(false);
+
+  const finish = (message: string) => {
+    setPasswords(EMPTY);
+    tell('successTitle', message);
+    onSaved();
+  };
+  const change = async () => {
+    const answer = await performChangePassword(passwords);
+    if (answer?.success === true) finish('changeSuccess');
+    else if (answer) tell('errorTitle', 'oldPasswordWrong');
+  };
+  const set = async () => {
+    const { oldPassword: _, ...others } = passwords;
+    const result = await performSetPassword(others);
+    if (result?.meta?.response?.status === 200) finish('setSuccess');
+    else if (result) tell('errorTitle', 'setPasswordFailed');
+  };
+
+  return {
+    passwords,
+    isSaving,
+    setPassword: (name: keyof typeof EMPTY, value: string) =>
+      setPasswords((before) => ({ ...before, [name]: value })),
+    async save() {
+      if (isSaving) return;
+      setSaving(true);
+      try {
+        await (view === 'password-set' ? set() : change());
+      } catch {
+        tell('errorTitle', 'setPasswordFailed');
+      }
+      setSaving(false);
+    },
+  };
+}
+
+export type PasswordForm = ReturnType<typeof usePasswordForm>;

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { resolveCountryInfo } from '~/extensions/marivo.auth/app/country/resolveCountryInfo';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import type { CustomFieldValues, ProfileValues } from './types';
+
+/** What a profile form holds: first the member's record, then what is typed. */
+export function useProfileValues(user: UserRecord, customUserFields: CustomFieldValues) {
+  const [values, setValues] = useState<ProfileValues>(() => {
+    const { email, first_name, last_name, customer_id, birthday, gender, address = {} } = user;
+    const { street, street_number, city, city_code, state } = address;
+    const identity = { email, first_name, last_name, customer_id, birthday, gender };
+    return {
+      ...identity,
+      ...{ street, street_number, city, city_code, state },
+      country: null,
+      customUserFields,
+    };
+  });
+  const [isCountryKnown, setCountryKnown] = useState(false);
+  const change = (next: Partial<ProfileValues>) => setValues((before) => ({ ...before, ...next }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looked up once.
+  useEffect(() => {
+    resolveCountryInfo().then((country) => {
+      if (country) change({ country });
+      setCountryKnown(true);
+    });
+  }, []);
+
+  return {
+    values,
+    isCountryKnown,
+    change,
+    changeCustomField: (key: string, value: unknown) =>
+      setValues((before) => ({
+        ...before,
+        customUserFields: { ...before.customUserFields, [key]: value },
+      })),
+  };
+}

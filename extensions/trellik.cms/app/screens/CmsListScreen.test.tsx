@@ -1,0 +1,121 @@
+import { act, render } from '@testing-library/react-native';
+import { copyStatus, type LoadStatus } from '~/platform/resource-store';
+import { CmsListScreen, type CmsListScreenProps } from './CmsListScreen';
+
+jest.mock('~/platform/kit', () => ({
+  ...jest.requireActual('~/platform/kit'),
+  EmptyStateView: 'EmptyStateView',
+  ListView: 'ListView',
+}));
+jest.mock('../components/CmsHeader', () => ({ CmsHeader: 'CmsHeader' }));
+jest.mock('../components/SkeletonLoading', () => ({ SkeletonLoading: 'SkeletonLoading' }));
+
+class NewsList extends CmsListScreen {
+  constructor(props: CmsListScreenProps) {
+    super(props);
+    this.state = { ...this.state, schema: 'acme.news' };
+  }
+}
+
+const NEVER: LoadStatus = { validation: 'none', busy: false, error: false };
+const BUSY: LoadStatus = { ...NEVER, busy: true };
+const VALID: LoadStatus = { ...NEVER, validation: 'valid' };
+const FAILED: LoadStatus = { validation: 'invalid', busy: false, error: true };
+
+const listOf = (status: LoadStatus, items: object[] = []): any[] => copyStatus(status, [...items]);
+const categories = listOf(VALID, [
+  { id: '1', name: 'Brot' },
+  { id: '2', name: 'Kaffee' },
+]);
+const rows = listOf(VALID, [{ id: 'a' }]);
+
+const find = jest.fn();
+const setScreenState = jest.fn();
+const getQueries = () => find.mock.calls.map(([schema, , { query }]) => ({ schema, ...query }));
+
+function open(given: Partial<CmsListScreenProps>) {
+  const props = {
+    find,
+    setScreenState,
+    next: jest.fn(),
+    clear: jest.fn(),
+    navigation: { setOptions: jest.fn() },
+    route: { key: 'k', name: 'News', params: { screenId: 's1' } },
+    parentCategoryId: '9',
+    categories,
+    selectedCategory: categories[0],
+    data: rows,
+    isSearchSettingEnabled: true,
+    style: {},
+    ...given,
+  };
+  const view = render(<NewsList {...props} />);
+  const get = (type: string) => view.UNSAFE_root.findAll((node) => node.type === type)[0]?.props;
+  return {
+    get,
+    update: (change: Partial<CmsListScreenProps>) =>
+      view.rerender(<NewsList {...props} {...change} />),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  find.mockClear();
+  setScreenState.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Partial<CmsListScreenProps>, string, object]>([
+  ['on its way', { data: listOf(BUSY) }, 'SkeletonLoading', {}],
+  ['there', {}, 'ListView', { data: rows, loading: false }],
+  ['there while it reloads', { data: listOf({ ...VALID, busy: true }, rows) }, 'ListView', {}],
+  ['empty', { data: listOf(VALID) }, 'EmptyStateView', { icon: 'refresh' }],
+  ['not there after a failure', { data: listOf(FAILED) }, 'EmptyStateView', { icon: 'refresh' }],
+  ['without categories', { categories: listOf(VALID) }, 'EmptyStateView', { icon: 'refresh' }],
+  ['not configured', { parentCategoryId: undefined }, 'EmptyStateView', { icon: 'error' }],
+])('content that is %s', (_case, props, type, expected) => {
+  expect(open(props).get(type)).toMatchObject(expected);
+});
+
+test('loads the categories, then the first one, and another when that is gone', () => {
+  const screen = open({
+    categories: listOf(NEVER),
+    selectedCategory: {},
+    data: listOf(NEVER),
+  });
+  expect(getQueries()).toEqual([
+    { schema: 'trellik.core.categories', 'filter[parent]': '9', 'page[limit]': 1000 },
+  ]);
+  screen.update({ categories });
+  expect(getQueries()[1]).toMatchObject({ schema: 'acme.news', 'filter[categories]': '1' });
+  expect(setScreenState).toHaveBeenLastCalledWith('s1', { selectedCategoryId: '1' });
+
+  screen.update({ categories: listOf(VALID, [categories[1]]), selectedCategory: categories[0] });
+  expect(getQueries()[2]).toMatchObject({ 'filter[categories]': '2' });
+});
+
+test('typing searches once, after a pause; clearing searches at once', () => {
+  const { get } = open({});
+  act(() => get('CmsHeader').onSearchTextChange('a'));
+  act(() => jest.advanceTimersByTime(400));
+  act(() => get('CmsHeader').onSearchTextChange('ab'));
+  act(() => jest.advanceTimersByTime(499));
+  expect(find).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
+  act(() => get('CmsHeader').onClearSearchText());
+  expect(getQueries().map(({ query }) => query)).toEqual(['ab', '']);
+});
+
+test('what an earlier visit had searched for does not stand for the whole list', () => {
+  const source = { schema: 'acme.news', tag: '', params: { query: { query: 'ab' } } };
+  open({ data: listOf({ ...VALID, source }, rows) });
+  expect(getQueries()).toMatchObject([{ 'filter[categories]': '1', query: '' }]);
+});
+
+test('a failed list is asked for again by the member only', () => {
+  const screen = open({ data: listOf(FAILED) });
+  screen.update({ data: listOf(FAILED) });
+  expect(find).not.toHaveBeenCalled();
+  screen.get('EmptyStateView').onRetry();
+  expect(find).toHaveBeenCalledTimes(1);
+});
