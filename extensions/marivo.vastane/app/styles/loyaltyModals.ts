@@ -68,6 +68,8 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     flex: 1,
   },
   promoCodeText: { flex: 1, color: textColor },
+  // Scanners need a light margin, in dark themes too.
+  qrCode: { padding: 10, backgroundColor: '#FFFFFF', borderRadius: 8 },
   dateText: { marginVertical: 12 },
   button: { marginTop: 8 },
 });
