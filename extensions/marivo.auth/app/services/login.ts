@@ -64,13 +64,7 @@ const exchange =
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
       await dispatch(setAccessToken(getToken(payload)));
-      try {
-        await postLoginValidation(dispatch);
-      } catch (failure) {
-        // A login that is reported as failed must not leave the member half logged in.
-        await dispatch(setAccessToken(''));
-        throw failure;
-      }
+      await postLoginValidation(dispatch);
     }
     const running = attempt();
     lastAttempt = running.catch(() => undefined);
