@@ -7,7 +7,7 @@ const contents = showcase.menu.children.find(({ title }) => title === 'Inhalte')
 
 /** What the demo data hold, by extension; favourites are still missing. */
 const records: Record<string, RegExp> = {
-  about: /Tesmar Club/i,
+  about: /Seit 1931/,
   page: /Unser Sauerteig/i,
   menu: /Kleines Frühstück/i,
   books: /Brot und Zeit/i,
