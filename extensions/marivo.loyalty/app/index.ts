@@ -19,6 +19,7 @@ export { COPY_TO_CLIPBOARD_ICON, screens };
 export const middleware = [handleDynamicLinks];
 export const trellik = { i18n: { translations: { de, en } } };
 
+export { AccountNavigationBarItem } from './components/AccountNavigationBarItem';
 export { ActivityFeed } from './components/ActivityFeed';
 export { BountyList } from './components/BountyList';
 export { ContestList } from './components/ContestList';

@@ -6,6 +6,7 @@ import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/serv
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  Divider,
   Heading,
   KeyboardAwareScrollView,
   Screen,
@@ -42,7 +43,7 @@ function PasswordChangeScreenView({ style, ...props }: Props) {
   return (
     <Screen>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
-        {title ? <Text style={style.title}>{title}</Text> : null}
+        {title ? <Text style={style.title}>{title}</Text> : <Divider />}
         {view === 'password-change' ? <OldPasswordField form={form} /> : null}
         {view === 'password-set' ? (
           <View styleName="md-gutter">

@@ -1,4 +1,3 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { AccountScreen } from './AccountScreen';
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { BountyDetailsScreen } from './BountyDetailsScreen';
@@ -12,8 +11,9 @@ import { GenericScreen } from './GenericScreen';
 import { GenericTabScreen } from './GenericTabScreen';
 import { InstagramPostingScreen } from './InstagramPostingScreen';
 import { LoyaltyScreen } from './LoyaltyScreen';
+import { MaterialAccountScreen } from './MaterialAccountScreen';
+import { MaterialEditProfileScreen } from './MaterialEditProfileScreen';
 import { PasswordChangeScreen } from './PasswordChangeScreen';
-import { Placeholder } from './Placeholder';
 import { PointExpirationScreen } from './PointExpirationScreen';
 import { PromoCodeListScreen } from './PromoCodeListScreen';
 import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
@@ -24,8 +24,6 @@ import { SendPointsScreen } from './SendPointsScreen';
 import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
 import { StampPassDetailsScreen } from './StampPassDetailsScreen';
 import { StampPassScanScreen } from './StampPassScanScreen';
-
-const Upcoming = loginRequired(Placeholder);
 
 /** The extension's screens, known to navigation under its name and theirs. */
 export const screens = {
@@ -45,8 +43,8 @@ export const screens = {
   QRCodeLinkScanScreen,
   RedeemInShopBountyScreen,
   ShopCustomerRelationshipScreen,
-  MaterialAccountScreen: Upcoming,
-  MaterialEditProfileScreen: Upcoming,
+  MaterialAccountScreen,
+  MaterialEditProfileScreen,
   StampPassDetailsScreen,
   StampPassScanScreen,
   GenericScreen,

@@ -156,7 +156,7 @@ export const navigationBarItem = ({ text, navBar }: SheetValues): Style => ({
   navButtonText: {
     fontWeight: 'normal',
     fontSize: 10,
-    marginBottom: 2,
+    lineHeight: 12,
     color: navBar.iconsColor,
     letterSpacing: 0,
   },

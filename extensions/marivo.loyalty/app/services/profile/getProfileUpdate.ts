@@ -32,7 +32,8 @@ export function getProfileUpdate({
     street: values.street,
     street_number: values.street_number,
     state: values.state,
-    country: values.country?.cca2,
+    // It is looked up when the form opens, and must not get lost before.
+    country: values.country?.cca2 ?? user?.address?.country,
   };
   const hasNewAddressPart = (key: (typeof ADDRESS_KEYS)[number]) =>
     user?.address?.[key] !== address[key];
