@@ -30,7 +30,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   [
     'expo-splash-screen',
-    { image: './config/native/splash-icon.png', imageWidth: 180, backgroundColor: paperColor },
+    { image: './public/splash-icon.png', imageWidth: 180, backgroundColor: paperColor },
   ],
   'expo-updates',
   'expo-localization',

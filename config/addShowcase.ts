@@ -10,6 +10,8 @@ interface ShowcaseEntry {
   shown?: string;
   /** In place of the look that the builder gives the screen. */
   screenSettings?: Record<string, unknown>;
+  /** Variants of the screens that this one leads to: type and name. */
+  leadsTo?: Record<string, string>;
   action?: string;
   settings?: Record<string, unknown>;
   children?: ShowcaseEntry[];
@@ -32,7 +34,11 @@ export function addShowcase(document: ConfigurationDocument) {
   for (const [extension, settings] of Object.entries(extensionSettings)) {
     Object.assign(find(extension)?.attributes.settings, settings);
   }
-  const [folder, ...entries] = createShortcuts(menu, 'showcase', readScreenSettings(document));
+  const [folder, ...entries] = createShortcuts(
+    menu as ShowcaseEntry,
+    'showcase',
+    readScreenSettings(document),
+  );
   append(find(MORE_FOLDER), 'children', folder);
   append(document.data, 'themes', theme);
   document.included.push(theme, folder, ...entries);
@@ -61,8 +67,13 @@ function createShortcuts(
     createShortcuts(child, `${id}-${index + 1}`, looks),
   );
   const extension = (screen ?? action ?? 'trellik.sub-navigation').split('.', 2).join('.');
+  const further = Object.entries(entry.leadsTo ?? {}).map(([canonicalType, name]) => ({
+    canonicalType,
+    canonicalName: name,
+    settings: looks[name] ?? {},
+  }));
   const screens = screen
-    ? [{ canonicalType: screen, canonicalName, settings: screenSettings }]
+    ? [{ canonicalType: screen, canonicalName, settings: screenSettings }, ...further]
     : children.map(() => FOLDER_SCREEN).slice(0, 1);
   return [
     {

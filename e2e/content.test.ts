@@ -5,6 +5,20 @@ import { loginAs } from './loginAs';
 
 const contents = showcase.menu.children.find(({ title }) => title === 'Inhalte')!.children;
 
+/** What the demo data hold, by extension; favourites are still missing. */
+const records: Record<string, RegExp> = {
+  about: /Seit 1931/,
+  page: /Unser Sauerteig/i,
+  menu: /Kleines Frühstück/i,
+  books: /Brot und Zeit/i,
+  events: /Offene Backstube/i,
+  photos: /Roggenlaibe/i,
+  video: /Sauerteig ansetzen/i,
+  places: /Mühle am Bach/i,
+  'rss-videos': /Brot falten, Teil 1/i,
+};
+const noFavorites = /Favoriten aufgelistet|keine Inhalte/;
+
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const goBack = (page: Page) =>
@@ -58,10 +72,11 @@ test('every content screen opens without an error', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await openContents(page);
-  for (const { title, screen } of contents) {
+  for (const { title, screen = '' } of contents) {
     await shown(page, title).click();
-    await expect(shown(page, 'Inhalte').or(shown(page, title))).toBeHidden();
-    await page.waitForLoadState('networkidle');
+    const text = title.startsWith('Meine') ? noFavorites : records[screen.split('.')[1]];
+    const content = page.getByText(text).or(page.getByLabel(text)).filter({ visible: true });
+    await expect(content.first()).toBeVisible();
     expect(errors, `${title} (${screen})`).toEqual([]);
     await goBack(page);
     await expect(shown(page, title)).toBeVisible();

@@ -6,7 +6,7 @@ test('a page opens from the menu, and a personal one shows the own version', asy
   await page.goto('/');
   await page.getByTestId('tabBarItem.Mehr').click();
   await page.getByText('So kann ich Punkte sammeln').click();
-  await expect(page.getByText('SO KANN ICH PUNKTE SAMMELN')).toBeVisible();
+  await expect(page.getByText('SO KANN ICH PUNKTE SAMMELN').last()).toBeVisible();
   await expect(page.getByText('Vom ersten Kipferl an')).toBeVisible();
   await page.getByText('Teilnahmebedingungen').click();
   await expect(page.frameLocator('iframe').getByText('Das Wichtigste in Kürze')).toBeVisible();

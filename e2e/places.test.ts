@@ -31,7 +31,7 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
   await page.getByTestId('locations.toggleMap').click();
   // The map opens at the nearest shop, whose pin stands on the centre.
   const map = page.getByTestId('locations.map');
-  await expect(map.getByRole('img').first()).toBeAttached();
+  await expect(map.locator('img[src*="/map/"]').first()).toBeAttached();
   const { width, height } = (await map.boundingBox())!;
   await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
   await expect(places.filter({ visible: true })).toContainText('Filiale Naschmarkt');

@@ -50,7 +50,11 @@ function answer({ url }, response) {
   if (extension === 'js' && !bundles.has(name)) bundles.set(name, bundle(name));
   const file = bundles.get(name) ?? `${OUTPUT}/${name}.${extension}`;
   if (!existsSync(file)) return response.writeHead(404).end();
-  if (extension === 'js') response.setHeader('Content-Type', 'text/javascript');
+  if (extension === 'js') {
+    response.setHeader('Content-Type', 'text/javascript');
+    // A new text each time, or the browser would remember how it compiled the last one.
+    response.write(`// ${performance.now()}\n`);
+  }
   return createReadStream(file).pipe(response);
 }
 

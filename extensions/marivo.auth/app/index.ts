@@ -39,6 +39,7 @@ export {
   createClientApiEndpoint,
 } from './endpoints';
 export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
+export { BaseLoginScreen } from './login/BaseLoginScreen';
 export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';

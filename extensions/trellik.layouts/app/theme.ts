@@ -76,6 +76,7 @@ function getSkeletonStyles(): Style {
   return {
     [ext('CompactListSkeletonPlaceholder')]: {
       featuredItem: { ...featuredItem, alignSelf: 'center', paddingVertical: small },
+      row: { columnGap: 0 },
       image: { width: 67, height: 67, borderRadius: 2, marginRight: medium },
       shortLine,
       longLine: { height: 15, width: width / 2 + 30, marginBottom: medium },
@@ -97,8 +98,8 @@ function getSkeletonStyles(): Style {
       },
       featuredItem,
       image: { height: 88 },
-      shortLine: { width: 80, marginBottom: small },
-      longLine: { width: 100, marginBottom: small },
+      shortLine: { width: 80, height: 10, marginBottom: small },
+      longLine: { width: 100, height: 10, marginBottom: small },
       dateStampLine: { height: 10, width: 70, marginTop: medium },
     },
     [ext('TileListSkeletonPlaceholder')]: {

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { KeyboardProvider } from './keyboard';
 import { StyleContext } from './StyleContext';
 import { StyleScope } from './StyleScope';
 import type { Style } from './types';

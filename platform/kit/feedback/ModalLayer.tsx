@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { Modal } from '../dialogs/Modal';
+import { KeyboardAvoidingView } from '../engine/keyboard';
 import { type StyleInput, useResolvedStyle } from '../engine/kit';
 import { usesNativeDriver } from '../usesNativeDriver';
 

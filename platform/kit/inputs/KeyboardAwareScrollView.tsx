@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { ScrollView } from 'react-native';
-import { KeyboardAwareScrollView as AwareScrollView } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView as AwareScrollView } from '../engine/keyboard';
 import { drawInside, type StyleConnection, type StyleInput, useResolvedStyle } from '../engine/kit';
 import type { ScrollerProps } from '../scrolling/scrollerTypes';
 import { useScroller } from '../scrolling/useScroller';

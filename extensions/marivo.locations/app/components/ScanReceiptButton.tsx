@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
 
 const ROOM_BELOW = { marginBottom: 16 };
@@ -25,12 +27,11 @@ export function ScanReceiptButton() {
   const flags = useScanFlags();
   if (!flags.rksvEnabled) return null;
   const scan = () =>
-    navigateTo('marivo.invoice.RksvScanScreen', {
-      ...flags,
-      invoiceEnabled: false,
-      invoiceFallbackEnabled: false,
-      onDone: goBack,
-    });
+    openStack(
+      NAV_APP_SCREENS_STACK,
+      { ...flags, invoiceEnabled: false, invoiceFallbackEnabled: false, onDone: goBack },
+      'marivo.invoice.RksvScanScreen',
+    );
   return (
     <PelnaButton
       imageSource={QR_CODE_SCAN_ICON}

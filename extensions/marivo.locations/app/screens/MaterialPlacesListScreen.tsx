@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, Icon, Row, Screen, Subtitle, Text, View } from '~/platform/kit';
+import { connectStyle, Divider, Icon, Row, Screen, Subtitle, Text, View } from '~/platform/kit';
 import type { StoredRecord } from '~/platform/resource-store';
 import { CurrentLocation } from '../components/CurrentLocation';
 import { MaterialPlaceDetailsView } from '../components/MaterialPlaceDetailsView';
@@ -108,6 +108,7 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
   override render() {
     return (
       <Screen testID="screen.materialPlacesList">
+        <Divider styleName="line" />
         {this.renderContent({ mapView: this.props.mapView, renderSearchBox: true })}
       </Screen>
     );

@@ -95,7 +95,7 @@ export abstract class PlacesSource<
   /** The next visit starts without a search, so its list must not be the results of this one. */
   override componentWillUnmount() {
     this.saveSearchLater.cancel();
-    if (this.state.searchText) this.saveScreenState({ searchText: '' });
+    this.saveScreenState({ searchText: '' });
   }
 
   isFilterEnabled() {

@@ -21,7 +21,7 @@ interface Props {
   style: Style;
 }
 
-const atBottom = { flex: 1, justifyContent: 'flex-end' };
+const atBottom = { flexGrow: 1, alignSelf: 'stretch', justifyContent: 'flex-end' };
 
 const isLocked = (reward: Bounty) => Boolean(reward.is_activated && reward.consume_points);
 
@@ -72,7 +72,7 @@ export function ActivateRewardButtonView({
   };
 
   return (
-    <View style={atBottom}>
+    <View style={[atBottom, style.wrapper]}>
       <ButtonComponent
         text={I18n.t(
           ext(reward.is_activated ? 'couponReward.deactivate' : 'couponReward.activate'),

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { Divider, Row, Text } from '~/platform/kit';
+import { Divider, Row, type Style, Text, View } from '~/platform/kit';
 
 /** The client's explanation of how points are collected; `header` and `footer` are markup. */
 export interface PointsHelpContent {
@@ -9,14 +9,22 @@ export interface PointsHelpContent {
   footer?: string;
 }
 
+interface Props extends PointsHelpContent {
+  style?: { headerWrapper?: Style; footerWrapper?: Style };
+}
+
 const points = { flex: 5 };
 const description = { flex: 8 };
 
-export function PointsHelp({ header, lines, footer }: PointsHelpContent) {
+export function PointsHelp({ header, lines, footer, style = {} }: Props) {
   const rows = Array.isArray(lines) ? lines : [];
   return (
     <>
-      {header ? <PelnaHtml html={header} /> : null}
+      {header ? (
+        <View style={style.headerWrapper}>
+          <PelnaHtml html={header} />
+        </View>
+      ) : null}
       {rows.map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: lines may lack an id, and never move
         <Fragment key={index}>
@@ -29,7 +37,11 @@ export function PointsHelp({ header, lines, footer }: PointsHelpContent) {
           {line.id !== rows.at(-1)?.id && <Divider styleName="line" />}
         </Fragment>
       ))}
-      {footer ? <PelnaHtml html={footer} /> : null}
+      {footer ? (
+        <View style={style.footerWrapper}>
+          <PelnaHtml html={footer} />
+        </View>
+      ) : null}
     </>
   );
 }

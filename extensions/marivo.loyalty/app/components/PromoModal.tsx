@@ -1,14 +1,10 @@
 import dayjs from 'dayjs';
-import { type ComponentType, Fragment } from 'react';
-import { Dimensions } from 'react-native';
+import { Fragment } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyToClipboard';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   addTokenPlaceholderOnWhiteListMatch,
   navigateToWebviewScreen,
@@ -19,20 +15,18 @@ import {
   Divider,
   Image,
   Modal,
-  QrCode,
   ScrollView,
   type Style,
   Subtitle,
   Text,
   Title,
-  Touchable,
   View,
 } from '~/platform/kit';
-import COPY_TO_CLIPBOARD_ICON from '../assets/copy-icon.png';
 import FALLBACK from '../assets/image-fallback.png';
 import { ext } from '../const';
-import { getCodesText, getPromoLink, isFetched } from '../services/rewards/promoRecord';
+import { getPromoLink, isFetched } from '../services/rewards/promoRecord';
 import type { PromoRecord } from '../state/types';
+import { promoCodeKinds } from './promoCodeKinds';
 
 interface Props {
   /** A redeemed or an activated record. */
@@ -41,74 +35,8 @@ interface Props {
   style: Style;
 }
 
-interface CodeProps {
-  record: PromoRecord;
-  style: Style;
-}
-
 const WIDE = { alignSelf: 'stretch' };
 const text = (key: string, values?: object) => I18n.t(ext(`promoModal.${key}`), values);
-
-function TextCode({ record, style }: CodeProps) {
-  const codes = getCodesText(record);
-  const { fetched_promo_codes = [], activated_promo_codes = [] } = record;
-  const count = Math.max(fetched_promo_codes.length, activated_promo_codes.length);
-  return (
-    <View styleName="horizontal v-center" style={style.promoTextWrapper}>
-      <Text style={style.promoCodeText}>
-        {I18n.t(ext('fetchedPromoBountyCodesLabel'), { count })}
-        {codes ? (
-          <Text styleName="bold" selectable>
-            {`\n${codes}`}
-          </Text>
-        ) : null}
-      </Text>
-      <Touchable
-        accessibilityRole="button"
-        hitSlop={12}
-        onPress={() => copyToClipboard(codes)}
-        testID="promo.copy"
-      >
-        <PelnaIcon
-          iconName="copy"
-          iconPath={COPY_TO_CLIPBOARD_ICON}
-          height={20}
-          color={style.modalTitle?.color}
-        />
-      </Touchable>
-    </View>
-  );
-}
-
-function BarcodeCode({ record, style }: CodeProps) {
-  const Barcode = getExtension('marivo.barcode')?.Barcode as ComponentType<any> | undefined;
-  if (!Barcode) return null;
-  const codes = getCodesText(record);
-  return (
-    <View style={style.promoCodeWrapper}>
-      <Barcode
-        value={codes}
-        maxWidth={Dimensions.get('window').width - 100}
-        singleBarWidth={5}
-        format="CODE39"
-        height={80}
-      />
-      <Text style={style.barcodeText}>{codes}</Text>
-    </View>
-  );
-}
-
-const QrCodeCode = ({ record, style }: CodeProps) => (
-  <View style={style.promoCodeWrapper}>
-    <QrCode value={getCodesText(record)} size={100} style={style.qrCode} />
-  </View>
-);
-
-const KINDS: Record<string, ComponentType<CodeProps>> = {
-  TEXT: TextCode,
-  BARCODE: BarcodeCode,
-  QR_CODE: QrCodeCode,
-};
 
 /** When a record was redeemed, or until when it counts. */
 function getDateLines(record: PromoRecord): string[] {
@@ -156,7 +84,7 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
             {info ? <PelnaHtml html={info} baseFontStyle={style.modalText} /> : null}
             <Divider styleName="line" style={WIDE} />
             {types.map(({ type }) => {
-              const Code = Object.hasOwn(KINDS, type) ? KINDS[type] : undefined;
+              const Code = Object.hasOwn(promoCodeKinds, type) ? promoCodeKinds[type] : undefined;
               return Code ? (
                 <Fragment key={type}>
                   <Code record={record} style={style} />

@@ -20,12 +20,13 @@ import {
 } from '~/platform/kit';
 import FALLBACK from '../assets/image-fallback.png';
 import { ext } from '../const';
-import { splitCountdown, useVoucherCountdown } from '../services/rewards/useVoucherCountdown';
+import { useVoucherCountdown } from '../services/rewards/useVoucherCountdown';
 import { getSelectedVariationsText } from '../services/rewards/variations';
 import { getVoucherLength, removeVoucher } from '../services/rewards/voucher';
 import type { Bounty, PromoRecord } from '../state/types';
 import { Clock } from './Clock';
 import { VoucherBarcode } from './VoucherBarcode';
+import { VoucherCountdown } from './VoucherCountdown';
 
 interface Props {
   appSettings: AppSettings;
@@ -52,25 +53,6 @@ const Detail = ({
     <Text style={style.modalText}>{children}</Text>
   </View>
 );
-
-function Countdown({ seconds, style }: { seconds: number; style: Style }) {
-  const { days, hours, clock } = splitCountdown(seconds);
-  const long = [
-    I18n.t(ext('countingDays'), { count: days }),
-    I18n.t(ext('countingHours'), { count: hours }),
-  ];
-  return (
-    <>
-      <Text style={style.modalText}>{I18n.t(ext('validVoucherTillText'))}</Text>
-      {days + hours > 0 && (
-        <Text style={style.modalTextCountDown}>{long.filter(Boolean).join('  ')}</Text>
-      )}
-      <Heading style={[style.modalTextCountDown, style.clock]} testID="voucher.countdown">
-        {clock}
-      </Heading>
-    </>
-  );
-}
 
 function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, style }: Props) {
   const settings = useSelector((state) => getPelnaSettings(state, 'loyalty')) ?? {};
@@ -134,7 +116,7 @@ function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, 
             <Divider styleName="line md-gutter-vertical" style={{ alignSelf: 'stretch' }} />
             {isRunning ? (
               <>
-                <Countdown seconds={remaining} style={style} />
+                <VoucherCountdown seconds={remaining} style={style} />
                 <Divider styleName="line md-gutter-vertical" style={{ alignSelf: 'stretch' }} />
                 <Text styleName="bold" style={style.modalText}>
                   {text('actionText')}

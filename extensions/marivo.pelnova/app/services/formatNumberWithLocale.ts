@@ -24,6 +24,10 @@ export function formatNumberWithLocale(
     return String(value);
   }
 
+  // Nothing to group. The first use of a country's number rules takes longer than a whole screen.
+  const isShort = Number.isInteger(value) && Math.abs(value) < 1000;
+  if (isShort && !showDecimalPart && !isCurrencyFormat) return String(value);
+
   const locale = getSelectedLocale(state) || 'de';
   const country =
     COUNTRIES_SETTING.find(getCurrentCountry()) ??

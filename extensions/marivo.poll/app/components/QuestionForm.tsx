@@ -83,7 +83,7 @@ function QuestionFormView({
         </>
       )}
       <View
-        styleName={isText ? 'flexible' : undefined}
+        styleName={isText && !isTyping ? 'flexible' : undefined}
         style={isTyping && { height: height - keyboardHeight - ABOVE_FIELD, paddingTop: 30 }}
       >
         <AnswerInput

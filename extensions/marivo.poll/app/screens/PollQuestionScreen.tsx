@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
 import {
   getRouteParams,
   goBack,
@@ -46,6 +48,12 @@ const confirmCancelling = () =>
     { text: text('cancelConfirmationAlertButtonEnd'), onPress: goBack },
     { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
   ]);
+
+/** The hardware back button asks like the one in the header. */
+function handleBackPress() {
+  confirmCancelling();
+  return true;
+}
 
 function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
@@ -90,6 +98,13 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
   useEffect(() => {
     if (trigger === 'qr-code') scan();
   }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      BackHandlerAndroid.addListener(handleBackPress);
+      return () => BackHandlerAndroid.removeListener(handleBackPress);
+    }, []),
+  );
 
   return (
     <QuestionForm

@@ -176,6 +176,7 @@ function getPlaces({ text, navBar }: SheetValues): Style {
     },
     searchBarTextInput: {
       flex: 1,
+      backgroundColor: 'transparent',
       fontSize: 14,
       color: '#757575',
       paddingRight: 26,

@@ -29,6 +29,7 @@ function getPointsModals({ text, title, backgroundColor, featuredColor }: SheetV
       animation: { height: 0.3 * height },
       image: { height: 0.25 * height, width: 0.25 * height, color: featuredColor },
     },
+    // The card around the next two brings the background; a second one shows at its corners.
     'marivo.loyalty.FacebookPostingModal': {
       facebookText: message,
       facebookTitle: headline,
@@ -36,13 +37,12 @@ function getPointsModals({ text, title, backgroundColor, featuredColor }: SheetV
         minHeight: 0.6 * height,
         flexDirection: 'column',
         justifyContent: 'space-between',
-        backgroundColor,
       },
     },
     'marivo.loyalty.ReceiptArchiveModal': {
       archiveText: message,
       archiveTitle: headline,
-      mainContent: { backgroundColor },
+      mainContent: {},
     },
   };
 }
@@ -68,6 +68,8 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     flex: 1,
   },
   promoCodeText: { flex: 1, color: textColor },
+  // Scanners need a light margin, in dark themes too.
+  qrCode: { padding: 10, backgroundColor: '#FFFFFF', borderRadius: 8 },
   dateText: { marginVertical: 12 },
   button: { marginTop: 8 },
 });

@@ -129,7 +129,10 @@ const getActivateButtons = ({ text }: SheetValues): Style => ({
   },
   'marivo.loyalty.ActivateRewardButtonDetailScreen': { button: { width: '80%' } },
   'marivo.loyalty.SmallActivateRewardButton': {
-    container: { width: 80, padding: 0, marginLeft: 8 },
+    // Beside a title, which needs the room.
+    wrapper: { flexGrow: 0, justifyContent: 'center' },
+    // The longer word of the two would run over the card's edge.
+    container: { width: 'auto', minWidth: 80, padding: 0, marginLeft: 8 },
     button: { width: 'auto', flex: 0, paddingHorizontal: 8, paddingVertical: 4, height: 35 },
     text: { fontSize: times(text.fontSize, 0.8) },
   },

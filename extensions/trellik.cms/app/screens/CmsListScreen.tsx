@@ -1,57 +1,15 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { AppState, os } from '~/platform/device/system';
-import { DropDownMenu, EmptyStateView, ListView, Screen, type Style, View } from '~/platform/kit';
-import {
-  getStatus,
-  isBusy,
-  isError,
-  isInitialized,
-  sameContent,
-  shouldRefresh,
-} from '~/platform/resource-store';
+import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { CmsHeader } from '../components/CmsHeader';
-import type { CurrentLocationProps } from '../components/currentLocation';
 import { SkeletonLoading } from '../components/SkeletonLoading';
-import { CATEGORIES_SCHEMA, ext } from '../const';
-import type { Category } from '../types';
-import {
-  createMapDispatchToProps,
-  createMapStateToProps,
-  getCategoriesToDisplay,
-} from './contentProps';
-import { type FetchOptions, getContentQuery } from './getContentQuery';
+import { ext } from '../const';
+import { type CmsListScreenProps, type CmsListScreenState, ContentLoader } from './ContentLoader';
+import { createMapDispatchToProps, createMapStateToProps } from './contentProps';
 
-const SEARCH_PAUSE = 500;
-
-export interface CmsListScreenProps extends ScreenProps, CurrentLocationProps {
-  /** The categories on offer, with their load status. */
-  categories: Category[];
-  /** The records of the chosen category, with their load status. */
-  data: any[];
-  selectedCategory?: Partial<Category>;
-  parentCategoryId?: string;
-  sortField?: string;
-  sortOrder?: string;
-  isSearchSettingEnabled?: boolean;
-  channelId?: string | number;
-  screenSettings?: Record<string, any>;
-  find(schema: string, tag: string, params: object): unknown;
-  next(data: any[]): unknown;
-  clear(schema: string, tag?: string): unknown;
-  setScreenState(screenId: string | undefined, state: object): unknown;
-  style: Style;
-}
-
-export interface CmsListScreenState {
-  /** The content schema; every subclass sets it. */
-  schema?: string;
-  searchEnabled: boolean;
-  searchText: string;
-}
+export type { CmsListScreenProps, CmsListScreenState } from './ContentLoader';
 
 /**
  * Base of the screens that list the content of one schema: categories, search, order, pages and
@@ -60,45 +18,17 @@ export interface CmsListScreenState {
 export class CmsListScreen<
   Props extends CmsListScreenProps = CmsListScreenProps,
   State extends CmsListScreenState = CmsListScreenState,
-> extends Component<Props, State> {
+> extends ContentLoader<Props, State> {
   static createMapStateToProps = createMapStateToProps;
   static createMapDispatchToProps = createMapDispatchToProps;
-  static getCategoriesToDisplay = getCategoriesToDisplay;
-
-  private appState?: string;
-  private appStateListener?: { remove(): void };
-  private searchTimer?: ReturnType<typeof setTimeout>;
 
   constructor(props: Props) {
     super(props);
-    this.state = { searchEnabled: true, searchText: '' } as State;
-    for (const name of CALLBACKS) (this as Record<string, any>)[name] = this[name].bind(this);
+    this.renderRow = this.renderRow.bind(this);
+    this.renderFeaturedItem = this.renderFeaturedItem.bind(this);
   }
 
-  override componentDidMount() {
-    this.props.navigation.setOptions(this.getNavBarProps());
-    if (!this.state.schema) {
-      throw new Error(
-        `Invalid Screen state "schema". Screen that extends CMSListScreen must define
-         (content) "schema" property in the state.`,
-      );
-    }
-    this.refreshInvalidContent(this.props, true);
-    this.checkPermissionStatus();
-    this.appStateListener = AppState.addEventListener('change', this.handleAppStateChange);
-  }
-
-  override componentDidUpdate(previous: Props) {
-    this.props.navigation.setOptions(this.getNavBarProps());
-    this.refreshInvalidContent(previous);
-  }
-
-  override componentWillUnmount() {
-    this.appStateListener?.remove();
-    clearTimeout(this.searchTimer);
-  }
-
-  getNavBarProps(): object {
+  override getNavBarProps(): object {
     const { categoryPickerType } = this.props.screenSettings ?? {};
     return {
       headerRight: () => (
@@ -125,123 +55,10 @@ export class CmsListScreen<
     return null;
   }
 
-  getFetchDataOptions({ selectedCategory, sortField, sortOrder }: Props): FetchOptions {
-    return {
-      category: selectedCategory,
-      sortField,
-      sortOrder,
-      searchText: this.state.searchText,
-    };
-  }
-
-  getQueryParams(options: FetchOptions): Record<string, any> {
-    const { channelId, currentLocation } = this.props;
-    return getContentQuery(options, {
-      channelId,
-      searchText: this.state.searchText,
-      position: currentLocation,
-    });
-  }
-
-  fetchData(options: FetchOptions) {
-    this.props.find(this.state.schema!, '', { query: this.getQueryParams(options) });
-  }
-
-  fetchCategories() {
-    const { parentCategoryId, find } = this.props;
-    if (!parentCategoryId) return;
-    find(CATEGORIES_SCHEMA, '', {
-      query: { 'filter[parent]': parentCategoryId, 'page[limit]': 1000 },
-    });
-  }
-
-  refreshData() {
-    this.fetchData(this.getFetchDataOptions(this.props));
-  }
-
-  loadMore() {
-    this.props.next(this.props.data);
-  }
-
-  searchData(searchText = this.state.searchText, category = this.props.selectedCategory) {
-    clearTimeout(this.searchTimer);
-    this.fetchData({ ...this.getFetchDataOptions(this.props), searchText, category });
-  }
-
-  onCategorySelected(category: Category) {
-    const { selectedCategory, setScreenState, sortField, sortOrder } = this.props;
-    if (category.id === selectedCategory?.id) return;
-    this.searchData(this.state.searchText, category);
-    setScreenState(getRouteParams(this.props).screenId, {
-      selectedCategoryId: category.id,
-      sortField,
-      sortOrder,
-    });
-  }
-
-  handleSearchTextChange(searchText: string) {
-    this.setState({ searchText }, () => {
-      clearTimeout(this.searchTimer);
-      this.searchTimer = setTimeout(() => this.searchData(), SEARCH_PAUSE);
-    });
-  }
-
-  handleClearSearchText() {
-    this.setState({ searchText: '' }, () => this.searchData());
-  }
-
-  /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
-  refreshInvalidContent(previous: Props, isInitial = false) {
-    const { categories, data, selectedCategory, parentCategoryId } = this.props;
-    if (isBusy(categories)) return;
-    if (parentCategoryId && shouldRefresh(categories, isInitial)) {
-      this.fetchCategories();
-      return;
-    }
-    if (categories.length === 0) return;
-
-    const chosenId = selectedCategory?.id;
-    const isGone =
-      categories !== previous.categories && !categories.some(({ id }) => id === chosenId);
-    if (!chosenId || isGone) {
-      this.onCategorySelected(categories[0]);
-      return;
-    }
-    const hasChanged = (['sortField', 'sortOrder', 'currentLocation'] as const).some(
-      (name) => !sameContent(this.props[name], previous[name]),
-    );
-    const isStale = shouldRefresh(data) || (isInitial && this.holdsSearchResults());
-    if (isStale || hasChanged) this.refreshData();
-  }
-
-  /** The last visit may have ended in a search, whose results stand where the whole list belongs. */
-  private holdsSearchResults() {
-    return Boolean(getStatus(this.props.data)?.source?.params.query?.query);
-  }
-
-  checkPermissionStatus({ sortField, currentLocation, checkPermissionStatus } = this.props) {
-    if (sortField === 'location' && !currentLocation) checkPermissionStatus?.();
-  }
-
-  /** The member may come back from the phone's settings. */
-  handleAppStateChange(appState: string) {
-    const hasReturned = this.appState === 'background' && appState === 'active';
-    this.appState = appState;
-    if (os() === 'ios' && hasReturned) this.checkPermissionStatus();
-  }
-
   /** Whether there is something to show, or still may be. */
   isCollectionValid(collection?: any[]): boolean {
     const hasEnded = (isInitialized(collection) || isError(collection)) && !isBusy(collection);
     return !hasEnded || Boolean(collection?.length);
-  }
-
-  isCategoryValid(category?: Partial<Category>): boolean {
-    return this.props.categories.some(({ id }) => id === category?.id);
-  }
-
-  isSelectedCategoryValid({ selectedCategory } = this.props): boolean {
-    return this.isCategoryValid(selectedCategory);
   }
 
   shouldRenderPlaceholderView(): boolean {
@@ -351,16 +168,3 @@ export class CmsListScreen<
     );
   }
 }
-
-/** Bound to the screen, also where a subclass has its own. */
-const CALLBACKS = [
-  'fetchCategories',
-  'refreshData',
-  'loadMore',
-  'onCategorySelected',
-  'handleSearchTextChange',
-  'handleClearSearchText',
-  'handleAppStateChange',
-  'renderRow',
-  'renderFeaturedItem',
-] as const;

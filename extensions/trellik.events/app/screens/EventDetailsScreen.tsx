@@ -22,13 +22,15 @@ import type { EventItem } from '../types';
 const isNavigationBarClear = ({ screenSettings }: RouteParams) =>
   screenSettings?.navigationBarStyle === 'clear';
 
-function getHeaderOptions(params: RouteParams) {
+function getHeaderOptions(params: RouteParams, hasTextsOnPicture: boolean) {
   const { event, title = '' } = params;
   const { name, image, rsvpLink }: EventItem = event;
   const share = drawHeaderShareButton({ title: name, url: rsvpLink });
   if (!isNavigationBarClear(params)) return { title: name, headerRight: share };
+  // Only a picture without texts needs shade under the buttons.
+  const look = hasTextsOnPicture ? 'solidify' : 'fade';
   return {
-    ...composeNavigationStyles(image ? ['clear', 'solidify'] : ['boxing']),
+    ...composeNavigationStyles(image ? ['clear', look] : ['boxing']),
     title,
     headerRight: rsvpLink ? share : undefined,
   };
@@ -44,11 +46,11 @@ export const createEventDetailsScreen = (
     const event: EventItem = params.event;
     const { name, rsvpLink, description, location } = event;
     // biome-ignore lint/correctness/useExhaustiveDependencies: a route's event never changes
-    useLayoutEffect(() => props.navigation.setOptions(getHeaderOptions(params)), []);
-    useBrightHeader(
-      props.navigation,
-      hasTextsOnPicture && Boolean(event.image) && isNavigationBarClear(params),
+    useLayoutEffect(
+      () => props.navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
+      [],
     );
+    useBrightHeader(props.navigation, Boolean(event.image) && isNavigationBarClear(params));
 
     const marker = readLocation(location);
     const openMapScreen = () =>

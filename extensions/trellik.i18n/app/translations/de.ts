@@ -83,11 +83,15 @@ export default {
       missingPermissionsTitle: 'Fehlende Berechtigungen',
       openSettings: 'Zu den Einstellungen',
     },
+    books: { buyButtonText: 'Buch kaufen' },
     rss: {
       errorMessage: 'Es ist ein Fehler aufgetreten.',
       itemNotFoundMessage: 'Dieser Eintrag ist leider nicht mehr verfügbar.',
       itemNotFoundTitle: 'Oops',
       noUrlMessage: 'Bitte hinterlege eine RSS Feed URL und starte die App erneut.',
+      messageReceivedAlert: 'Neue Nachricht',
+      messageReceivedAlertView: 'Anzeigen',
+      messageReceivedAlertDismiss: 'Schließen',
     },
     theme: {
       themeChangedAlertTitle: 'Design geändert',

@@ -2,7 +2,7 @@ import { SimpleHtml, View } from '~/platform/kit';
 import { SectionHeader } from './SectionHeader';
 
 interface Props {
-  title?: string;
+  title: string;
   body?: string | null;
 }
 
@@ -10,7 +10,7 @@ interface Props {
 export const HtmlSection = ({ title, body }: Props) =>
   body ? (
     <View>
-      {title === undefined ? null : <SectionHeader title={title} />}
+      <SectionHeader title={title} />
       <View styleName="solid">
         <SimpleHtml body={body} />
       </View>

@@ -24,7 +24,7 @@ const Lines = ({ style }: { style: Style }) => (
 const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
   ({ style }: { style: Style }) => (
     <View>
-      <Row>
+      <Row style={style.row}>
         <ShimmerPlaceholder style={style.image} />
         <Lines style={style} />
       </Row>

@@ -22,6 +22,9 @@ import type { NavBarSettings } from './HeaderBackground';
 import { NavigationStylesProvider } from './NavigationStylesProvider';
 import { StatusBarSpacer } from './StatusBarSpacer';
 
+/** The first tab is drawn before the work begins that waits for navigation. */
+const TWO_FRAMES = 32;
+
 interface RouteConfigProviderProps {
   screens: Screens;
   /** All shortcuts of the configuration in one list. */
@@ -89,7 +92,7 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
             onUnhandledAction={reportUnhandledMove}
-            onReady={() => dispatch(setNavigationInitialized())}
+            onReady={() => setTimeout(() => dispatch(setNavigationInitialized()), TWO_FRAMES)}
           >
             <NavigationTree
               firstShortcut={props.firstShortcut}

@@ -12,6 +12,7 @@ export interface ModalScreen {
 }
 
 const modalScreens: ModalScreen[] = [];
+const registeredNames = new Set<string>();
 
 export const getModalScreens = () => modalScreens;
 
@@ -24,12 +25,14 @@ export function registerModalScreens(screens?: readonly (string | ModalScreen)[]
         `Attempted to register invalid modal screen with configuration: ${JSON.stringify(entry)}`,
       );
     }
-    if (!modalScreens.some(({ name }) => name === screen.name)) modalScreens.push(screen);
+    if (registeredNames.has(screen.name)) continue;
+    registeredNames.add(screen.name);
+    modalScreens.push(screen);
   }
 }
 
 export function openInModal(name: string, params?: RouteParams) {
-  if (!modalScreens.some((screen) => screen.name === name)) {
+  if (!registeredNames.has(name)) {
     console.warn('Attempting to navigate to modal screen that is not registered');
     return;
   }

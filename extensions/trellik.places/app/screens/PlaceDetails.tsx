@@ -48,7 +48,9 @@ interface Layout {
 function getHeaderOptions(place: PlaceItem, isSolid: boolean, { hasNameBlock }: Layout) {
   const hasImages = getPlaceImages(place).length > 0;
   const boxing = hasNameBlock && !place.image?.url ? ['boxing'] : [];
-  const styles = [...boxing, hasImages ? 'clear' : 'noBorder', 'solidify'];
+  // Only a picture without texts needs shade under the buttons.
+  const look = hasImages && hasNameBlock ? 'fade' : 'solidify';
+  const styles = [...boxing, hasImages ? 'clear' : 'noBorder', look];
   return {
     ...(isSolid ? {} : composeNavigationStyles(styles)),
     title: place.name ?? '',
@@ -100,7 +102,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
       navigation.setOptions(getHeaderOptions(place, isSolid, layout));
     }, [navigation, place, isSolid]);
     const images = getPlaceImages(place);
-    useBrightHeader(navigation, !isSolid && !layout.hasNameBlock && images.length > 0);
+    useBrightHeader(navigation, !isSolid && images.length > 0);
 
     return (
       <Screen styleName="paper">

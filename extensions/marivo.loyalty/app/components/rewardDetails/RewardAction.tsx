@@ -8,13 +8,15 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { saveForReward, stopSavingForReward } from '../../services/rewards/favouriteReward';
-import { isApiRedemption } from '../../services/rewards/rewardRecord';
+import { isApiRedemption, isUsable } from '../../services/rewards/rewardRecord';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { ActivateRewardButtonDetailScreen } from '../ActivateRewardButtonDetailScreen';
 
 export interface RewardActionProps {
   reward: Bounty;
+  /** Whether the filtered lists hold the reward, without which it can't be activated there. */
+  isListed: boolean;
   hasVoucher: boolean;
   /** Whether the reward is the member's goal; nothing where the client has no goals. */
   isFavourite?: boolean;
@@ -27,11 +29,8 @@ export interface RewardActionProps {
 const ACTIVATE_BUTTON = { iconName: 'activate_bounty' };
 
 /** Whether there is anything that the member can do with the reward. */
-export const hasAction = ({ reward, hasVoucher, isFavourite }: RewardActionProps) =>
-  isApiRedemption(reward) ||
-  hasVoucher ||
-  Boolean(reward.is_redeemable || reward.is_activateable) ||
-  isFavourite !== undefined;
+export const hasAction = ({ reward, isListed, hasVoucher, isFavourite }: RewardActionProps) =>
+  isApiRedemption(reward) ? isListed : hasVoucher || isUsable(reward) || isFavourite !== undefined;
 
 function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
   return (

@@ -45,6 +45,7 @@ export function RewardDetails({ reward, isLoading, settings, navigation, style }
   }
   const action = {
     reward,
+    isListed: details.isListed,
     hasVoucher: details.hasVoucher,
     isFavourite: details.isFavourite,
     isActivating: details.isActivating,

@@ -1,5 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../../const';
 import type { DashboardSwitches } from './settings';
 
@@ -12,6 +12,13 @@ type Switches = Pick<
   | 'selectInvoiceEnabled'
 >;
 
+const SCAN_SCREEN = 'marivo.invoice.RksvScanScreen';
+
+/** After some scans the screen has left by itself, and another step back would leave the tab. */
+function leaveScan() {
+  if (getCurrentRoute()?.name === SCAN_SCREEN) goBack();
+}
+
 /** The screen that takes a receipt (no action) or a coupon, and what it has to know. */
 export function getReceiptScreen(switches: Switches, action: '' | 'coupon') {
   const { couponEnabled, invoiceEnabled, invoiceFallbackEnabled, rksvEnabled } = switches;
@@ -20,7 +27,7 @@ export function getReceiptScreen(switches: Switches, action: '' | 'coupon') {
     if (invoiceEnabled && !rksvEnabled) return { name: 'marivo.invoice.ScanInvoiceScreen' };
   }
   return {
-    name: 'marivo.invoice.RksvScanScreen',
+    name: SCAN_SCREEN,
     params: {
       action,
       couponEnabled,
@@ -28,7 +35,7 @@ export function getReceiptScreen(switches: Switches, action: '' | 'coupon') {
       invoiceFallbackEnabled,
       rksvEnabled,
       instructions: action === 'coupon' ? I18n.t(ext('couponScanInstruction')) : '',
-      onDone: goBack,
+      onDone: leaveScan,
     },
   };
 }

@@ -6,8 +6,16 @@ import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/service
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
-import { fetchActivatedPromoBounties, fetchFavouriteRewards } from '../../state/actions';
-import { getActivatedPromoBounties, getFavouriteRewards } from '../../state/selectors';
+import {
+  fetchActivatedPromoBounties,
+  fetchFavouriteRewards,
+  fetchFilteredBounties,
+} from '../../state/actions';
+import {
+  getActivatedPromoBounties,
+  getFavouriteRewards,
+  selectRewardById,
+} from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
 import { activateReward } from './activateReward';
@@ -16,7 +24,7 @@ import type { DetailsSettings } from './detailsSettings';
 import { isFavourite } from './favouriteReward';
 import { goBackToFirst, isOpenBelow } from './goBackToFirst';
 import { redeemDirectly, showRedeemAlert } from './redeemDirectly';
-import { rewardTypes } from './rewardRecord';
+import { isApiRedemption, rewardTypes } from './rewardRecord';
 import { getActiveVoucher, getVoucherLength } from './voucher';
 
 const LIST_SCREEN = ext('BountyListScreen');
@@ -46,6 +54,7 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   const hasVoucher = useRunningVoucher(reward);
   const favourites = useSelector(getFavouriteRewards);
   const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
+  const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
   const [isActivating, setIsActivating] = useState(false);
   /** The codes on show, and the event that brought them. */
   const [codes, setCodes] = useState<{ record: PromoRecord; event?: LocationIdentifier }>();
@@ -56,6 +65,8 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
     if (reward.is_activated && reward.reward_type === rewardTypes.PROMO_CODE) {
       dispatch(fetchActivatedPromoBounties());
     }
+    // Only the filtered lists tell whether such a reward can be activated.
+    if (isApiRedemption(reward) && !isListed) dispatch(fetchFilteredBounties());
     if (settings.favouriteRewardsEnabled && !isInitialized(favourites)) {
       dispatch(fetchFavouriteRewards());
     }
@@ -86,6 +97,7 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   };
 
   return {
+    isListed,
     hasVoucher,
     isActivating,
     isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
