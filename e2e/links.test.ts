@@ -74,6 +74,7 @@ for (const [way, send] of Object.entries(ways)) {
       if (payload.open_type === 'modal_screen') break;
       await leave(page).click();
       await expect(shows(page)).toBeHidden();
+      await page.waitForTimeout(400); // sooner, the next one counts as a double tap
     }
   });
 }

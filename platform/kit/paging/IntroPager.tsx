@@ -51,7 +51,12 @@ export function IntroPager<Slide>({
   const parts = resolved.style;
   const [index, setIndex] = useState(0);
   const pager = useRef<PagerRef>(null);
-  const turnTo = (page: number) => pager.current?.turnTo(page);
+  /** The page it rests on or turns to: a press while it turns counts from there. */
+  const goal = useRef(0);
+  const turnTo = (page: number) => {
+    goal.current = Math.min(Math.max(page, 0), slides.length - 1);
+    pager.current?.turnTo(goal.current);
+  };
   const size = usePagerSize();
   const isFirst = index === 0;
   const isLast = index >= slides.length - 1;
@@ -74,6 +79,9 @@ export function IntroPager<Slide>({
             height={size.height}
             index={index}
             onIndexChange={setIndex}
+            onSettle={(page) => {
+              goal.current = page;
+            }}
             bounces={false}
           />
         </View>
@@ -82,7 +90,7 @@ export function IntroPager<Slide>({
         <View style={parts.left}>
           <Touchable
             testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
-            onPress={isFirst ? onSkip : () => turnTo(index - 1)}
+            onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
           >
             {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
           </Touchable>
@@ -97,7 +105,7 @@ export function IntroPager<Slide>({
         <View style={parts.right}>
           <Touchable
             testID={isLast ? 'introPager.done' : 'introPager.next'}
-            onPress={isLast ? onDone : () => turnTo(index + 1)}
+            onPress={isLast ? onDone : () => turnTo(goal.current + 1)}
           >
             {isLast ? renderDoneButton?.() : renderNextButton?.()}
           </Touchable>
