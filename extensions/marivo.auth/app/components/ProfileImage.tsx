@@ -85,7 +85,10 @@ function ProfileImageView({
           <StatusImage icon={firstStatus} color={overlayColor} style={OVER_PHOTO} />
         ) : null}
       </View>
-      <View styleName="flexible horizontal" style={[{ height: imageHeight }, BESIDE_PHOTO]}>
+      <View
+        styleName="flexible horizontal"
+        style={[{ height: imageHeight }, otherStatuses.length > 0 && BESIDE_PHOTO]}
+      >
         {otherStatuses.map((icon) => (
           <StatusImage key={icon} icon={icon} color={overlayColor} />
         ))}
