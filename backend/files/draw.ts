@@ -26,9 +26,6 @@ export const turned = (angle: number, x: number, y: number, content: string) =>
 export const placed = (x: number, y: number, scale: number, content: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
-export const mirrored = (content: string) =>
-  `<g transform="translate(200 0) scale(-1 1)">${content}</g>`;
-
 export const many = <T>(items: readonly T[], draw: (item: T, index: number) => string) =>
   items.map(draw).join('');
 

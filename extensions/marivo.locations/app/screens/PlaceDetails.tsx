@@ -43,8 +43,6 @@ import { openMapLink } from '../services/openMapLink';
 import type { Place } from '../types';
 import { type PlaceDetailsProps, PlaceLoader } from './PlaceLoader';
 
-const NO_RELOAD = () => undefined;
-
 /** One place with everything the directory knows about it. Layouts derive from it. */
 export class PlaceDetails<
   Props extends PlaceDetailsProps = PlaceDetailsProps,
@@ -96,7 +94,7 @@ export class PlaceDetails<
     return (
       <BountyList
         shopId={id}
-        fetchBounties={NO_RELOAD}
+        fetchBounties={() => fetchShopBounties(id)}
         getBounties={(state) => getFetchedShopBounties(state, id)}
         renderListHeaderComponent={<BountiesHeader shopId={id} />}
       />

@@ -6,9 +6,10 @@ import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/Generi
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { getCollection, isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
+import { getCollection, isBusy, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { lastFilter } from '../services/rewards/lastFilter';
+import { loadMissing } from '../services/rewards/loadMissing';
 import { sortBountiesByReachability } from '../services/rewards/sortBountiesByReachability';
 import type { Bounty } from '../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
@@ -25,7 +26,7 @@ interface Props extends RewardRowOptions {
   toggleFilter?: () => void;
   /** Shows only the rewards of this category. */
   categoryName?: string;
-  /** The rewards of a shop are loaded by whoever shows them. */
+  /** The rewards of a shop are first loaded by whoever shows them. */
   shopId?: string | number;
   /** Without it the list stands in the scroll view around it. */
   scrollEnabled?: boolean;
@@ -59,6 +60,7 @@ function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }:
 function BountyListView(props: Props) {
   const {
     fetchBounties,
+    getBounties,
     filters = NO_FILTERS,
     filterSettings: { isCollapsible = false, autoChangeTrigger = true } = {},
     isFilterCollapsed = true,
@@ -76,12 +78,11 @@ function BountyListView(props: Props) {
   } = props;
   const dispatch = useDispatch() as (action: unknown) => unknown;
   const { records, rewards } = useRewards(props);
-  const hasFilters = filters.length > 0;
+  const hasFilters = filters.length > 0 && !shopId;
   const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);
   const hasFailed = isError(records) && !isBusy(records);
 
   const load = (filter = '{}') => {
-    if (shopId) return;
     afterInteractions(() => {
       if (hasFilters) lastFilter.set(filter);
       dispatch(hasFilters ? fetchBounties({ filter }) : fetchBounties());
@@ -90,7 +91,8 @@ function BountyListView(props: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first load; the filter asks for its own
   useEffect(() => {
-    if (!hasFilters && (!isInitialized(records) || isError(records))) load();
+    if (shopId || hasFilters) return;
+    afterInteractions(() => dispatch(loadMissing(getBounties, fetchBounties)));
   }, []);
 
   const renderItem = useCallback(

@@ -2,8 +2,9 @@ import { type ComponentType, type ReactElement, useCallback, useEffect, useMemo 
 import { useDispatch, useSelector } from 'react-redux';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
+import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
+import { loadMissing } from '../services/rewards/loadMissing';
 import type { Bounty } from '../state/types';
 import { ListBountiesView } from './ListBountiesView';
 import { ListFailure } from './ListFailure';
@@ -42,7 +43,7 @@ function ContestListView({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
   useEffect(() => {
-    if (!isInitialized(records) || isError(records)) load();
+    afterInteractions(() => dispatch(loadMissing(getContests, fetchContests)));
   }, []);
 
   const renderItem = useCallback(

@@ -1,0 +1,10 @@
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+
+/** The first load of a list's rewards. Lists that show the same ones together load them once. */
+export const loadMissing =
+  (getRecords: (state: any) => any, fetchRecords: () => unknown) =>
+  (dispatch: (action: unknown) => unknown, getState: () => object) => {
+    const records = getRecords(getState());
+    if (isBusy(records) || (isInitialized(records) && !isError(records))) return;
+    dispatch(fetchRecords());
+  };
