@@ -58,11 +58,11 @@ export function ShortcutStack({
       screenOptions={withGlobalItems(screenOptions)}
       screenListeners={transitionListeners}
     >
-      {declared.map(({ name, component }) => (
+      {declared.map((name) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component}
+          getComponent={() => screens[name]}
           options={{ headerTitle: drawShortcutTitle(shortcut), ...HeaderStyles.default }}
           initialParams={keepInitialParams(shortcut, name, () => ({
             screenSettings: getScreenSettings(shortcut, name),
