@@ -34,7 +34,12 @@ export const dialogsTheme = (): Style => {
       },
       messageArea: { flexGrow: 0, marginBottom: 12, paddingHorizontal: 24 },
       message: { fontSize: 15, lineHeight: 22, color: changeColorAlpha(textColor, 0.8) },
-      buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 12 },
+      buttons: {
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'flex-end',
+        paddingHorizontal: 12,
+      },
       manyButtons: { flexDirection: 'column', alignItems: 'stretch' },
       button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
       buttonText: { fontSize: 15, fontWeight: 'bold', textAlign: 'right', color: action },

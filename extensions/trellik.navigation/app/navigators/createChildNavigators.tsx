@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { View } from '~/platform/kit';
 import { TabBarItem } from '../components/TabBarItem';
@@ -12,6 +13,13 @@ import { keepInitialParams } from './initialParams';
 import { Stack } from './Stack';
 import { drawBackButton, drawShortcutTitle, nestedRule, type ScreenRule } from './screenOptions';
 import { AboveAnotherContext, useIsAboveAnother } from './useIsAboveAnother';
+
+/** A header outlasts a change of the language; what stands in it has to be drawn anew. */
+const inLanguage = (draw: (props: any) => ReactNode) => (props: any) => (
+  <LocalizationContext.Consumer>
+    {(locale) => <Fragment key={locale}>{draw(props)}</Fragment>}
+  </LocalizationContext.Consumer>
+);
 
 /** Puts the app-wide items of the backend's settings into the header. */
 function withGlobalItems(rule: ScreenRule, isAboveAnother: boolean): ScreenRule {
@@ -27,7 +35,7 @@ function withGlobalItems(rule: ScreenRule, isAboveAnother: boolean): ScreenRule 
           {props.canGoBack || isAboveAnother ? drawBackButton(props) : drawLeft?.(props)}
         </View>
       ),
-      ...(headerRight && { headerRight }),
+      ...(headerRight && { headerRight: inLanguage(headerRight) }),
     };
   };
 }
@@ -61,11 +69,11 @@ export function ShortcutStack({
         screenOptions={withGlobalItems(screenOptions, isAboveAnother)}
         screenListeners={transitionListeners}
       >
-        {declared.map(({ name, component }) => (
+        {declared.map((name) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={component}
+            getComponent={() => screens[name]}
             options={{ headerTitle: drawShortcutTitle(shortcut), ...HeaderStyles.default }}
             initialParams={keepInitialParams(shortcut, name, () => ({
               screenSettings: getScreenSettings(shortcut, name),
