@@ -1,4 +1,4 @@
-import { changeColorAlpha } from '../engine/colours';
+import { changeColorAlpha, isLight } from '../engine/colours';
 import {
   Device,
   IPHONE_X_HOME_INDICATOR_PADDING,
@@ -134,6 +134,7 @@ export function pickersTheme(): Style {
         borderRadius: 8,
         background: 'transparent',
         color: text.color,
+        colorScheme: isLight(paper) === false ? 'dark' : 'light',
         fontFamily: resolveFontFamily(text.fontFamily),
         fontSize: 17,
       },
