@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
+import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   getRouteParams,
   goBack,
@@ -48,12 +47,6 @@ const confirmCancelling = () =>
     { text: text('cancelConfirmationAlertButtonEnd'), onPress: goBack },
     { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
   ]);
-
-/** The hardware back button asks like the one in the header. */
-function handleBackPress() {
-  confirmCancelling();
-  return true;
-}
 
 function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
@@ -99,24 +92,20 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     if (trigger === 'qr-code') scan();
   }, []);
 
-  useFocusEffect(
-    useCallback(() => {
-      BackHandlerAndroid.addListener(handleBackPress);
-      return () => BackHandlerAndroid.removeListener(handleBackPress);
-    }, []),
-  );
-
   return (
-    <QuestionForm
-      key={flow.index}
-      question={flow.question ?? NO_QUESTION}
-      index={flow.index}
-      count={flow.count}
-      isLast={flow.isLast}
-      isSending={flow.isSending}
-      onDone={flow.answer}
-      onScan={showQrCode ? scan : undefined}
-    />
+    <>
+      <BackButtonHandler onPress={confirmCancelling} />
+      <QuestionForm
+        key={flow.index}
+        question={flow.question ?? NO_QUESTION}
+        index={flow.index}
+        count={flow.count}
+        isLast={flow.isLast}
+        isSending={flow.isSending}
+        onDone={flow.answer}
+        onScan={showQrCode ? scan : undefined}
+      />
+    </>
   );
 }
 
@@ -127,6 +116,8 @@ function PollQuestionScreenView(props: ScreenProps) {
 
   useEffect(() => {
     navigation.setOptions({
+      // A swipe would drop the answers unasked.
+      gestureEnabled: false,
       headerLeft: () => (
         <GenericNavigationBarItem
           nodeName="TextNode"

@@ -122,7 +122,10 @@ function RatingInlineViewView({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      <View styleName="md-gutter-horizontal" style={{ paddingTop: screenLayout ? 30 : 60 }}>
+      <View
+        styleName="md-gutter-horizontal md-gutter-bottom"
+        style={{ paddingTop: screenLayout ? 30 : 60 }}
+      >
         <Title style={style.ratingsTitle}>{I18n.t(ext('ratingsTitle'), values)}</Title>
         <Text style={style.ratingsText}>{I18n.t(ext('ratingsText'), values)}</Text>
       </View>
