@@ -43,9 +43,11 @@ test('links lead from poll to poll, and a vote that began with one ends at its p
   page,
   backend,
 }) => {
-  const follow = (action: object) => {
+  const follow = async (action: object) => {
     const data = encodeURIComponent(JSON.stringify(action));
-    return page.evaluate((url) => device?.link(url), `${backend.url}/l?data=${data}`);
+    // Two links at once count as a double tap.
+    await page.waitForTimeout(500);
+    await page.evaluate((url) => device?.link(url), `${backend.url}/l?data=${data}`);
   };
   await loginAs(page, 'anna');
   await page.goto('/');
