@@ -32,7 +32,7 @@ export const ProductDetails = connectStyle(ext('ProductDetails'))(
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <HeroImage url={image?.url} title={name}>
+          <HeroImage url={image?.url} title={name} hasSmallTitle={!image?.url}>
             {oldPrice ? (
               <Subtitle styleName="line-through sm-gutter-top">{oldPrice}</Subtitle>
             ) : null}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
+import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
 
 /** Takes the presses of the hardware back button while its screen is in front. */
 export function BackButtonHandler({ onPress }: { onPress: () => void }) {
