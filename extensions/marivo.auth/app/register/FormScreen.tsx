@@ -140,6 +140,7 @@ export abstract class FormScreen<
           customUserField={field}
           value={this.state.customUserFields[key]}
           placeholder={placeholder}
+          style={this.props.style.shopPicker}
           setCustomUserFieldValue={this.setCustomUserFieldValue}
         />
       );
