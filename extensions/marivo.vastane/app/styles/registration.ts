@@ -23,7 +23,7 @@ const UNPADDED = { paddingVertical: 0, paddingHorizontal: 0 };
 function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
   const border = { borderWidth: 1, borderColor: lineColor };
   return {
-    container: { marginTop: 30 },
+    container: { marginTop: 30, marginBottom: 16 },
     checkbox: {
       wrapper: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
       checkBoxStyle: { ...UNPADDED, marginRight: 8, marginLeft: -2 },
