@@ -36,3 +36,41 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
   await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
   await expect(places.filter({ visible: true })).toContainText('Filiale Naschmarkt');
 });
+
+test('a list of places that could not be loaded can be tried again', async ({ page, backend }) => {
+  await backend.control('faults', [{ path: '/clients/*/locations/*', status: 502, raw: 'down' }]);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Filialfinder').click();
+  const retry = page.getByText('Erneut versuchen').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await backend.control('faults', []);
+  await retry.click();
+  await expect(page.getByTestId(/^place\.item\./).first()).toBeVisible();
+});
+
+test('the map in the header leads to its search while a place is open', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'map-button' });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByTestId('header.map').click();
+  const map = page.getByTestId('locations.map');
+  await expect(map.locator('img[src*="/map/"]').first()).toBeAttached();
+  const { x, y, width, height } = (await map.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2 - 15);
+  const sheet = page.getByTestId('placeDetailsView');
+  await expect(sheet).toBeVisible();
+
+  const search = page.getByTestId('locations.searchBox');
+  await search.click();
+  await search.fill('Naschmarkt');
+  const found = page.getByTestId(/^locations\.listItem/);
+  await expect(found).toHaveCount(1);
+  await found.click();
+  await expect(sheet).toContainText('Filiale Naschmarkt');
+});

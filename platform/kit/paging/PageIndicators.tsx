@@ -32,7 +32,7 @@ export function PageIndicators({
   const turnTo = useContext(PagerContext);
   const select = onSelect ?? turnTo;
   return (
-    <View testID={testID} style={[resolved.native, { pointerEvents: 'box-none' }]}>
+    <View testID={testID} style={resolved.native} pointerEvents="box-none">
       {Array.from({ length: count }, (_, index) => {
         const isActive = index === activeIndex;
         return (

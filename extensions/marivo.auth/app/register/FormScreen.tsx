@@ -23,6 +23,9 @@ const NO_PROPS: FieldProps = {};
 export abstract class FormScreen<
   Props extends RegisterProps = RegisterProps,
 > extends BaseRegisterScreen<Props> {
+  /** The input that is ready for typing as soon as it shows. */
+  protected readonly focusedField?: string;
+
   /** What stands around one input. */
   abstract renderField(key: string, input: ReactNode, field?: FieldProps): ReactNode;
   abstract renderTextBox(props: TextInputProps): ReactNode;
@@ -38,6 +41,7 @@ export abstract class FormScreen<
       ...props,
       ...this.getKeyboard(key, field),
       ...(testID && getTestProps(testID)),
+      autoFocus: key === this.focusedField,
       placeholder: this.getPlaceholder(placeholderKey, field.label),
       value: this.state[member],
       onChangeText: (value) => this.setState({ [member]: value } as never),
@@ -136,6 +140,7 @@ export abstract class FormScreen<
           customUserField={field}
           value={this.state.customUserFields[key]}
           placeholder={placeholder}
+          style={this.props.style.shopPicker}
           setCustomUserFieldValue={this.setCustomUserFieldValue}
         />
       );

@@ -102,7 +102,7 @@ function getChoices({ metadata }: CustomUserField, title: string): FieldChoice[]
   const choices = metadata?.choices ?? [];
   if (choices.some((choice) => choice.default === true)) return choices;
   const others = choices[0]?.value === PLACEHOLDER ? choices.slice(1) : choices;
-  return [{ ...choices[0], value: PLACEHOLDER, title }, ...others];
+  return [{ value: PLACEHOLDER, title }, ...others];
 }
 
 /** Switches start as the backend says, drop-down menus at their default or placeholder. */

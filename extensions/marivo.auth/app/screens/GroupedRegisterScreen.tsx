@@ -49,6 +49,7 @@ const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
 class GroupedRegisterScreenView extends FormScreen<Props> {
   protected override markRequiredFields = this.props.showFieldRequiredMark === true;
+  protected override readonly focusedField = 'email';
 
   override componentDidMount() {
     super.componentDidMount();

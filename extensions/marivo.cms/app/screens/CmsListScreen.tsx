@@ -62,6 +62,7 @@ interface State {
 }
 
 const text = (key: string) => I18n.t(ext(`cmsListScreen.${key}`));
+const headerItems = { columnGap: 12 };
 const renderDivider = () => <Divider styleName="line" />;
 
 function readFilterDefinition(definition: string) {
@@ -147,10 +148,11 @@ export abstract class CmsListScreen<
     const { headerRight } = globalNavigationBarItems();
     return {
       headerRight: (props: object) => (
-        <View styleName="container">
+        <View styleName="container" style={headerItems}>
           {headerRight?.(props)}
           <GenericNavigationBarItem
             nodeName="IconNode"
+            styleName="tight"
             iconName="filter_icon"
             iconRestProps={{ iconPath: isFilterCollapsed ? FILTER_OFF_ICON : FILTER_ON_ICON }}
             text={text('navbarFilterItemText')}
@@ -198,14 +200,17 @@ export abstract class CmsListScreen<
 
   private canEdit = () => this.props.model.definition?.enable_instance_edit_by_user ?? true;
 
-  openModelCreateScreen = () => {
-    if (this.canEdit()) navigateTo(ext('CmsCreateScreen'), { cmsModelKey: this.getModelKey() });
-  };
-
-  openModelEditScreen = (instanceData: CmsModelInstance) => {
+  /** The form loads the list anew that it was opened from. */
+  private openForm(screen: string, params?: object) {
     if (!this.canEdit()) return;
-    navigateTo(ext('CmsEditScreen'), { cmsModelKey: this.getModelKey(), instanceData });
-  };
+    const { activeFilter } = this.props;
+    navigateTo(ext(screen), { cmsModelKey: this.getModelKey(), activeFilter, ...params });
+  }
+
+  openModelCreateScreen = () => this.openForm('CmsCreateScreen');
+
+  openModelEditScreen = (instanceData: CmsModelInstance) =>
+    this.openForm('CmsEditScreen', { instanceData });
 
   openDetailsScreen = (instanceData: CmsModelInstance) => {
     const { model } = this.props;

@@ -39,7 +39,12 @@ const AndroidButtons = ({ image }: { image: string }) => (
 /** A receipt of the archive: enlarge, keep, share, delete. */
 export function ReceipListItem({ receipt: { created, image }, onDelete }: Props) {
   const { width, height } = Dimensions.get('window');
-  const preview = { width: width / 1.2, height: height / 1.2, resizeMode: 'contain' };
+  const preview = {
+    width: width / 1.2,
+    height: height / 1.2,
+    alignSelf: 'center',
+    resizeMode: 'contain',
+  };
   const date = dayjs(created).format('DD.MM.YYYY');
   return (
     <View styleName="horizontal v-center md-gutter">

@@ -1,3 +1,4 @@
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getBundledFile } from '~/platform/device/bundled-files';
 import { getApplicationName, getVersion } from '~/platform/device/info';
 import { Title, useStyle, WebView } from '~/platform/kit';
@@ -6,8 +7,7 @@ import { createPageScript, type PageColors } from '../createPageScript';
 
 const ignoreMessage = () => {};
 
-/** The licences of all packages in the app. The page is written when the app is built. */
-export function LicenseScreen() {
+function Licenses() {
   const colors = useStyle(ext('LicenseScreen')) as PageColors;
   return (
     <WebView
@@ -19,6 +19,12 @@ export function LicenseScreen() {
     />
   );
 }
+
+/**
+ * The licences of all packages in the app. The page is written when the app is built. It is open to
+ * everyone: the login screens link to it.
+ */
+export const LicenseScreen = loginRequired(Licenses, false);
 
 /** The same in every language. */
 const renderError = () => (

@@ -52,7 +52,7 @@ function PlaceSheet({ place, showInList = false, onClose, style }: SheetProps & 
   const { name = '', address, opening_hours, phone_number: phone } = place;
   const fontSize = calculateFontSize(name, LARGEST_NAME);
   return (
-    <View style={style.layer}>
+    <View style={style.layer} pointerEvents="box-none">
       {showInList ? (
         <Animated.View style={[style.overlay, { opacity: sheet.overlayOpacity }]}>
           <Touchable styleName="flexible" onPress={sheet.toggle} testID="placeDetailsOverlay" />

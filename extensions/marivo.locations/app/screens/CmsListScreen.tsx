@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { FlatListProps } from 'react-native';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   DropDownMenu,
@@ -23,6 +24,9 @@ interface ContentOptions {
   /** Puts a search field on the map. */
   renderSearchBox?: boolean;
 }
+
+/** The button stands at the bottom of the view, which is only as high as its text in a list. */
+const ROOM_FOR_BUTTON = { minHeight: 280 };
 
 /**
  * Base of the screens that list the client's places: what stands there instead of a
@@ -91,6 +95,17 @@ export abstract class CmsListScreen<
   }
 
   renderPlaceholderView(): ReactNode {
+    if (this.hasFailed()) {
+      return (
+        <EmptyStateView
+          icon="refresh"
+          message={I18n.t(application('unexpectedErrorMessage'))}
+          onRetry={this.refreshData}
+          retryButtonTitle={I18n.t(application('tryAgainButton'))}
+          style={{ ...ROOM_FOR_BUTTON, ...this.props.style.emptyState }}
+        />
+      );
+    }
     const message = this.state.searchText ? 'noResultsFoundMessage' : 'noContentErrorMessage';
     return (
       <EmptyStateView

@@ -13,8 +13,8 @@ import { PlaceDetails } from './PlaceDetails';
 export class LoyaltyPlaceDetails extends PlaceDetails {
   /** The member's record, which may name the shop, can arrive after the screen. */
   override componentDidUpdate() {
-    const { place, isLoading, hasFailed } = this.state;
-    if (!this.props.place && !place && !isLoading && !hasFailed) this.loadPlace();
+    const { place, isLoading, problem } = this.state;
+    if (!this.props.place && !place && !isLoading && !problem) this.loadPlace();
   }
 
   override renderDisclosureButtons(place: Place): ReactNode {

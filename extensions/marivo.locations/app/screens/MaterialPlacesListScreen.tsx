@@ -69,6 +69,7 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
   }
 
   renderListPlaceholderView() {
+    if (this.hasFailed()) return <View>{this.renderPlaceholderView()}</View>;
     const kind = this.state.searchText ? 'noResults' : 'noContent';
     const message = this.state.searchText ? 'noResultsFoundMessage' : 'noContentErrorMessage';
     return (

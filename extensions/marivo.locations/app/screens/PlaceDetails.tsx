@@ -168,10 +168,10 @@ export class PlaceDetails<
   }
 
   override render(): ReactNode {
-    const { errorMessage, hasFailed, isLoading, place } = this.state;
+    const { errorMessage, problem, isLoading, place } = this.state;
     if (errorMessage) return <EmptyStateView icon="error" message={errorMessage} />;
     if (place && !isLoading) return this.renderPlaceDetails(place);
-    if (!hasFailed) {
+    if (!problem) {
       return (
         <Screen>
           <Spinner styleName="xl-gutter-top" />
@@ -181,7 +181,11 @@ export class PlaceDetails<
     return (
       <EmptyStateView
         icon="refresh"
-        message={I18n.t(ext('preview.noContentErrorMessage'))}
+        message={I18n.t(
+          problem === 'error'
+            ? application('unexpectedErrorMessage')
+            : ext('preview.noContentErrorMessage'),
+        )}
         onRetry={this.loadPlace}
         retryButtonTitle={I18n.t(application('tryAgainButton'))}
       />

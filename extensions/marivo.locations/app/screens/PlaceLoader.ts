@@ -34,8 +34,8 @@ export interface PlaceDetailsState {
   place?: Place;
   /** Why there is no place to show. */
   errorMessage?: string;
-  /** The last load brought no place; it can be tried again. */
-  hasFailed: boolean;
+  /** What the last load brought in place of one; it can be tried again. */
+  problem?: 'error' | 'nothing';
 }
 
 /** Finds and loads the place of a details screen. */
@@ -46,7 +46,6 @@ export abstract class PlaceLoader<
 
   override state: PlaceDetailsState = {
     isLoading: false,
-    hasFailed: false,
     place: this.props.place,
   };
 
@@ -89,17 +88,21 @@ export abstract class PlaceLoader<
   }
 
   async fetchPlaceDetails(id: Id) {
-    this.setState({ isLoading: true, hasFailed: false });
+    this.setState({ isLoading: true, problem: undefined });
     try {
       const place = await fetchPlace(id);
       if (place) {
         this.setState({ place });
         this.loadBounties(place);
       }
-      this.setState({ isLoading: false, errorMessage: undefined, hasFailed: !place });
+      this.setState({
+        isLoading: false,
+        errorMessage: undefined,
+        problem: place ? undefined : 'nothing',
+      });
     } catch (failure) {
       console.debug('The place could not be loaded', failure);
-      this.setState({ isLoading: false, errorMessage: undefined, hasFailed: true });
+      this.setState({ isLoading: false, errorMessage: undefined, problem: 'error' });
       Alert.alert(getErrorTitle(failure), getErrorMessage(failure));
     }
   }

@@ -185,7 +185,7 @@ export class PlacesList extends CmsListScreen<Props, State> {
         <Caption styleName="md-gutter-horizontal md-gutter-top">
           {I18n.t(ext('placesList.placesCaption'))}
         </Caption>
-        <View style={{ paddingHorizontal: 15 }}>
+        <View style={{ paddingHorizontal: 15, paddingBottom: 10 }}>
           <PelnaHtml styleName="no-gutter" html={text} />
         </View>
         <Divider styleName="line" />

@@ -4,7 +4,13 @@ import { animateLayout } from '~/extensions/trellik.layouts/app/services/animate
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import type { Style } from '~/platform/kit';
-import { isBusy, isInitialized, type Scalar, shouldRefresh } from '~/platform/resource-store';
+import {
+  isBusy,
+  isError,
+  isInitialized,
+  type Scalar,
+  shouldRefresh,
+} from '~/platform/resource-store';
 import type { CurrentLocationProps } from '../components/CurrentLocation';
 import { CATEGORIES_SCHEMA, PLACES_SCHEMA } from '../const';
 import { type FetchOptions, getPlacesQuery, getSelectionQuery } from '../services/getPlacesQuery';
@@ -140,6 +146,11 @@ export abstract class PlacesSource<
   }
 
   refreshData() {
+    if (!this.isFilterEnabled() && !this.isSelectedCategoryValid()) {
+      // Once they are there, the first one is chosen and its places are loaded.
+      this.fetchCategories();
+      return;
+    }
     const options = this.getFetchDataOptions(this.props);
     this.fetchData(options);
     this.fetchFeaturedData(options);
@@ -243,6 +254,13 @@ export abstract class PlacesSource<
     const isReady = isInitialized(data) && !isBusy(data);
     if (isReady) this.mayLoadMore = true;
     return isReady;
+  }
+
+  /** Nothing to show, and not because there is nothing. */
+  hasFailed(): boolean {
+    const { categories, data } = this.props;
+    const needed: unknown[][] = this.isFilterEnabled() ? [data] : [categories, data];
+    return needed.some((list) => isError(list) && list.length === 0);
   }
 
   isSelectedCategoryValid(): boolean {

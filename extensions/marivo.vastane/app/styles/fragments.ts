@@ -179,6 +179,7 @@ function getPlaces({ text, navBar }: SheetValues): Style {
       backgroundColor: 'transparent',
       fontSize: 14,
       color: '#757575',
+      placeholderTextColor: '#979797',
       paddingRight: 26,
       marginLeft: 8,
       paddingVertical: 0,

@@ -69,7 +69,6 @@ function getPlaceSheet(backgroundColor?: string): Style {
       justifyContent: 'flex-end',
       overflow: 'hidden',
       zIndex: 10,
-      pointerEvents: 'box-none',
     },
     overlay: { ...everywhere, backgroundColor: '#000000' },
     sheet: {

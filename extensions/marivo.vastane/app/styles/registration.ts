@@ -50,6 +50,7 @@ const getRegisterScreen = ({ text, paperColor }: SheetValues): Style => ({
     paddingVertical: 4,
     alignItems: 'center',
   },
+  shopPicker: { container: { backgroundColor: paperColor } },
   switch: include('switch'),
   countryPickerStyle: { button: countryButton(text.fontSize) },
 });

@@ -34,7 +34,15 @@ interface TabBarItemProps extends NavigationItemProps {
 const IMAGE_HEIGHT = 24;
 
 /** Spreads icon and title as in the other tabs. */
-const WRAPPER = { flex: 1, alignItems: 'center', justifyContent: 'space-between' };
+const WRAPPER = {
+  flex: 1,
+  maxWidth: '100%',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+};
+
+/** Between a title and the edge of its tab. */
+const TITLE_GAP = 1;
 
 function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
   const active = navigationActiveShortcut?.navigationCanonicalName;
@@ -74,6 +82,20 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
 
   override resolveIconProps() {
     return super.resolveIconProps(this.getStyles().icon);
+  }
+
+  /** On narrow phones five titles need the tabs' padding too. */
+  override renderText() {
+    const text = super.renderText();
+    const { paddingHorizontal = 0 } = this.getStyles().item ?? {};
+    const marginHorizontal = Math.min(0, TITLE_GAP - paddingHorizontal);
+    return (
+      text && (
+        <View styleName="h-center" style={{ alignSelf: 'stretch', marginHorizontal }}>
+          {text}
+        </View>
+      )
+    );
   }
 
   private renderContent(styles: Style): ReactNode {
