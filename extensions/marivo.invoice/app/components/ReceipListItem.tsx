@@ -14,7 +14,7 @@ interface Props {
   onDelete(): void;
 }
 
-const CORNER = { position: 'absolute', top: 2, right: 2 } as const;
+const CORNER = { position: 'absolute', top: 2, right: 2, borderRadius: 11 } as const;
 const TURNED = { transform: [{ rotate: '270deg' }] };
 
 const AndroidButtons = ({ image }: { image: string }) => (
@@ -39,7 +39,12 @@ const AndroidButtons = ({ image }: { image: string }) => (
 /** A receipt of the archive: enlarge, keep, share, delete. */
 export function ReceipListItem({ receipt: { created, image }, onDelete }: Props) {
   const { width, height } = Dimensions.get('window');
-  const preview = { width: width / 1.2, height: height / 1.2, resizeMode: 'contain' };
+  const preview = {
+    width: width / 1.2,
+    height: height / 1.2,
+    alignSelf: 'center',
+    resizeMode: 'contain',
+  };
   const date = dayjs(created).format('DD.MM.YYYY');
   return (
     <View styleName="horizontal v-center md-gutter">
@@ -47,7 +52,10 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
         <Lightbox previewStyle={preview}>
           <Image source={{ uri: image }} styleName="small rounded-corners" />
         </Lightbox>
-        <View pointerEvents="none" style={CORNER}>
+        <View
+          pointerEvents="none"
+          style={[CORNER, { backgroundColor: resolveVariable('backgroundColor') }]}
+        >
           <Icon name="search" fontSize={22} />
         </View>
       </View>

@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -6,6 +6,7 @@ import { Alert, connectStyle, resolveVariable, type Style, View } from '~/platfo
 import { ext } from '../const';
 import { setRewardActivation } from '../services/rewards/activation';
 import { shouldShowConfirmationDialog, showActivateAlert } from '../services/rewards/confirmation';
+import { useSingleRun } from '../services/useSingleRun';
 import { selectRewardById } from '../state/selectors';
 import type { Bounty } from '../state/types';
 import { ButtonComponent } from './ButtonComponent';
@@ -43,17 +44,15 @@ export function ActivateRewardButtonView({
 }: Props) {
   const dispatch = useDispatch() as (action: unknown) => Promise<boolean>;
   const reward = useSelector((state) => selectRewardById(state, rewardId));
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning, run } = useSingleRun();
   const drawn = useRef(reward);
   drawn.current = reward;
   if (!reward) return null;
 
-  const change = async (isActivated: boolean) => {
-    setIsLoading(true);
-    const isDone = await dispatch(setRewardActivation(rewardId, isActivated));
-    setIsLoading(false);
-    if (isDone) onSuccess();
-  };
+  const change = (isActivated: boolean) =>
+    run(async () => {
+      if (await dispatch(setRewardActivation(rewardId, isActivated))) onSuccess();
+    });
 
   const press = () => {
     const current = drawn.current;
@@ -78,7 +77,7 @@ export function ActivateRewardButtonView({
           ext(reward.is_activated ? 'couponReward.deactivate' : 'couponReward.activate'),
         )}
         disabled={!reward.is_activateable && !reward.is_activated}
-        loading={isLoading}
+        loading={isRunning}
         onPress={() => afterInteractions(press)}
         style={getLook(reward, style)}
         testID={`reward.activate.${rewardId}`}

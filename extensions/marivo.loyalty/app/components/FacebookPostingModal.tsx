@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Alert, Button, connectStyle, type Style, Text, Title, View } from '~/platform/kit';
+import { Alert, Button, connectStyle, Icon, type Style, Text, Title, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { PointsEventResponse } from '../services/modals';
 import { postOnFacebook, type ShareDialog } from '../services/postOnFacebook';
@@ -73,6 +73,9 @@ function FacebookPostingModalView({
         <Text style={style.facebookText}>
           {I18n.t(ext(`${TEXTS[phase]}Text${suffix}`), values)}
         </Text>
+      </View>
+      <View styleName="center lg-gutter-vertical">
+        <Icon name="facebook" style={style.icon} />
       </View>
       {phase === 'done' ? (
         <PelnaButton iconName="proceed_after_fb_post" onPress={close}>

@@ -6,6 +6,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, Divider, type Style, Text, TextInput } from '~/platform/kit';
 import { ext } from '../const';
 import { redeemInviteCode } from '../services/invites/redeemInviteCode';
+import { useSingleRun } from '../services/useSingleRun';
 import { getInviteCodeRedeemed, getReceivedInviteCode } from '../state/selectors';
 import { InviteModal } from './InviteModal';
 
@@ -24,13 +25,10 @@ function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = ''
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites'));
   const { invitee_accept_points: count = 0, redeem_timeout: redeemTimeout = 1 } = settings ?? {};
   const [code, setCode] = useState(received);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning, run } = useSingleRun();
 
-  const redeem = async (entered: string) => {
-    setIsBusy(true);
-    await dispatch(redeemInviteCode(entered, redeemTimeout, onFinishPressed));
-    setIsBusy(false);
-  };
+  const redeem = (entered: string) =>
+    run(() => dispatch(redeemInviteCode(entered, redeemTimeout, onFinishPressed)));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: opened by a link, it redeems by itself
   useEffect(() => {
@@ -66,7 +64,7 @@ function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = ''
       <PelnaButton
         fullWidth
         iconName="redeem_invite_code"
-        loading={isBusy}
+        loading={isRunning}
         onPress={() => redeem(code)}
         buttonStyle={style.actionButton}
         testID="invite.redeem"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import {
   Button,
+  Divider,
   Icon,
   KeyboardAwareScrollView,
   Modal,
@@ -42,7 +43,7 @@ export const InviteModal = ({ visible, onClose, title, picture, text, children, 
           <Title styleName="h-center" style={style.modalTitle}>
             {title}
           </Title>
-          {picture}
+          {picture ?? <Divider />}
           <ScrollView style={textArea}>
             <Text styleName="h-center" style={style.modalText}>
               {text}

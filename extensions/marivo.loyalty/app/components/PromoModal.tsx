@@ -83,10 +83,11 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
             />
             {info ? <PelnaHtml html={info} baseFontStyle={style.modalText} /> : null}
             <Divider styleName="line" style={WIDE} />
-            {types.map(({ type }) => {
+            {types.map(({ type }, index) => {
               const Code = Object.hasOwn(promoCodeKinds, type) ? promoCodeKinds[type] : undefined;
               return Code ? (
-                <Fragment key={type}>
+                // biome-ignore lint/suspicious/noArrayIndexKey: the client may name a type twice.
+                <Fragment key={index}>
                   <Code record={record} style={style} />
                   <Divider styleName="line" style={WIDE} />
                 </Fragment>

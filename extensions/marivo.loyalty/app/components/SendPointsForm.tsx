@@ -4,7 +4,7 @@ import { AmountPicker } from '~/extensions/marivo.pelnova/app/components/AmountP
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, Caption, Heading, Text, View } from '~/platform/kit';
-import { isInitialized } from '~/platform/resource-store';
+import { isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import {
   findSendPointsError,
@@ -39,7 +39,7 @@ export function SendPointsForm() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once.
   useEffect(() => {
-    if (!isInitialized(relationship)) dispatch(fetchCustomerRelationship());
+    if (!isValid(relationship)) dispatch(fetchCustomerRelationship());
   }, []);
 
   const isTooLow = Number(amount) < limits.minPointsToSend;

@@ -5,7 +5,7 @@ import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { shareSendPointsLink } from '../services/transfers/shareSendPointsLink';
-import { fetchSendPointsList } from '../state/actions';
+import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
 import { getCustomerRelationship, getSentPoints } from '../state/selectors';
 import type { PointTransfer } from '../state/types';
 import { RefreshControl } from './RefreshControl';
@@ -17,6 +17,8 @@ interface Props {
 }
 
 const text = (key: string) => I18n.t(ext(`sendPointsScreen.list.${key}`));
+/** Its button stands at the bottom, and the list gives it no height. */
+const emptyState = { minHeight: 280 };
 const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */
@@ -25,7 +27,11 @@ export function SendPointsList({ header }: Props) {
   const transfers = useSelector(getSentPoints);
   const relationship = useSelector(getCustomerRelationship);
   const isLoading = isBusy(transfers) || isBusy(relationship);
-  const load = () => dispatch(fetchSendPointsList());
+  const load = () => {
+    dispatch(fetchSendPointsList());
+    // The header shows the balance, which may have failed to load as well.
+    if (isError(relationship)) dispatch(fetchCustomerRelationship());
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
   useEffect(() => {
@@ -35,10 +41,10 @@ export function SendPointsList({ header }: Props) {
   const drawEmptyState = () => {
     if (isError(transfers)) {
       const retry = { onRetry: load, retryButtonTitle: text('retry') };
-      return <EmptyStateView icon="error" message={text('error')} {...retry} />;
+      return <EmptyStateView icon="error" message={text('error')} {...retry} style={emptyState} />;
     }
     return isInitialized(transfers) ? (
-      <EmptyStateView icon="about" message={text('empty')} />
+      <EmptyStateView icon="about" message={text('empty')} style={emptyState} />
     ) : null;
   };
   return (

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
@@ -20,12 +20,12 @@ export function VoucherBarcode({ bounty, settings, style }: Props) {
   const user = useSelector(getUser);
   const customerId = settings.show_customer_id_as_ean39 && user?.customer_id;
   const value = customerId || (settings.show_condition_id_as_ean39 && bounty.condition_id);
-  if (!value) return null;
   const Barcode = getExtension('marivo.barcode')?.Barcode as ComponentType<any> | undefined;
-  if (!Barcode) {
-    console.warn('Barcode extension not found');
-    return null;
-  }
+  const isMissing = Boolean(value) && !Barcode;
+  useEffect(() => {
+    if (isMissing) console.warn('Barcode extension not found');
+  }, [isMissing]);
+  if (!value || !Barcode) return null;
   return (
     <View style={[style.barcodeContainer, style.barcode]}>
       <Barcode

@@ -63,7 +63,7 @@ function RedeemInShopBountyScreenView({
   const bounty: Bounty = getRouteParams({ route }).bounty;
   const appSettings = useSelector(getAppSettings) ?? {};
   const redemption = useInShopRedemption(bounty, navigation);
-  const { quantity, hasQuantities, result, step, finish } = redemption;
+  const { quantity, hasQuantities, result, finish } = redemption;
   const available = getAvailableQuantityForBounty(bounty);
   return (
     <Screen>
@@ -99,11 +99,11 @@ function RedeemInShopBountyScreenView({
         ) : null}
         {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
         <PelnaHtml html={getBountyRedeemDescription(bounty)} />
-        {step === 'redeemed' ? null : (
+        {redemption.isRedeemed ? null : (
           <PelnaButton
             defaultIcon="add-to-cart"
             iconName="redeem_bounty"
-            loading={step === 'loading'}
+            loading={redemption.isRunning}
             onPress={redemption.redeem}
             viewStyle={style.redeemButton}
             testID="reward.redeem"

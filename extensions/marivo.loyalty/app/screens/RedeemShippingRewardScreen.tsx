@@ -86,7 +86,7 @@ function RedeemShippingRewardScreenView({
         <Price bounty={bounty} quantity={quantity} style={style} />
         <PelnaButton
           iconName="redeem_bounty"
-          loading={redemption.isLoading}
+          loading={redemption.isRunning}
           disabled={!redemption.canRedeem}
           onPress={redemption.redeem}
           viewStyle={style.button}

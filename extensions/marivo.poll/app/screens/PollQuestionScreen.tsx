@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
@@ -8,15 +9,15 @@ import { BackButtonHandler } from '~/extensions/trellik.navigation/app/component
 import {
   getRouteParams,
   goBack,
-  goBackTo,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
+import { getRequestedId } from '../services/getRequestedId';
 import { usePollFlow } from '../services/usePollFlow';
-import { fetchPoll } from '../state/actions';
+import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
 
 const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
@@ -48,12 +49,25 @@ const confirmCancelling = () =>
     { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
   ]);
 
+/** Back to the poll's own screen, which takes this one's place when a link has opened it alone. */
+function leaveToPoll(navigation: any, pollId: string) {
+  navigation.dispatch(({ key }: { key: string }) => ({
+    ...StackActions.popTo(ext('PollDetailScreen'), { pollId }, { merge: true }),
+    target: key,
+  }));
+}
+
 function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
-  const { fetchPoll: reloadPolls, showQrCode, trigger, onPollDone } = getRouteParams({ route });
+  const {
+    fetchPoll: reloadPolls = () => dispatch(fetchPolls()),
+    showQrCode,
+    trigger,
+    onPollDone,
+  } = getRouteParams({ route });
 
   function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
-    reloadPolls?.();
+    reloadPolls();
     dispatch(fetchCustomerRelationship());
     if (typeof onPollDone === 'function') {
       onPollDone(answer);
@@ -63,7 +77,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     const hasResults = poll.show_results === true && results.length > 0;
     const showResults = () =>
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: () => goBackTo(navigation, ext('PollDetailScreen')),
+        navigateToStart: () => leaveToPoll(navigation, poll.id),
         poll,
         results,
         submittedAnswer,
@@ -140,4 +154,6 @@ function PollQuestionScreenView(props: ScreenProps) {
 }
 
 /** Asks a poll's questions one after the other and sends the vote. */
-export const PollQuestionScreen = loginRequired(PollQuestionScreenView);
+export const PollQuestionScreen = loginRequired((props: ScreenProps) => (
+  <PollQuestionScreenView key={getRequestedId(getRouteParams(props))} {...props} />
+));

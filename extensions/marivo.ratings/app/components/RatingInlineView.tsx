@@ -73,8 +73,12 @@ function RatingInlineViewView({
   const [isSending, setIsSending] = useState(false);
   const [referral, setReferral] = useState<Referral>();
   const isBusy = useRef(false);
+  const isClosed = useRef(false);
 
   const close = () => {
+    // A second press would also leave the screen below.
+    if (isClosed.current) return;
+    isClosed.current = true;
     onClose?.();
     if (closeModal) closeModal();
     else goBack();

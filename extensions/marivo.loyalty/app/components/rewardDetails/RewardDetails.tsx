@@ -48,7 +48,7 @@ export function RewardDetails({ reward, isLoading, settings, navigation, style }
     isListed: details.isListed,
     hasVoucher: details.hasVoucher,
     isFavourite: details.isFavourite,
-    isActivating: details.isActivating,
+    isBusy: details.isBusy,
     onShowVoucher: () => setShowsVoucher(true),
     onRedeem: details.redeem,
     onActivate: details.activate,

@@ -15,7 +15,7 @@ interface Props {
 const text = (key: string): string => I18n.t(ext(`redeemShippingRewardScreen.${key}`));
 
 /** What a reward wants to know before it is redeemed. */
-export function RewardForm({ bounty, redemption: { form, isLoading }, style }: Props) {
+export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {
   const FormGenerator = getFormGenerator(bounty);
   if (!FormGenerator) return null;
   return (
@@ -27,8 +27,7 @@ export function RewardForm({ bounty, redemption: { form, isLoading }, style }: P
           style={{ textInputStyle: style.textInputStyle }}
         />
         <PelnaButton
-          fullWidth
-          loading={isLoading}
+          loading={isRunning}
           disabled={!form.isValid}
           onPress={form.confirm}
           viewStyle={style.button}

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { isBusy, isValid } from '~/platform/resource-store';
+import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
 import type { Bounty, BountyList } from '../../state/types';
@@ -25,5 +25,10 @@ export function useReward(rewardId?: string, given?: Bounty) {
     if (!reward) reload();
   }, []);
 
-  return { list, reward, isLoaded: isValid(list) && !isBusy(list), reload };
+  return {
+    reward,
+    isLoaded: isValid(list) && !isBusy(list),
+    hasFailed: isError(list) && !isBusy(list),
+    reload,
+  };
 }
