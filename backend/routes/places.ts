@@ -70,7 +70,7 @@ places.get('/locations/', allowGuests, (call) => {
           zoom: Number(zoom),
           gridSize: Number(gridSize),
         })
-      : selected.map(({ id, coord }) => ({ id, coord }));
+      : selected.map(({ id, coord, name, logo }) => ({ id, coord, name, logo }));
     return sendRecords(call, 'marivo.locations.placesOverview', overview);
   }
   const items = sort(call, withFigures(call, selected));

@@ -41,7 +41,7 @@ export const dialogsTheme = (): Style => {
         justifyContent: 'flex-end',
         paddingHorizontal: 12,
       },
-      manyButtons: { flexDirection: 'column', alignItems: 'stretch' },
+      manyButtons: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
       button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
       buttonText: { fontSize: 15, fontWeight: 'bold', textAlign: 'right', color: action },
       cancelButtonText: { fontWeight: 'normal', color: changeColorAlpha(textColor, 0.8) },

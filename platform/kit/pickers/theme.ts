@@ -1,4 +1,4 @@
-import { changeColorAlpha } from '../engine/colours';
+import { changeColorAlpha, isLight } from '../engine/colours';
 import {
   Device,
   dimensionRelativeToIphone,
@@ -137,6 +137,7 @@ export function pickersTheme(): Style {
         borderRadius: 8,
         background: 'transparent',
         color: text.color,
+        colorScheme: isLight(paper) === false ? 'dark' : 'light',
         fontFamily: resolveFontFamily(text.fontFamily),
         fontSize: 17,
       },

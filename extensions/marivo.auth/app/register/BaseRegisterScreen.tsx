@@ -149,10 +149,10 @@ export abstract class BaseRegisterScreen<
   }
 
   hasValidFields(userFields: Record<string, unknown>) {
-    const validator = this.props.authExtensionSettings?.password_validator;
+    const { password_validator: validator, attributes } = this.props.authExtensionSettings ?? {};
     return (
       hasValidFields(userFields, this.state, validator) &&
-      this.props.validateAttributeFields(toCheckedValues(userFields))
+      this.props.validateAttributeFields(toCheckedValues(userFields, attributes))
     );
   }
 

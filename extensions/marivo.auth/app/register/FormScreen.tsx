@@ -25,6 +25,8 @@ export abstract class FormScreen<
 > extends BaseRegisterScreen<Props> {
   /** The input that is ready for typing as soon as it shows. */
   protected readonly focusedField?: string;
+  /** Of the explanation above an input. */
+  protected readonly descriptionStyleName: string = 'sm-gutter-vertical';
 
   /** What stands around one input. */
   abstract renderField(key: string, input: ReactNode, field?: FieldProps): ReactNode;
@@ -140,6 +142,7 @@ export abstract class FormScreen<
           customUserField={field}
           value={this.state.customUserFields[key]}
           placeholder={placeholder}
+          style={this.props.style.shopPicker}
           setCustomUserFieldValue={this.setCustomUserFieldValue}
         />
       );
@@ -148,7 +151,9 @@ export abstract class FormScreen<
     const description = field.metadata?.description;
     const input = (
       <>
-        {description ? <PelnaHtml styleName="sm-gutter-vertical" html={description} /> : null}
+        {description ? (
+          <PelnaHtml styleName={this.descriptionStyleName} html={description} />
+        ) : null}
         {this.renderCustomInput(field, placeholder)}
       </>
     );

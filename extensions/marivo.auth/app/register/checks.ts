@@ -7,6 +7,8 @@ import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { defaultBirthdayValidator } from '../services/validateUserAttributes';
+import type { SettingsGroup } from '../state/types';
+import { SETTING_KEYS } from './requiredFields';
 import type { RegisterState } from './types';
 
 export interface PasswordValidator {
@@ -113,8 +115,14 @@ export function hasValidFields(
   return !failed;
 }
 
-/** The configured rules are for texts: a chosen gender or country counts with its value. */
-export const toCheckedValues = (userFields: Record<string, any>) =>
+/**
+ * What the configured rules are applied to. They are for texts: a chosen gender or country counts
+ * with its value. And they may name an attribute as the other settings do.
+ */
+export const toCheckedValues = (userFields: Record<string, any>, rules: SettingsGroup = {}) =>
   Object.fromEntries(
-    Object.entries(userFields).map(([key, value]) => [key, value?.value ?? value?.cca2 ?? value]),
+    Object.entries(userFields).map(([key, value]) => [
+      key in rules ? key : (SETTING_KEYS[key] ?? key),
+      value?.value ?? value?.cca2 ?? value,
+    ]),
   );

@@ -23,7 +23,7 @@ interface AttributeSetting {
 const REQUIRED_BY_NATURE = ['email', 'name'];
 
 /** The form's names of two attributes that the settings call otherwise. */
-const SETTING_KEYS: Record<string, string> = {
+export const SETTING_KEYS: Record<string, string> = {
   cityCode: 'city_code',
   streetNumber: 'street_number',
 };

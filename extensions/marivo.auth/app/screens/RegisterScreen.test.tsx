@@ -91,6 +91,15 @@ test('a refused address leads back to it, with everything still filled in', asyn
   expect(screen.getByTestId('auth.input.email').props.value).toBe('nina@tesmar.example');
 });
 
+test('a rule for the postcode holds at the sign-up too', () => {
+  const validators = { min_length: 4, error_message: 'Vier Stellen' };
+  open({}, { settings: { auth: { attributes: { city_code: { required: true, validators } } } } });
+  fillFirstStep();
+  type('auth.input.cityCode', '10');
+  next();
+  expect(getAlerts()).toEqual(['Vier Stellen']);
+});
+
 test('a member accepts the terms and gives what is missing, then goes on', async () => {
   const user = { id: 'bernd', first_name: 'Bernd', last_name: 'Hofer', email: 'b@c.d' };
   const data = { type: 'marivo.auth.user-profile', id: 'bernd', attributes: user };

@@ -38,6 +38,7 @@ const INSET_FIELDS = ['friend_invite', 'terms_and_privacy'];
 
 class RegisterScreenView extends FormScreen {
   protected override markRequiredFields = true;
+  protected override readonly descriptionStyleName = 'md-gutter-horizontal sm-gutter-vertical';
 
   getReason(key: string): string {
     // At a sign-up it is plain why the address is needed.

@@ -1,7 +1,7 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getBundledFile } from '~/platform/device/bundled-files';
 import { getApplicationName, getVersion } from '~/platform/device/info';
-import { Title, useStyle, WebView } from '~/platform/kit';
+import { Title, useStyle, View, WebView } from '~/platform/kit';
 import { ext } from '../const';
 import { createPageScript, type PageColors } from '../createPageScript';
 
@@ -26,9 +26,11 @@ function Licenses() {
  */
 export const LicenseScreen = loginRequired(Licenses, false);
 
-/** The same in every language. */
+/** Covers the system's own error page. The text is the same in every language. */
 const renderError = () => (
-  <Title>
-    Es konnte keine Bibliothekinformatioin gefunden werden. Bitte nehmen Sie Kontakt mit uns auf.
-  </Title>
+  <View styleName="fill-parent solid center content">
+    <Title styleName="h-center">
+      Es konnte keine Bibliothekinformatioin gefunden werden. Bitte nehmen Sie Kontakt mit uns auf.
+    </Title>
+  </View>
 );

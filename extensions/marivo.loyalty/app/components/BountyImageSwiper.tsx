@@ -6,6 +6,7 @@ import {
   Image,
   type Style,
 } from '~/platform/kit';
+import FALLBACK from '../assets/image-fallback.png';
 import { ext } from '../const';
 import type { Bounty } from '../state/types';
 
@@ -20,7 +21,7 @@ const BANNER_HEIGHT = 200;
 function BountyImageSwiperView({ bounty, size = 'large-square', style }: Props) {
   const pictures = (bounty.pictures ?? []).filter(({ type }) => type !== 'preview');
   const draw = (uri?: string) => (
-    <Image source={{ uri }} styleName={`${size} placeholder`} resizeMode="cover" />
+    <Image source={uri ? { uri } : FALLBACK} styleName={`${size} placeholder`} resizeMode="cover" />
   );
   if (pictures.length < 2) return draw(pictures[0]?.image ?? bounty.image);
 

@@ -23,7 +23,7 @@ const UNPADDED = { paddingVertical: 0, paddingHorizontal: 0 };
 function getFriendInviteCode({ featuredColor, lineColor }: SheetValues): Style {
   const border = { borderWidth: 1, borderColor: lineColor };
   return {
-    container: { marginTop: 30 },
+    container: { marginTop: 30, marginBottom: 16 },
     checkbox: {
       wrapper: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
       checkBoxStyle: { ...UNPADDED, marginRight: 8, marginLeft: -2 },
@@ -50,6 +50,7 @@ const getRegisterScreen = ({ text, paperColor }: SheetValues): Style => ({
     paddingVertical: 4,
     alignItems: 'center',
   },
+  shopPicker: { container: { backgroundColor: paperColor } },
   switch: include('switch'),
   countryPickerStyle: { button: countryButton(text.fontSize) },
 });

@@ -36,7 +36,7 @@ export const ProductDetails = connectStyle(ext('ProductDetails'))(
             {oldPrice ? (
               <Subtitle styleName="line-through sm-gutter-top">{oldPrice}</Subtitle>
             ) : null}
-            <Heading>{currentPrice}</Heading>
+            <Heading styleName="sm-gutter-top">{currentPrice}</Heading>
             <BuyButton product={product} onBuyPress={buy} />
           </HeroImage>
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />

@@ -35,24 +35,29 @@ const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =
     ? records.find(({ bounty }) => bounty && String(bounty.id) === String(reward.id))
     : undefined;
 
-/** Whether a voucher of the reward was running when the screen was opened. */
-function useRunningVoucher(reward: Bounty) {
+/**
+ * Whether a voucher of the reward is running. Asked for at each return too: the member may come
+ * back from the redemption, and a second one would take the place of the first.
+ */
+function useRunningVoucher({ id }: Bounty, navigation: any) {
   const length = getVoucherLength(useSelector(getAppSettings));
   const [isRunning, setIsRunning] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
   useEffect(() => {
-    getActiveVoucher(reward, length).then(
-      ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
-      () => undefined,
-    );
-  }, []);
+    const check = () =>
+      getActiveVoucher({ id }, length).then(
+        ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
+        () => setIsRunning(false),
+      );
+    check();
+    return navigation.addListener('focus', check);
+  }, [id, length, navigation]);
   return isRunning;
 }
 
 /** What a reward's screen can do with it. */
 export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
   const dispatch = useDispatch() as (action: unknown) => any;
-  const hasVoucher = useRunningVoucher(reward);
+  const hasVoucher = useRunningVoucher(reward, navigation);
   const favourites = useSelector(getFavouriteRewards);
   const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
   const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
