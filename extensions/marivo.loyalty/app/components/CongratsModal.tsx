@@ -27,7 +27,7 @@ import { openFollowUp } from '../services/congratsFollowUp';
 import type { PointsEventResponse } from '../services/modals';
 import { CongratsHeader } from './CongratsHeader';
 
-export interface CongratsModalProps {
+interface CongratsModalProps {
   responseJson: PointsEventResponse;
   /** Names the event for whatever follows. */
   locationIdentifier?: LocationIdentifier;

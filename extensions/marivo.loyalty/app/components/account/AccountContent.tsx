@@ -22,7 +22,7 @@ interface Props {
 
 const text = (key: string) => I18n.t(ext(key));
 
-export const canSetPassword = (user: UserRecord) =>
+const canSetPassword = (user: UserRecord) =>
   Boolean(user.allow_set_password) && !user.has_password;
 
 function PasswordRow({
