@@ -14,7 +14,7 @@ interface Props {
   onDelete(): void;
 }
 
-const CORNER = { position: 'absolute', top: 2, right: 2 } as const;
+const CORNER = { position: 'absolute', top: 2, right: 2, borderRadius: 11 } as const;
 const TURNED = { transform: [{ rotate: '270deg' }] };
 
 const AndroidButtons = ({ image }: { image: string }) => (
@@ -52,7 +52,10 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
         <Lightbox previewStyle={preview}>
           <Image source={{ uri: image }} styleName="small rounded-corners" />
         </Lightbox>
-        <View pointerEvents="none" style={CORNER}>
+        <View
+          pointerEvents="none"
+          style={[CORNER, { backgroundColor: resolveVariable('backgroundColor') }]}
+        >
           <Icon name="search" fontSize={22} />
         </View>
       </View>
