@@ -9,8 +9,8 @@ import {
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, connectStyle, Spinner, type Style, Text, Touchable, View } from '~/platform/kit';
-import { ext } from '../const';
-import { deleteAccount } from '../services/deleteAccount';
+import { ext } from '../../const';
+import { deleteAccount } from '../../services/deleteAccount';
 import { AccountCancelModal } from './AccountCancelModal';
 
 interface Props {

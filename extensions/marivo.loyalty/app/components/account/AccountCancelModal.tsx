@@ -11,7 +11,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 
 interface Props {
   visible: boolean;

@@ -7,9 +7,9 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
-import { ext } from '../const';
-import { MaterialAccountScreen } from '../screens/MaterialAccountScreen';
-import { MaterialEditProfileScreen } from '../screens/MaterialEditProfileScreen';
+import { ext } from '../../const';
+import { MaterialAccountScreen } from '../../screens/MaterialAccountScreen';
+import { MaterialEditProfileScreen } from '../../screens/MaterialEditProfileScreen';
 
 interface Props {
   shortcut?: Partial<Shortcut>;

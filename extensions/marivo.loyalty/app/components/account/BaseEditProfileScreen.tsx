@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-import { type EditProfileProps, useProfileEditing } from '../services/profile/useProfileEditing';
+import { type EditProfileProps, useProfileEditing } from '../../services/profile/useProfileEditing';
 
 interface OwnProps {
   route?: Route;

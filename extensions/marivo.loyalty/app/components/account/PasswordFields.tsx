@@ -1,7 +1,7 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Divider, TextInput } from '~/platform/kit';
-import { ext } from '../const';
-import type { PasswordForm } from '../services/profile/usePasswordForm';
+import { ext } from '../../const';
+import type { PasswordForm } from '../../services/profile/usePasswordForm';
 
 interface FieldProps {
   form: PasswordForm;

@@ -5,7 +5,7 @@ import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import {
   getCustomUserFieldsToShow,
   type ShownCustomField,
-} from '../services/profile/getCustomUserFieldsToShow';
+} from '../../services/profile/getCustomUserFieldsToShow';
 
 export interface CustomUserFieldsProps {
   user?: UserRecord;

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { Alert } from '~/platform/kit';
-import { callBackend } from '../services/callBackend';
-import { findPasswordError, type Passwords } from '../services/profile/passwordRules';
+import { callBackend } from '../../services/callBackend';
+import { findPasswordError, type Passwords } from '../../services/profile/passwordRules';
 
 export interface PasswordChangeProps {
   /** Gives the backend's answer; null when the member has been told what is wrong. */

@@ -3,13 +3,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, connectStyle, resolveVariable, type Style, View } from '~/platform/kit';
-import { ext } from '../const';
-import { setRewardActivation } from '../services/rewards/activation';
-import { shouldShowConfirmationDialog, showActivateAlert } from '../services/rewards/confirmation';
-import { useSingleRun } from '../services/useSingleRun';
-import { selectRewardById } from '../state/selectors';
-import type { Bounty } from '../state/types';
-import { ButtonComponent } from './ButtonComponent';
+import { ext } from '../../const';
+import { setRewardActivation } from '../../services/rewards/activation';
+import {
+  shouldShowConfirmationDialog,
+  showActivateAlert,
+} from '../../services/rewards/confirmation';
+import { useSingleRun } from '../../services/useSingleRun';
+import { selectRewardById } from '../../state/selectors';
+import type { Bounty } from '../../state/types';
+import { ButtonComponent } from '../ButtonComponent';
 
 interface Props {
   rewardId: string;

@@ -1,5 +1,5 @@
 import { connectStyle } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 import { ActivateRewardButtonView } from './ActivateRewardButton';
 
 /** The activation button of the reward's own screen. */

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, Card, Image, Subtitle, Touchable, View } from '~/platform/kit';
-import FALLBACK from '../assets/image-fallback.png';
-import { ext } from '../const';
-import { isFetched } from '../services/rewards/promoRecord';
-import type { PromoRecord } from '../state/types';
+import FALLBACK from '../../assets/image-fallback.png';
+import { ext } from '../../const';
+import { isFetched } from '../../services/rewards/promoRecord';
+import type { PromoRecord } from '../../state/types';
 
 interface Props {
   record: PromoRecord;

@@ -22,10 +22,10 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import FALLBACK from '../assets/image-fallback.png';
-import { ext } from '../const';
-import { getPromoLink, isFetched } from '../services/rewards/promoRecord';
-import type { PromoRecord } from '../state/types';
+import FALLBACK from '../../assets/image-fallback.png';
+import { ext } from '../../const';
+import { getPromoLink, isFetched } from '../../services/rewards/promoRecord';
+import type { PromoRecord } from '../../state/types';
 import { promoCodeKinds } from './promoCodeKinds';
 
 interface Props {

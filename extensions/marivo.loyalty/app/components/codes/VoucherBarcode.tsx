@@ -5,7 +5,7 @@ import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/types';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { type Style, Text, View } from '~/platform/kit';
-import type { Bounty } from '../state/types';
+import type { Bounty } from '../../state/types';
 
 interface Props {
   bounty: Bounty;

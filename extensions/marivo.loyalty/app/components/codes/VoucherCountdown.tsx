@@ -1,7 +1,7 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Heading, type Style, Text } from '~/platform/kit';
-import { ext } from '../const';
-import { splitCountdown } from '../services/rewards/useVoucherCountdown';
+import { ext } from '../../const';
+import { splitCountdown } from '../../services/rewards/useVoucherCountdown';
 
 /** How long a voucher can still be shown. */
 export function VoucherCountdown({ seconds, style }: { seconds: number; style: Style }) {

@@ -18,12 +18,12 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import FALLBACK from '../assets/image-fallback.png';
-import { ext } from '../const';
-import { useVoucherCountdown } from '../services/rewards/useVoucherCountdown';
-import { getSelectedVariationsText } from '../services/rewards/variations';
-import { getVoucherLength, removeVoucher } from '../services/rewards/voucher';
-import type { Bounty, PromoRecord } from '../state/types';
+import FALLBACK from '../../assets/image-fallback.png';
+import { ext } from '../../const';
+import { useVoucherCountdown } from '../../services/rewards/useVoucherCountdown';
+import { getSelectedVariationsText } from '../../services/rewards/variations';
+import { getVoucherLength, removeVoucher } from '../../services/rewards/voucher';
+import type { Bounty, PromoRecord } from '../../state/types';
 import { Clock } from './Clock';
 import { VoucherBarcode } from './VoucherBarcode';
 import { VoucherCountdown } from './VoucherCountdown';

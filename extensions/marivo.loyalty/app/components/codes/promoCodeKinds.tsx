@@ -5,10 +5,10 @@ import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyTo
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { QrCode, type Style, Text, Touchable, View } from '~/platform/kit';
-import COPY_TO_CLIPBOARD_ICON from '../assets/copy-icon.png';
-import { ext } from '../const';
-import { getCodesText } from '../services/rewards/promoRecord';
-import type { PromoRecord } from '../state/types';
+import COPY_TO_CLIPBOARD_ICON from '../../assets/copy-icon.png';
+import { ext } from '../../const';
+import { getCodesText } from '../../services/rewards/promoRecord';
+import type { PromoRecord } from '../../state/types';
 
 interface CodeProps {
   record: PromoRecord;

@@ -1,7 +1,7 @@
 import { connectStyle, type Style, Text, Title } from '~/platform/kit';
-import { ext } from '../const';
-import { getCongratsTexts } from '../services/getCongratsTexts';
-import type { PointsEventResponse } from '../services/modals';
+import { ext } from '../../const';
+import { getCongratsTexts } from '../../services/getCongratsTexts';
+import type { PointsEventResponse } from '../../services/modals';
 
 interface Props {
   responseJson?: PointsEventResponse;

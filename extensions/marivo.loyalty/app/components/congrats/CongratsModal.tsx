@@ -22,9 +22,9 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { ext } from '../const';
-import { openFollowUp } from '../services/congratsFollowUp';
-import type { PointsEventResponse } from '../services/modals';
+import { ext } from '../../const';
+import { openFollowUp } from '../../services/congratsFollowUp';
+import type { PointsEventResponse } from '../../services/modals';
 import { CongratsHeader } from './CongratsHeader';
 
 interface CongratsModalProps {

@@ -6,9 +6,9 @@ import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, Button, connectStyle, Icon, type Style, Text, Title, View } from '~/platform/kit';
-import { ext } from '../const';
-import type { PointsEventResponse } from '../services/modals';
-import { postOnFacebook, type ShareDialog } from '../services/postOnFacebook';
+import { ext } from '../../const';
+import type { PointsEventResponse } from '../../services/modals';
+import { postOnFacebook, type ShareDialog } from '../../services/postOnFacebook';
 
 interface Props {
   locationIdentifier?: LocationIdentifier;

@@ -3,7 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { Button, connectStyle, type Style, Text, Title, View } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 
 interface Props {
   closeModal?: () => void;

@@ -7,11 +7,11 @@ import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyTo
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, QrCode, type Style, Text, Touchable, View } from '~/platform/kit';
-import COPY_TO_CLIPBOARD_ICON from '../assets/copy-icon.png';
-import { ext } from '../const';
-import { getInviteLink } from '../services/invites/getInviteLink';
-import { shareInviteCode } from '../services/invites/shareInviteCode';
-import type { CustomerRelationship } from '../state/types';
+import COPY_TO_CLIPBOARD_ICON from '../../assets/copy-icon.png';
+import { ext } from '../../const';
+import { getInviteLink } from '../../services/invites/getInviteLink';
+import { shareInviteCode } from '../../services/invites/shareInviteCode';
+import type { CustomerRelationship } from '../../state/types';
 import { InviteModal } from './InviteModal';
 
 interface Props {

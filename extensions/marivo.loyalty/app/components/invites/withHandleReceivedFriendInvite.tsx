@@ -2,8 +2,8 @@ import { type ComponentType, type ReactElement, useEffect, useState } from 'reac
 import { useSelector } from 'react-redux';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { isBusy, isValid } from '~/platform/resource-store';
-import { getCustomerRelationship, getReceivedInviteCode } from '../state/selectors';
-import type { CustomerRelationship } from '../state/types';
+import { getCustomerRelationship, getReceivedInviteCode } from '../../state/selectors';
+import type { CustomerRelationship } from '../../state/types';
 import { FriendInviteRedeemModal } from './FriendInviteRedeemModal';
 
 export interface ReceivedInviteProps {

@@ -1,5 +1,5 @@
 import { Button, Caption, connectStyle, Icon, type Style, Text, View } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 
 interface Props {
   quantity: number;

@@ -1,10 +1,10 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, Image, Row, Subtitle, View } from '~/platform/kit';
-import FALLBACK from '../assets/image-fallback.png';
-import { ext } from '../const';
-import { getCustomerRelationshipPoints, isStampReward } from '../services/rewards/rewardRecord';
-import type { Bounty } from '../state/types';
+import FALLBACK from '../../assets/image-fallback.png';
+import { ext } from '../../const';
+import { getCustomerRelationshipPoints, isStampReward } from '../../services/rewards/rewardRecord';
+import type { Bounty } from '../../state/types';
 
 interface Props {
   bounty: Bounty;

@@ -1,6 +1,6 @@
 import { DropDownMenu, type Style } from '~/platform/kit';
-import type { VariationSelection } from '../services/rewards/variations';
-import type { VariationGroup } from '../state/types';
+import type { VariationSelection } from '../../services/rewards/variations';
+import type { VariationGroup } from '../../state/types';
 
 interface Props {
   groups: VariationGroup[];

@@ -6,9 +6,9 @@ import {
   Image,
   type Style,
 } from '~/platform/kit';
-import FALLBACK from '../assets/image-fallback.png';
-import { ext } from '../const';
-import type { Bounty } from '../state/types';
+import FALLBACK from '../../assets/image-fallback.png';
+import { ext } from '../../const';
+import type { Bounty } from '../../state/types';
 
 interface Props {
   bounty: Bounty;

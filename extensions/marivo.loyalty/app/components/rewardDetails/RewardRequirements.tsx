@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, Divider, Image, Row, type Style, Subtitle } from '~/platform/kit';
-import UNFULFILLED from '../assets/checkbox-off.png';
-import FULFILLED from '../assets/success.png';
-import { ext } from '../const';
-import type { Requirement } from '../services/rewards/requirements';
-import { SectionCaption } from './SectionCaption';
+import UNFULFILLED from '../../assets/checkbox-off.png';
+import FULFILLED from '../../assets/success.png';
+import { ext } from '../../const';
+import type { Requirement } from '../../services/rewards/requirements';
+import { SectionCaption } from '../SectionCaption';
 
 interface Props {
   requirements: Requirement[];

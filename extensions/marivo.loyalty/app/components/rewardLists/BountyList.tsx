@@ -7,13 +7,13 @@ import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/component
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
 import { getCollection, isBusy, isError, isValid } from '~/platform/resource-store';
-import { ext } from '../const';
-import { lastFilter } from '../services/rewards/lastFilter';
-import { loadMissing } from '../services/rewards/loadMissing';
-import { sortBountiesByReachability } from '../services/rewards/sortBountiesByReachability';
-import type { Bounty } from '../state/types';
+import { ext } from '../../const';
+import { lastFilter } from '../../services/rewards/lastFilter';
+import { loadMissing } from '../../services/rewards/loadMissing';
+import { sortBountiesByReachability } from '../../services/rewards/sortBountiesByReachability';
+import type { Bounty } from '../../state/types';
+import { ListFailure } from '../ListFailure';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
-import { ListFailure } from './ListFailure';
 
 interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */

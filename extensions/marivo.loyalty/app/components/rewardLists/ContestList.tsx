@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
-import { ext } from '../const';
-import { loadMissing } from '../services/rewards/loadMissing';
-import type { Bounty } from '../state/types';
+import { ext } from '../../const';
+import { loadMissing } from '../../services/rewards/loadMissing';
+import type { Bounty } from '../../state/types';
+import { ListFailure } from '../ListFailure';
 import { ListBountiesView } from './ListBountiesView';
-import { ListFailure } from './ListFailure';
 
 interface Props {
   fetchContests: () => unknown;

@@ -3,14 +3,14 @@ import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { connectStyle, Divider, Row, type Style, Touchable } from '~/platform/kit';
-import { ext } from '../const';
-import { navigateToRewardDetailScreen } from '../services/rewards/navigateToRewardDetailScreen';
-import type { Bounty } from '../state/types';
-import { PlainRewardRow } from './rewardRow/PlainRewardRow';
-import { PlainSweepstakeRow } from './rewardRow/PlainSweepstakeRow';
-import { RewardRow } from './rewardRow/RewardRow';
-import { PreviewImage } from './rewardRow/RowParts';
-import { SweepstakeRow } from './rewardRow/SweepstakeRow';
+import { ext } from '../../const';
+import { navigateToRewardDetailScreen } from '../../services/rewards/navigateToRewardDetailScreen';
+import type { Bounty } from '../../state/types';
+import { PlainRewardRow } from '../rewardRow/PlainRewardRow';
+import { PlainSweepstakeRow } from '../rewardRow/PlainSweepstakeRow';
+import { RewardRow } from '../rewardRow/RewardRow';
+import { PreviewImage } from '../rewardRow/RowParts';
+import { SweepstakeRow } from '../rewardRow/SweepstakeRow';
 
 /** How lists want their rows drawn. */
 export interface RewardRowOptions {

@@ -6,10 +6,10 @@ import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/Scalab
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, type Style, Text, Title, Touchable, View } from '~/platform/kit';
-import { ext } from '../const';
-import { getSweepstakeShortDescription } from '../services/rewards/getSweepstakeShortDescription';
-import { getRewardPreviewImage } from '../services/rewards/rewardRecord';
-import type { Bounty } from '../state/types';
+import { ext } from '../../const';
+import { getSweepstakeShortDescription } from '../../services/rewards/getSweepstakeShortDescription';
+import { getRewardPreviewImage } from '../../services/rewards/rewardRecord';
+import type { Bounty } from '../../state/types';
 
 interface Props {
   sweepstake: Bounty;

@@ -2,11 +2,11 @@ import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
-import { ext } from '../const';
-import { navigateToRewardDetailScreen } from '../services/rewards/navigateToRewardDetailScreen';
-import { type TreeComponentProps, useTreeLoads } from '../services/treeComponents';
-import { fetchBounties } from '../state/actions';
-import type { Bounty } from '../state/types';
+import { ext } from '../../const';
+import { navigateToRewardDetailScreen } from '../../services/rewards/navigateToRewardDetailScreen';
+import { type TreeComponentProps, useTreeLoads } from '../../services/treeComponents';
+import { fetchBounties } from '../../state/actions';
+import type { Bounty } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
 import { SweepstakeComponent } from './SweepstakeComponent';
 

@@ -5,15 +5,15 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, Caption, Heading, Text, View } from '~/platform/kit';
 import { isValid } from '~/platform/resource-store';
-import { ext } from '../const';
+import { ext } from '../../const';
 import {
   findSendPointsError,
   getSendPointsErrorText,
   SendPointsErrorCodes,
-} from '../services/transfers/sendPointsErrors';
-import { showSendPointsError, useSendPoints } from '../services/transfers/useSendPoints';
-import { fetchCustomerRelationship } from '../state/actions';
-import { getCustomerRelationship, getSendPointsSettings } from '../state/selectors';
+} from '../../services/transfers/sendPointsErrors';
+import { showSendPointsError, useSendPoints } from '../../services/transfers/useSendPoints';
+import { fetchCustomerRelationship } from '../../state/actions';
+import { getCustomerRelationship, getSendPointsSettings } from '../../state/selectors';
 
 const text = (key: string, values?: object) => I18n.t(ext(`sendPointsScreen.${key}`), values);
 

@@ -1,8 +1,8 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Button, Caption, connectStyle, type Style, Text, View } from '~/platform/kit';
-import { ext } from '../const';
-import { getDateText } from '../services/transfers/getDateText';
-import type { PointTransfer } from '../state/types';
+import { ext } from '../../const';
+import { getDateText } from '../../services/transfers/getDateText';
+import type { PointTransfer } from '../../state/types';
 
 interface Props {
   item: PointTransfer;

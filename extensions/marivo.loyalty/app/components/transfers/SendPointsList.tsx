@@ -3,12 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
-import { ext } from '../const';
-import { shareSendPointsLink } from '../services/transfers/shareSendPointsLink';
-import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
-import { getCustomerRelationship, getSentPoints } from '../state/selectors';
-import type { PointTransfer } from '../state/types';
-import { RefreshControl } from './RefreshControl';
+import { ext } from '../../const';
+import { shareSendPointsLink } from '../../services/transfers/shareSendPointsLink';
+import { fetchCustomerRelationship, fetchSendPointsList } from '../../state/actions';
+import { getCustomerRelationship, getSentPoints } from '../../state/selectors';
+import type { PointTransfer } from '../../state/types';
+import { RefreshControl } from '../RefreshControl';
 import { SendPointsItem } from './SendPointsItem';
 
 interface Props {
