@@ -41,9 +41,6 @@ const WRAPPER = {
   justifyContent: 'space-between',
 };
 
-/** Between a title and the edge of its tab. */
-const TITLE_GAP = 1;
-
 function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
   const active = navigationActiveShortcut?.navigationCanonicalName;
   return selected || Boolean(active && accessibilityLabel?.includes(active));
@@ -84,20 +81,6 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
     return super.resolveIconProps(this.getStyles().icon);
   }
 
-  /** On narrow phones five titles need the tabs' padding too. */
-  override renderText() {
-    const text = super.renderText();
-    const { paddingHorizontal = 0 } = this.getStyles().item ?? {};
-    const marginHorizontal = Math.min(0, TITLE_GAP - paddingHorizontal);
-    return (
-      text && (
-        <View styleName="h-center" style={{ alignSelf: 'stretch', marginHorizontal }}>
-          {text}
-        </View>
-      )
-    );
-  }
-
   private renderContent(styles: Style): ReactNode {
     const highlight = this.getHighlight();
     if (!highlight) {
@@ -108,14 +91,14 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
         </>
       );
     }
-    const imageStyle = highlight.styles?.image;
+    const imageStyle: Style = { marginTop: styles.icon?.marginTop, ...highlight.styles?.image };
     return (
       <View style={[WRAPPER, styles.highlited]}>
         {highlight.image ? (
           <ScalableImage
             source={{ uri: highlight.image }}
             style={imageStyle}
-            height={imageStyle?.height ?? IMAGE_HEIGHT}
+            height={imageStyle.height ?? IMAGE_HEIGHT}
           />
         ) : (
           this.renderIcon()
