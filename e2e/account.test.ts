@@ -90,3 +90,19 @@ test('points from a friend arrive once', async ({ page, backend }) => {
   await open();
   await expect(page.getByText('Link wurde bereits benutzt', { exact: true })).toBeVisible();
 });
+
+test('the link of a friend brings points to both, once', async ({ page, backend }) => {
+  await loginAs(page, 'nora');
+  await page.goto('/');
+  await expect(page.getByText('Freunde einladen', { exact: true })).toBeVisible();
+  await page.evaluate(
+    (url) => globalThis.device?.link(url),
+    `${backend.url}/einladung?invite_code=PETRA1`,
+  );
+  await expect(page.getByTestId('invite.code')).toHaveValue('PETRA1');
+  await page.getByTestId('invite.redeem').dblclick();
+  await expect(page.getByTestId('alert.message')).toContainText('100 Treuepunkte');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByTestId('invite.redeem')).toBeHidden();
+  await expect(page.getByText('100 Punkte').first()).toBeVisible();
+});

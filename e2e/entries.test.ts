@@ -1,6 +1,22 @@
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 
+test('a filtered list follows what becomes of its entries', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Rezepte und mehr', 'Rezepte mit Filter', 'Filter']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).click();
+  }
+  await page.getByRole('checkbox', { name: 'Süßes' }).click();
+  await expect(page.getByText('Name: Omas Bauernbrot')).toBeHidden();
+  await page.getByText('Name: Zimtschnecken').click();
+  await page.getByText('Eintrag löschen').click();
+  await page.getByTestId('alert.button.0').click();
+  await expect(page.getByText('Rezepte aus dem Club')).toBeVisible();
+  await expect(page.getByText('Name: Zimtschnecken')).toBeHidden();
+});
+
 test('a member shares a recipe, changes it and takes it back', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');

@@ -126,6 +126,32 @@ test('a member who must use a code is led there from the password', async ({ pag
   await expectLoggedIn(page, 'Otto');
 });
 
+test('a sign-in that Google, Apple or Facebook ends keeps the member at the login', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const device = {
+      ...JSON.parse(sessionStorage.device),
+      os: 'ios',
+      osVersion: '17',
+      google: { code: 'SIGN_IN_CANCELLED' },
+      apple: { identityToken: 'gesperrt' },
+    };
+    sessionStorage.device = JSON.stringify(device);
+  });
+  await openLogin(page);
+  const signIn = async (service: string) => {
+    await page.getByText(`Mit ${service} anmelden`).filter({ visible: true }).click();
+    await acceptTerms(page);
+  };
+  await signIn('Google');
+  await signIn('Apple');
+  await expect(page.getByTestId('alert')).toContainText('Registrierung mit Apple nicht möglich');
+  await closeAlert(page);
+  await signIn('Facebook');
+  await expectLoggedIn(page, 'Gina Lang');
+});
+
 test('a login link logs in after the terms; used up, it leads to the code', async ({
   page,
   backend,

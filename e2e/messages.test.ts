@@ -30,3 +30,37 @@ test('a link opens its target while the app runs', async ({ page, backend }) => 
   await expect(page.getByTestId('screen.MessageList')).toBeVisible();
   await expect(page.getByText('Frisch aus dem Ofen')).toBeVisible();
 });
+
+test('a message drawn aside can be deleted, and comes back when that fails', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  const message = page.getByText('Frisch aus dem Ofen');
+  const remove = async () => {
+    const { x, y } = (await message.boundingBox())!;
+    await page.mouse.move(x + 200, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x, y + 5, { steps: 10 });
+    await page.mouse.up();
+    await page.getByTestId('message.delete').first().click();
+  };
+
+  await backend.control('faults', [{ method: 'PATCH', path: '/messaging/*', status: 500 }]);
+  await remove();
+  await expect(page.getByTestId('alert.message')).toContainText('Beim Löschen der Nachricht');
+  await page.getByTestId('alert.button.0').click();
+  await expect(message).toBeVisible();
+
+  await backend.control('faults', []);
+  await remove();
+  await expect(message).toBeHidden();
+  await page.reload();
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  await expect(page.getByText('Ein Kipferl wartet auf dich')).toBeVisible();
+  await expect(message).toBeHidden();
+});

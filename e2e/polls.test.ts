@@ -38,3 +38,36 @@ test('a member answers a poll, votes once and sees how it stands', async ({ page
     'An dieser Umfrage wurde bereits teilgenommen',
   );
 });
+
+test('links lead from poll to poll, and a vote that began with one ends at its poll', async ({
+  page,
+  backend,
+}) => {
+  const follow = async (action: object) => {
+    const data = encodeURIComponent(JSON.stringify(action));
+    // Two links at once count as a double tap.
+    await page.waitForTimeout(500);
+    await page.evaluate((url) => device?.link(url), `${backend.url}/l?data=${data}`);
+  };
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('tabBarItem.Umfragen')).toBeVisible();
+  await follow({ open_type: 'poll_details', poll_id: '301' });
+  await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+  await follow({ open_type: 'poll_details', poll_id: '302' });
+  await expect(page.getByText('Kost und stimm ab')).toBeVisible();
+
+  const screen = 'marivo.poll.PollQuestionScreen';
+  await follow({ open_type: 'app_screen', screen, props: { pollId: '301' } });
+  await page.getByRole('radio', { name: 'Maronibrot' }).click();
+  await page.evaluate(() => device?.back());
+  await page.getByText('Fortsetzen').click();
+  for (const name of ['Nächste Frage', 'Nächste Frage', 'Voten', 'Weiter zum Ergebnis']) {
+    await page.getByText(name).click();
+  }
+  await expect(page.getByText('Aktuelles Ergebnis')).toBeVisible();
+  await page.evaluate(() => device?.back());
+  await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
+  await expect(page.getByTestId('tabBarItem.Umfragen')).toBeVisible();
+});

@@ -72,6 +72,40 @@ test('a reward is sent to an address, and refused beyond the limit', async ({ pa
   await expect(page.getByTestId('alert.message')).toHaveText('Dein Limit an Prämien ist erreicht');
 });
 
+test('a reward asks what it has to know, and sends the answers along', async ({
+  page,
+  backend,
+}) => {
+  await openReward(page, '1009');
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('reward.redeem').click();
+  await expect(page.getByTestId('rewardForm.confirm')).toBeDisabled();
+  await page.getByText('Tag*').click();
+  await page.getByText('Bestätigen', { exact: true }).last().click();
+  await page.getByTestId('formGenerator.wunsch').fill('Hermann');
+  await page.getByTestId('rewardForm.confirm').click();
+  await expect(page.getByTestId('alert.title')).toHaveText('GRATULIERE');
+
+  const requests = (await backend.control('requests')) as { path: string; body: object }[];
+  const redemptions = requests.filter(({ path }) => path.endsWith('/bounties/redeem/'));
+  expect(redemptions.map(({ body }) => body)).toEqual([
+    expect.objectContaining({ bounty_id: '1009', quantity: '1', form_data__wunsch: 'Hermann' }),
+  ]);
+});
+
+test('a redemption that takes its time costs its points once', async ({ page, backend }) => {
+  await backend.control('settings', { profile: 'quick-redeem' });
+  await backend.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 1500 }]);
+  await page.reload();
+  await openReward(page, '1001');
+  await page.getByTestId('reward.action').dblclick();
+  await confirm(page);
+  await expect(page.getByTestId('reward.action')).toBeDisabled();
+  await expect(page.getByTestId('alert.title')).toHaveText('Glückwunsch');
+  await confirm(page);
+  await expect(page.getByText('1140 Punkte')).toBeVisible();
+});
+
 test('taking part in a sweepstake costs points only after a question', async ({ page }) => {
   await openFromMenu(page, 'Gewinnspiel');
   // The dashboard of the other tab has a row of its own.

@@ -1,2 +1,1 @@
-import 'expo';
-import './launch';
+import './run';

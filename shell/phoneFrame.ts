@@ -1,5 +1,6 @@
 const WIDTH = 390;
-const HEIGHT = 844;
+/** Of a phone, or what a low window has. */
+const HEIGHT = 'min(844px, 100vh)';
 
 const FRAME_STYLE = {
   background: '#ffffff',
@@ -7,6 +8,7 @@ const FRAME_STYLE = {
   borderRadius: '32px',
   boxShadow: '0 12px 48px rgba(0, 0, 0, 0.25)',
   flexShrink: '0',
+  height: HEIGHT,
 };
 
 const PAGE_STYLE = {
@@ -19,7 +21,7 @@ const PAGE_STYLE = {
   overflow: 'auto',
 };
 
-const PANEL_STYLE = { height: `${HEIGHT}px`, overflow: 'auto', width: '360px' };
+const PANEL_STYLE = { height: HEIGHT, overflow: 'auto', width: '360px' };
 
 /**
  * On a wide window the app stands in a frame of a phone's size: its layouts ask
@@ -32,7 +34,6 @@ export function showPhoneFrame() {
   frame.title = document.title;
   frame.allow = 'camera; clipboard-read; clipboard-write; geolocation';
   frame.width = String(WIDTH);
-  frame.height = String(HEIGHT);
   Object.assign(frame.style, FRAME_STYLE);
   Object.assign(document.body.style, PAGE_STYLE);
   document.getElementById('root')?.replaceWith(frame);

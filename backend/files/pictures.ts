@@ -109,7 +109,6 @@ const drawings: Record<string, () => string> = {
   'bund/brotfreund': () => drawAllianceCard(2),
   'nav/more-pattern': () => drawPattern('bread'),
   'nav/backschule-pattern': () => drawPattern('hat'),
-  punkte: () => drawMotif('coins'),
   gratulation: () => drawMotif('party'),
 };
 

@@ -4,7 +4,6 @@ export const auth = {
   apple_login: { enabled: true, black_style: true },
   google_login: { enabled_android: true, enabled_ios: true, web_client_id: 'demo-web-client' },
   otpConfig: { enabled: true },
-  choose_language_before_signup: true,
   terms_file: '{W}/agb.html',
   privacy_policy_file: '{W}/datenschutz.html',
   current_tos_version: 2,

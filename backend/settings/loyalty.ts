@@ -6,7 +6,6 @@ const dashboard = [
   'invoiceRksvScan',
   'couponScan',
   'manualCouponEntry',
-  'checkin',
   'friendInvite',
   'instagramPosting',
   'qrCodeLinkScan',

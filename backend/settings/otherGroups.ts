@@ -56,7 +56,7 @@ export const otherGroups = {
   },
   facebook: { show_user_generated_content: true },
   'fraud-detection': { send_app_device_id: true },
-  u2u_transfer: { send_points: { success_image: '{F}/punkte.png' } },
+  u2u_transfer: { send_points: { success_image: '{F}/icons/loyalty_points_icon.png' } },
   'app-assets': {
     images: { congrats_modal: '{F}/gratulation.png' },
     icons: Object.fromEntries(icons.map((name) => [name, `{F}/icons/${name}.png`])),

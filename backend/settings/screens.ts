@@ -6,6 +6,7 @@ const card = { width: 240, height: 240, marginVertical: 16 };
 
 /** A login that the server draws. */
 export const customLogin = {
+  choose_language_before_signup: true,
   custom_authentication_screen: {
     render_intro: true,
     screens: { USER_DOES_NOT_EXIST: 'neu' },

@@ -152,3 +152,19 @@ test('the app object gives each screen and theme its full name', async () => {
   expect(app?.getThemes()).toEqual({ 'acme.shop.bright': theme });
   expect(app?.props).toEqual({ appId: 7 });
 });
+
+test('a screen loads when it is first shown, not when the app starts', async () => {
+  let app: App | undefined;
+  const load = jest.fn(() => List);
+  await start({
+    'acme.shop': {
+      screens: Object.defineProperty({}, 'List', { enumerable: true, get: load }),
+      appWillMount(given) {
+        app = given;
+      },
+    },
+  });
+  expect(Object.keys(app!.getScreens())).toEqual(['acme.shop.List']);
+  expect(load).not.toHaveBeenCalled();
+  expect(app!.getScreens()['acme.shop.List']).toBe(List);
+});

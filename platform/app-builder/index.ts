@@ -1,6 +1,7 @@
 export { AppBuilder } from './AppBuilder';
 export { AppContextProvider } from './AppContextProvider';
 export { holdStart } from './holdStart';
+export { lazyRecord } from './lazyRecord';
 export {
   assertNotEmpty,
   extractFlattenedNamedExports,

@@ -12,11 +12,11 @@ export interface CalendarEvent {
 /** The `type` of the failure when the member refuses access. */
 export const PERMISSION_ERROR = 'permission';
 
-/** Puts an event into the phone's default calendar; asks for the permission itself. */
+/** Opens the phone's form for a new event, filled in; asks for the permission itself. */
 export async function addEvent(event: CalendarEvent): Promise<void> {
   const { granted } = await requestCalendarPermissions();
   if (!granted) {
     throw Object.assign(new Error('No access to the calendar'), { type: PERMISSION_ERROR });
   }
-  await getDefaultCalendarSync().createEvent(event);
+  await getDefaultCalendarSync().addEventWithForm(event);
 }

@@ -43,7 +43,7 @@ export { BaseLoginScreen } from './login/BaseLoginScreen';
 export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
-export { screens } from './screens';
+export * as screens from './screens';
 export { errorMessages, errorTitles } from './services/errorTexts';
 export { getAnonymousUser } from './services/getAnonymousUser';
 export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';

@@ -27,7 +27,7 @@ const subscriptions: (() => void)[] = [];
 
 export function appWillMount(app: App) {
   startTransaction(TRANSACTION, app);
-  Object.assign(appScreens, app.getScreens());
+  Object.defineProperties(appScreens, Object.getOwnPropertyDescriptors(app.getScreens()));
   registerAllScreensNavigatorStack(app.getScreens());
   subscriptions.push(
     registerInterceptor(createRequestInterceptor(() => app.getStore()!.getState())),

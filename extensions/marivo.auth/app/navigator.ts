@@ -1,13 +1,16 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { listScreens } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { ScreenComponent, Screens } from '~/extensions/trellik.navigation/app/types';
+import { lazyRecord } from '~/platform/app-builder';
 import { withDisabledBackButton } from './components/withDisabledBackButton';
 import { ext, NAV_APP_SCREENS_STACK } from './const';
-import { modalScreens, screens } from './screens';
+import * as screens from './screens';
+import * as modalScreens from './screens/modalScreens';
 
 /** In the order of the stack; the first one opens when none is named. */
-const STACK_SCREENS: (keyof typeof screens)[] = [
+const STACK_SCREENS = [
   'LoginScreen',
   'CardLoginScreen',
   'EmailLoginScreen',
@@ -25,6 +28,11 @@ const STACK_SCREENS: (keyof typeof screens)[] = [
 /** These two handle the way back themselves. */
 const UNWRAPPED_SCREENS = ['EmailVerificationScreen', 'FraudScreen'];
 
+const wrapScreens = (from: Screens, names: string[], unwrapped: string[]) =>
+  lazyRecord(names, (name) =>
+    unwrapped.includes(name) ? from[name] : withDisabledBackButton(from[name]),
+  );
+
 const addedLoginScreens: { name: string; component: ScreenComponent }[] = [];
 
 /** Puts a login screen of another extension in front of the stack, before the app has mounted. */
@@ -33,32 +41,25 @@ export function registerLoginScreen(name: string, component: ScreenComponent) {
 }
 
 export function registerAuthNavigator(rootStack = false) {
-  const ownScreens = STACK_SCREENS.map((name) => ({
-    name: ext(name),
-    component: UNWRAPPED_SCREENS.includes(name)
-      ? screens[name]
-      : withDisabledBackButton(screens[name]),
-  }));
+  const ownScreens = wrapScreens(screens, STACK_SCREENS, UNWRAPPED_SCREENS);
   NavigationStacks.registerNavigationStack({
     name: ext(),
     rootStack,
-    screens: [...addedLoginScreens, ...ownScreens],
+    screens: [...addedLoginScreens, ...listScreens(ownScreens, ext)],
     screenOptions: { ...TransitionPresets.SlideFromRightIOS },
   });
 }
 
 export function registerAuthModalScreens() {
-  const { SetupScreen, ...others } = modalScreens;
-  ModalScreens.registerModalScreens([
-    ...Object.entries(others).map(([name, component]) => ({ name: ext(name), component })),
-    { name: ext('SetupScreen'), component: withDisabledBackButton(SetupScreen) },
-  ]);
+  const names = Object.keys(modalScreens);
+  const unwrapped = names.filter((name) => name !== 'SetupScreen');
+  ModalScreens.registerModalScreens(listScreens(wrapScreens(modalScreens, names, unwrapped), ext));
 }
 
 /** Any screen of the app can be opened in this stack by its name, without the decorators. */
 export function registerAllScreensNavigatorStack(allScreens: Screens) {
   NavigationStacks.registerNavigationStack({
     name: NAV_APP_SCREENS_STACK,
-    screens: Object.entries(allScreens).map(([name, component]) => ({ name, component })),
+    screens: listScreens(allScreens),
   });
 }

@@ -1,7 +1,5 @@
-import { Newsfeed } from './screens/Newsfeed';
-import { PostDetailScreen } from './screens/PostDetailScreen';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
-export const screens = { Newsfeed, PostDetailScreen };
+export * as screens from './screens';
 export const trellik = { i18n: { translations: { de, en } } };

@@ -1,5 +1,1 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { LicenseScreen } from './screens/LicenseScreen';
-
-/** Open to everyone: the login screens link to it. */
-export const screens = { LicenseScreen: loginRequired(LicenseScreen, false) };
+export * as screens from './screens';

@@ -1,4 +1,3 @@
-import { screens } from './screens';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
@@ -7,9 +6,9 @@ export { LocationPickerModal } from './components/LocationPickerModal';
 export { MapNavigationBarItem } from './components/MapNavigationBarItem';
 export { PlaceIconView } from './components/PlaceIconView';
 export { appDidMount } from './lifecycle';
+export * as screens from './screens';
 export { fetchOverviewData, fetchPlaces } from './state/actions';
 export { reducer } from './state/reducer';
 export { getFetchedPlaces, getPlacesOverview } from './state/selectors';
-export { screens };
 
 export const trellik = { i18n: { translations: { de, en } } };

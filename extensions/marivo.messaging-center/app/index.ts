@@ -1,5 +1,3 @@
-import { MessageDetailScreen } from './screens/MessageDetailScreen';
-import { MessageList } from './screens/MessageList';
 import { pushPermissionMiddleware } from './services/registerPushToken';
 import { showNotification } from './services/showNotification';
 import { de } from './translations/de';
@@ -12,6 +10,7 @@ export {
   appWillMount,
   appWillUnmount,
 } from './lifecycle';
+export * as screens from './screens';
 export { requestPushPermission } from './services/requestPushPermission';
 export {
   NOTIFICATION_RECEIVED,
@@ -25,5 +24,4 @@ export { reducer } from './state/reducer';
 export { getIsPushPermissionDialogVisible } from './state/selectors';
 
 export const middleware = [pushPermissionMiddleware, showNotification];
-export const screens = { MessageList, MessageDetailScreen };
 export const trellik = { i18n: { translations: { de, en } } };

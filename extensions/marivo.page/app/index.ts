@@ -4,7 +4,7 @@ import { en } from './translations/en';
 
 export { TPageComponent } from './components/PageComponent';
 export { appDidMount } from './lifecycle';
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 
 export const components = { PageComponent };

@@ -2,7 +2,7 @@ import { de } from './translations/de';
 import { en } from './translations/en';
 
 export { appDidMount } from './lifecycle';
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 
 export const trellik = { i18n: { translations: { de, en } } };

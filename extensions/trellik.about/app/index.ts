@@ -1,6 +1,6 @@
 import { AboutScreen } from './screens/AboutScreen';
 
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 
 export const components = { AboutScreen };

@@ -1,5 +1,4 @@
 import { changeLocaleMiddleware } from './changeLocaleMiddleware';
-import { SelectLanguageScreen } from './screens/SelectLanguageScreen';
 import {
   getActiveChannelId,
   getActiveLocales,
@@ -11,9 +10,9 @@ export { LocalizationProvider } from './components/LocalizationProvider';
 export { I18n } from './I18n';
 export { LocalizationContext } from './LocalizationContext';
 export { appWillMount, renderProvider } from './lifecycle';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 export const middleware = [changeLocaleMiddleware];
-export const screens = { SelectLanguageScreen };
 export const selectors = {
   getModuleState,
   getSelectedLocale,

@@ -1,12 +1,6 @@
 import 'react-native-gesture-handler';
 import { LogBox } from 'react-native';
 import { registerScreenDecorators } from './screenDecorators';
-import { CardList } from './screens/CardList';
-import { IconGrid } from './screens/IconGrid';
-import { List } from './screens/List';
-import { None } from './screens/None';
-import { NoScreens } from './screens/NoScreens';
-import { TileGrid } from './screens/TileGrid';
 import en from './translations/en';
 
 export { FocusTriggerBase } from './components/FocusTriggerBase';
@@ -26,6 +20,9 @@ export { withIsFocused } from './components/withIsFocused';
 export { withSubNavigationScreen } from './components/withSubNavigationScreen';
 export { MAIN_NAVIGATION_SCREEN_TYPES, MODAL } from './const';
 export { render } from './render';
+export * as screens from './screens';
+export { IconGrid } from './screens/IconGrid';
+export { List } from './screens/List';
 export { BackHandlerAndroid } from './services/BackHandlerAndroid';
 export { Decorators } from './services/Decorators';
 export { composeNavigationStyles, HeaderStyles } from './services/HeaderStyles';
@@ -43,9 +40,7 @@ export {
 export { SET_NAVIGATION_INITIALIZED } from './state/actions';
 export { reducer } from './state/reducer';
 export { getNavInitialized, isTabBarNavigation } from './state/selectors';
-export { IconGrid, List };
 
-export const screens = { None, NoScreens, IconGrid, List, CardList, TileGrid };
 export const actions = {};
 export const trellik = { i18n: { translations: { en } } };
 

@@ -1,4 +1,4 @@
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 
 export const themes = {};

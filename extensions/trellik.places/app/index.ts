@@ -1,7 +1,7 @@
 import { openPlacesList } from './actions';
 
 export { PLACE_DETAILS_SCREEN, PLACES_SCHEMA } from './const';
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';
 
 export const actions = { openPlacesList };

@@ -1,4 +1,5 @@
 import {
+  changeColorAlpha,
   createScopedResolver,
   INCLUDE,
   resolveVariable,
@@ -20,6 +21,13 @@ export const createStyles = (): Style => ({
       borderRadius: 4,
     },
     imageContainer: { width: '100%', height: scale(224) },
+    // Legible on any picture.
+    favorite: {
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      backgroundColor: changeColorAlpha(resolveVariable('paperColor'), 0.8),
+    },
     textContainer: {
       height: scale(92),
       paddingHorizontal: 16,

@@ -1,2 +1,2 @@
-export { screens } from './screens';
+export * as screens from './screens';
 export { reducer } from './state/reducer';

@@ -1,8 +1,5 @@
-import { CardList } from '~/extensions/trellik.navigation/app/screens/CardList';
-import { IconGrid } from '~/extensions/trellik.navigation/app/screens/IconGrid';
-import { List } from '~/extensions/trellik.navigation/app/screens/List';
-import { TileGrid } from '~/extensions/trellik.navigation/app/screens/TileGrid';
+/** The same folders as the menu's own. */
+export * as screens from './screens';
 
-export const screens = { List, IconGrid, CardList, TileGrid };
 export const actions = {};
 export const reducer = {};

@@ -1,11 +1,10 @@
-import { ThemePickerScreen } from './screens/ThemePickerScreen';
 import { en } from './translations/en';
 
 export { appDidMount, appWillMount } from './lifecycle';
 export { renderProvider } from './renderProvider';
 export { customIconUrlRegex, resolveIconSource, resolveIconUrl } from './resolveIconSource';
+export * as screens from './screens';
 export { selectTheme } from './state/actions';
 export { reducer } from './state/reducer';
 export { getAppStyle } from './state/selectors';
-export const screens = { ThemePickerScreen };
 export const trellik = { i18n: { translations: { en } } };

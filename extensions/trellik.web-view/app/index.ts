@@ -1,7 +1,7 @@
 import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { ext } from './const';
 import { openUrlInExternalBrowser, openWebViewScreen } from './openInBrowser';
-import { screens } from './screens';
+import * as screens from './screens';
 import { en } from './translations/en';
 
 export { WebViewScreen } from './screens/WebViewScreen';

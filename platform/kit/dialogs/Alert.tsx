@@ -2,7 +2,18 @@
 import { Alert as SystemAlert } from 'react-native';
 import type { AlertApi } from './alertTypes';
 
+/** Until the system shows an alert, the button below it still takes presses. */
+const OPENING_MS = 500;
+
+let latest = { text: '', time: 0 };
+
 export const Alert: AlertApi = {
-  alert: (title, message, buttons, options) =>
-    SystemAlert.alert(title ?? '', message ?? undefined, buttons, options),
+  alert(title, message, buttons, options) {
+    const text = `${title}\n${message}`;
+    const time = Date.now();
+    // A second press must not ask the same again: both answers would count.
+    if (text === latest.text && time - latest.time < OPENING_MS) return;
+    latest = { text, time };
+    SystemAlert.alert(title ?? '', message ?? undefined, buttons, options);
+  },
 };

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { useStyle } from '../engine';
 import { Text } from '../texts';
 import { usesNativeDriver } from '../usesNativeDriver';
+import { OnTop } from './OnTop';
 import { type Toast, useToast } from './toast';
 
 /** Draws the toasts where the system has none; stands once, after the screens. */
@@ -25,10 +26,12 @@ export function ToastHost() {
 
   if (!drawn) return null;
   return (
-    <View style={[place, { pointerEvents: 'none' }]} role="status">
-      <Animated.View testID="toast" style={[toastStyle, { opacity }]}>
-        <Text style={text}>{drawn.text}</Text>
-      </Animated.View>
-    </View>
+    <OnTop>
+      <View style={[place, { pointerEvents: 'none' }]} role="status">
+        <Animated.View testID="toast" style={[toastStyle, { opacity }]}>
+          <Text style={text}>{drawn.text}</Text>
+        </Animated.View>
+      </View>
+    </OnTop>
   );
 }

@@ -1,4 +1,4 @@
-import { changeColorAlpha } from '../engine/colours';
+import { changeColorAlpha, isLight } from '../engine/colours';
 import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
 
@@ -6,6 +6,7 @@ export const dialogsTheme = (): Style => {
   const textColor = resolveVariable('text.color');
   const surface = resolveVariable('paperColor');
   const action = resolveVariable('links.color');
+  const destructive = { color: isLight(surface) === false ? '#FF8A80' : '#C62828' };
   return {
     'trellik.ui.Alert': {
       backdrop: {
@@ -34,12 +35,17 @@ export const dialogsTheme = (): Style => {
       },
       messageArea: { flexGrow: 0, marginBottom: 12, paddingHorizontal: 24 },
       message: { fontSize: 15, lineHeight: 22, color: changeColorAlpha(textColor, 0.8) },
-      buttons: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 12 },
-      manyButtons: { flexDirection: 'column', alignItems: 'stretch' },
+      buttons: {
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'flex-end',
+        paddingHorizontal: 12,
+      },
+      manyButtons: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
       button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
       buttonText: { fontSize: 15, fontWeight: 'bold', textAlign: 'right', color: action },
       cancelButtonText: { fontWeight: 'normal', color: changeColorAlpha(textColor, 0.8) },
-      destructiveButtonText: { color: '#C62828' },
+      destructiveButtonText: destructive,
     },
     'trellik.ui.ToastHost': {
       position: 'absolute',
@@ -71,7 +77,7 @@ export const dialogsTheme = (): Style => {
       message: { marginTop: 4, fontSize: 14, color: changeColorAlpha(textColor, 0.7) },
       option: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 20 },
       optionText: { fontSize: 16, color: textColor },
-      destructiveOptionText: { color: '#C62828' },
+      destructiveOptionText: destructive,
       cancelOptionText: { color: changeColorAlpha(textColor, 0.7) },
     },
   };

@@ -1,4 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
   Extrapolation,
@@ -6,6 +7,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { useClickBlock } from './useClickBlock';
 
 export interface SwipeableRowProps {
   /** Revealed at the right when the row is drawn to the left. */
@@ -22,26 +24,39 @@ export interface SwipeableRowProps {
 }
 
 /** A row with actions behind its right end. */
-export const SwipeableRow = ({
+export function SwipeableRow({
   rightActions,
   actionsWidth = 80,
   friction = 2,
   threshold = 30,
   fadeRange = [0.1, 1],
+  children,
   ...props
-}: SwipeableRowProps) => (
-  <Swipeable
-    {...props}
-    friction={friction}
-    rightThreshold={threshold}
-    overshootRight={false}
-    renderRightActions={(progress) => (
-      <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
-        {rightActions}
-      </Actions>
-    )}
-  />
-);
+}: SwipeableRowProps) {
+  const isDrawn = useRef(false);
+  const contentRef = useClickBlock(isDrawn);
+  return (
+    <Swipeable
+      {...props}
+      friction={friction}
+      rightThreshold={threshold}
+      overshootRight={false}
+      renderRightActions={(progress) => (
+        <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
+          {rightActions}
+        </Actions>
+      )}
+      onSwipeableOpenStartDrag={() => {
+        isDrawn.current = true;
+      }}
+      onSwipeableClose={() => {
+        isDrawn.current = false;
+      }}
+    >
+      <View ref={contentRef}>{children}</View>
+    </Swipeable>
+  );
+}
 
 interface ActionsProps {
   progress: SharedValue<number>;

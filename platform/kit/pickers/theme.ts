@@ -1,6 +1,7 @@
-import { changeColorAlpha } from '../engine/colours';
+import { changeColorAlpha, isLight } from '../engine/colours';
 import {
   Device,
+  dimensionRelativeToIphone,
   IPHONE_X_HOME_INDICATOR_PADDING,
   NAVIGATION_HEADER_HEIGHT,
 } from '../engine/dimensions';
@@ -59,6 +60,8 @@ export function pickersTheme(): Style {
       },
       '.navBar': {
         horizontalContainer: { justifyContent: 'center', height: NAVIGATION_HEADER_HEIGHT },
+        // Leaves the header's title or logo free.
+        selectedOption: { maxWidth: dimensionRelativeToIphone(105) },
       },
       '.clear': { horizontalContainer: { backgroundColor: 'transparent' } },
       '.left': { horizontalContainer: { alignItems: 'flex-start' } },
@@ -134,6 +137,7 @@ export function pickersTheme(): Style {
         borderRadius: 8,
         background: 'transparent',
         color: text.color,
+        colorScheme: isLight(paper) === false ? 'dark' : 'light',
         fontFamily: resolveFontFamily(text.fontFamily),
         fontSize: 17,
       },

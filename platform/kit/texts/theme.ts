@@ -73,6 +73,7 @@ export function textsTheme(): Style {
       columnGap: small,
       height: 44,
       paddingHorizontal: resolveVariable('mediumGutter'),
+      'trellik.ui.Text': { textAlign: 'center' },
       '.filled': {
         backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
         borderColor: resolveVariable('primaryButtonBorderColor'),

@@ -45,9 +45,10 @@ async function track(type: string, locationIdentifier: LocationIdentifier, comme
 
 /** Asks for a review in the store's own dialog. */
 export async function triggerAppRating(locationIdentifier: LocationIdentifier = {}) {
-  if ((await isQuotaReached(locationIdentifier)) || !(await isReviewAvailable())) return;
+  if (await isQuotaReached(locationIdentifier)) return;
   try {
-    if (await requestReview()) await track('appstore_rating', locationIdentifier);
+    if ((await isReviewAvailable()) && (await requestReview()))
+      await track('appstore_rating', locationIdentifier);
   } catch (error) {
     console.warn('The store took no review', error);
   }

@@ -36,6 +36,9 @@ interface Box {
   testID: string;
 }
 
+/** Long terms roll: the buttons below them must stay within reach. */
+const FITS_SCREEN = { maxHeight: '100%' } as const;
+
 const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
 
 function getBoxes(settings: Record<string, any> = {}, links: TermsLinks): Box[] {
@@ -83,7 +86,7 @@ function TOSModalView({
   return (
     <Modal transparent animationType="none" visible={visible} onRequestClose={onReject}>
       <View style={style.modalContainer}>
-        <View style={style.modalInnerContainer}>
+        <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
           <ScrollView>
             {description ? renderHtml(description) : null}

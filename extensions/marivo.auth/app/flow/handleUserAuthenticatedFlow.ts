@@ -70,7 +70,8 @@ function openDueScreen(state: object, dispatch: Dispatch): boolean {
   if (!isMergeSkipped && isUserMergeable(state)) {
     open(ext('UserMergeScreen'), {
       onMergeSuccess: async () => {
-        await dispatch(fetchUserProfile());
+        // The accounts are joined, even if the new record can't be loaded.
+        await dispatch(fetchUserProfile()).catch(() => undefined);
         goOn();
       },
       onMergeSkip: () => {

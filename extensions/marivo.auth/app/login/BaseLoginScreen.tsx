@@ -155,7 +155,8 @@ export abstract class BaseLoginScreen<
       [
         {
           text: text('loginScreen.disabledSocailRegistrationConfirm'),
-          onPress: () => this.props.navigation.goBack(),
+          // Back to the other ways in; the app's first login screen has them itself.
+          onPress: () => this.canLeave() && this.leave(),
         },
       ],
     );

@@ -3,6 +3,7 @@ import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestPr
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Divider, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../const';
+import { EmailInput } from './EmailInput';
 
 interface Props {
   username: string;
@@ -26,20 +27,11 @@ export function EmailForm({
   isFloating,
   inputStyle,
 }: Props) {
-  const inputProps = {
-    ...inputStyle,
-    autoCapitalize: 'none',
-    autoCorrect: false,
-    returnKeyType: 'done',
-  } as const;
   return (
     <View>
       <Divider styleName="line" />
-      <TextInput
-        {...inputProps}
-        autoFocus
-        autoComplete="email"
-        keyboardType="email-address"
+      <EmailInput
+        {...inputStyle}
         placeholder={text('emailLoginScreen.placeholderEmail')}
         value={username}
         onChangeText={onUsernameChange}
@@ -47,9 +39,12 @@ export function EmailForm({
       />
       <Divider styleName="line" />
       <TextInput
-        {...inputProps}
+        {...inputStyle}
         secureTextEntry
+        autoCapitalize="none"
         autoComplete="current-password"
+        autoCorrect={false}
+        returnKeyType="done"
         placeholder={text('emailLoginScreen.placeholderPassword')}
         value={password}
         onChangeText={onPasswordChange}

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { connect } from 'react-redux';
+import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   getRouteParams,
   navigateTo,
@@ -11,7 +12,6 @@ import { TOSModal } from '../components/TOSModal';
 import { withShowLicenseLink } from '../components/withShowLicenseLink';
 import { ext } from '../const';
 import { BaseLoginScreen } from '../login/BaseLoginScreen';
-import { BackButtonHandler } from '../login/custom/BackButtonHandler';
 import { CustomButton } from '../login/custom/CustomButton';
 import {
   CustomDateInput,

@@ -14,12 +14,12 @@ import {
   Screen,
   type Style,
   Text,
-  TextInput,
   Title,
   View,
 } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { EmailInput } from '../login/EmailInput';
 import { requestPasswordReset } from '../services/requestPasswordReset';
 import { getClientId } from '../state/selectors';
 
@@ -72,13 +72,7 @@ function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
           </Title>
           <Text>{text('passwordResetScreen.description')}</Text>
           <Divider styleName="line md-gutter-top" />
-          <TextInput
-            autoFocus
-            autoCapitalize="none"
-            autoComplete="email"
-            autoCorrect={false}
-            keyboardType="email-address"
-            returnKeyType="done"
+          <EmailInput
             placeholder={text('passwordResetScreen.emailPlaceholder')}
             value={email}
             onChangeText={setEmail}

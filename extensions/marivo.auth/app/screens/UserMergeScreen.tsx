@@ -71,19 +71,19 @@ function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
     setAnimating(true);
     try {
       const answer = await requestMerge(customerId, clientId, accessToken ?? '');
-      setAnimating(false);
       if (answer.success === true) {
         dispatch(userMergeSuccess());
-        onMergeSuccess?.();
+        // Until the joined account has loaded, the form must not invite a second try.
+        await onMergeSuccess?.();
       } else {
         dispatch(userMergeFailed(answer.code ?? ''));
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
       }
     } catch (error) {
-      setAnimating(false);
       Alert.alert(ERROR_TITLE, ERROR_MESSAGE);
       console.warn('Error merging user: ', error);
     }
+    setAnimating(false);
   };
 
   if (animating) {

@@ -29,9 +29,9 @@ export function EntryField({ field, value, onChange }: Props) {
         key,
         name: label,
         type: CONTROLS[type],
-        options: options.map((option) => ({ ...option, key: option.value })),
+        options: options.map((option) => ({ ...option, key: String(option.value) })),
       }}
-      value={type === 'select' && value ? { ...value, key: value.value } : value}
+      value={type === 'select' && value ? { ...value, key: String(value.value) } : value}
       onChange={onChange}
       testProps={{ testID: `input.${key}` }}
       pictures={

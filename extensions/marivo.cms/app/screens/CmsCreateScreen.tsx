@@ -7,9 +7,10 @@ import { createInstance } from '../state/actions';
 
 /** A new entry. */
 export const CmsCreateScreen = loginRequired((props: ScreenProps) => {
-  const { cmsModelKey = '' } = getRouteParams(props);
+  const { cmsModelKey = '', activeFilter } = getRouteParams(props);
   const form = useEntryForm({
     cmsModelKey,
+    activeFilter,
     texts: 'cmsCreateScreen',
     save: (data) => createInstance(cmsModelKey, data),
   });

@@ -9,9 +9,10 @@ import { useEntryForm } from '../services/useEntryForm';
 import { deleteInstance, updateInstance } from '../state/actions';
 
 function CmsEditScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { cmsModelKey = '', instanceData } = getRouteParams(props);
+  const { cmsModelKey = '', activeFilter, instanceData } = getRouteParams(props);
   const form = useEntryForm({
     cmsModelKey,
+    activeFilter,
     instance: instanceData,
     texts: 'cmsEditScreen',
     save: (data) => updateInstance(instanceData.id, data),

@@ -1,5 +1,4 @@
 import { Component, type ReactElement } from 'react';
-import { bindActionCreators, type Dispatch } from 'redux';
 import { TextComponent } from '~/extensions/marivo.loyalty/app/components/TextComponent';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -7,14 +6,10 @@ import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/component
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
-import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
-import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
+import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import {
-  getRouteParams,
-  navigateTo,
-} from '~/extensions/trellik.navigation/app/services/navigation';
-import type { Route, ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import {
   Divider,
   EmptyStateView,
@@ -28,10 +23,8 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { getLoadState } from '../services/getLoadState';
-import { fetchCmsModel, fetchCmsModelInstances } from '../state/actions';
-import { getInstancesKey } from '../state/reducer';
-import { getCmsModel, getCmsModelInstances } from '../state/selectors';
 import type { CmsModel, CmsModelInstance } from '../state/types';
+import { createMapDispatchToProps, createMapStateToProps } from './listProps';
 
 interface FilterSettings {
   /** Shows a control that closes the panel. */
@@ -62,25 +55,8 @@ interface State {
 }
 
 const text = (key: string) => I18n.t(ext(`cmsListScreen.${key}`));
+const headerItems = { columnGap: 12 };
 const renderDivider = () => <Divider styleName="line" />;
-
-function readFilterDefinition(definition: string) {
-  try {
-    const { filters = [], settings = {} } = definition ? JSON.parse(definition) : {};
-    return { filters, filterSettings: settings };
-  } catch (error) {
-    console.debug('The filters of the list could not be read', error);
-    return { filters: [], filterSettings: {} };
-  }
-}
-
-/** Reading the same definition again must not look like new filters. */
-const filterDefinitions = new Map<string, ReturnType<typeof readFilterDefinition>>();
-function getFilterDefinition(definition: string) {
-  const known = filterDefinitions.get(definition) ?? readFilterDefinition(definition);
-  filterDefinitions.set(definition, known);
-  return known;
-}
 
 /**
  * Base of the lists of entries of one kind: loading, filter, header, empty and failed lists, and
@@ -89,27 +65,8 @@ function getFilterDefinition(definition: string) {
 export abstract class CmsListScreen<
   Props extends CmsListScreenProps = CmsListScreenProps,
 > extends Component<Props, State> {
-  static createMapStateToProps = () => (state: any, own: { route?: Route }) => {
-    const params = getRouteParams(own);
-    const { cmsModelKey = '', filterDefinition = '{}' } = params.shortcut?.settings ?? {};
-    const { activeFilter = '' } = getScreenState(state, params.screenId);
-    return {
-      data: getCmsModelInstances(state, getInstancesKey(cmsModelKey, activeFilter)),
-      model: getCmsModel(state, cmsModelKey),
-      ...getFilterDefinition(filterDefinition),
-      activeFilter,
-      ...params,
-    };
-  };
-
-  static createMapDispatchToProps =
-    (extraActions: object = {}) =>
-    (dispatch: Dispatch) => ({
-      actions: bindActionCreators(
-        { ...extraActions, fetchCmsModelInstances, fetchCmsModel, setScreenState } as any,
-        dispatch,
-      ),
-    });
+  static createMapStateToProps = createMapStateToProps;
+  static createMapDispatchToProps = createMapDispatchToProps;
 
   override state: State = { isFilterCollapsed: true };
 
@@ -147,10 +104,11 @@ export abstract class CmsListScreen<
     const { headerRight } = globalNavigationBarItems();
     return {
       headerRight: (props: object) => (
-        <View styleName="container">
+        <View styleName="container" style={headerItems}>
           {headerRight?.(props)}
           <GenericNavigationBarItem
             nodeName="IconNode"
+            styleName="tight"
             iconName="filter_icon"
             iconRestProps={{ iconPath: isFilterCollapsed ? FILTER_OFF_ICON : FILTER_ON_ICON }}
             text={text('navbarFilterItemText')}
@@ -198,14 +156,17 @@ export abstract class CmsListScreen<
 
   private canEdit = () => this.props.model.definition?.enable_instance_edit_by_user ?? true;
 
-  openModelCreateScreen = () => {
-    if (this.canEdit()) navigateTo(ext('CmsCreateScreen'), { cmsModelKey: this.getModelKey() });
-  };
-
-  openModelEditScreen = (instanceData: CmsModelInstance) => {
+  /** The form loads the list anew that it was opened from. */
+  private openForm(screen: string, params?: object) {
     if (!this.canEdit()) return;
-    navigateTo(ext('CmsEditScreen'), { cmsModelKey: this.getModelKey(), instanceData });
-  };
+    const { activeFilter } = this.props;
+    navigateTo(ext(screen), { cmsModelKey: this.getModelKey(), activeFilter, ...params });
+  }
+
+  openModelCreateScreen = () => this.openForm('CmsCreateScreen');
+
+  openModelEditScreen = (instanceData: CmsModelInstance) =>
+    this.openForm('CmsEditScreen', { instanceData });
 
   openDetailsScreen = (instanceData: CmsModelInstance) => {
     const { model } = this.props;

@@ -49,6 +49,16 @@ test('an untouched entry is sent as it was stored, and an emptied field as an em
   });
 });
 
+test('numbers count as entered', () => {
+  const sizes = [1, 2].map((value) => ({ name: `Size ${value}`, value }));
+  const numbers = [
+    field('size', { type: 'select', options: sizes, required: true }),
+    field('minutes', { type: 'number', required: true }),
+  ];
+  const stored: CmsModelInstance = { id: '1', data: { size: 2, minutes: 0 } };
+  expect(getEntryData(numbers, getEntryValues(numbers, stored), stored)).toEqual(stored.data);
+});
+
 test.each([
   ['2023-03-28', 'date', '28.03.2023'],
   ['2023-03-28T14:05:09', 'datetime', '28.03.2023 14:05:09'],

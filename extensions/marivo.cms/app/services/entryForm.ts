@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
+import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import type { CmsModelField, CmsModelInstance } from '../state/types';
 import { getPicture } from './fieldTexts';
@@ -55,9 +55,9 @@ export function getEntryData(
   const data: Record<string, unknown> = {};
   for (const field of fields) {
     const value = toStoredValue(field, values[field.key]);
-    if (!isEmptyValue(value)) data[field.key] = value;
+    if (hasContent(value)) data[field.key] = value;
     else if (field.required) return undefined;
-    else if (!isEmptyValue(toStoredValue(field, before[field.key]))) data[field.key] = '';
+    else if (hasContent(toStoredValue(field, before[field.key]))) data[field.key] = '';
   }
   return data;
 }

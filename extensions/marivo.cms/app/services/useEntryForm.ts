@@ -1,5 +1,9 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import {
+  generateFilterKey,
+  NO_FILTER_KEY,
+} from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Alert } from '~/platform/kit';
@@ -12,6 +16,8 @@ import { getLoadState } from './getLoadState';
 
 interface Options {
   cmsModelKey: string;
+  /** The filter of the list that led here. */
+  activeFilter?: string;
   /** The entry to edit; absent: a new one. */
   instance?: CmsModelInstance;
   /** Group of the screen's texts. */
@@ -21,7 +27,7 @@ interface Options {
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
-export function useEntryForm({ cmsModelKey, instance, texts, save }: Options) {
+export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save }: Options) {
   const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
   const fields = model.definition?.fields ?? [];
@@ -30,6 +36,14 @@ export function useEntryForm({ cmsModelKey, instance, texts, save }: Options) {
   const isUnderWay = useRef(false);
   const text = (key: string) => I18n.t(ext(`${texts}.${key}`));
 
+  function reloadList() {
+    const isFiltered = generateFilterKey(activeFilter) !== NO_FILTER_KEY;
+    for (const query of isFiltered ? [{}, { filter: activeFilter }] : [{}]) {
+      // The list shows a failure itself.
+      dispatch(fetchCmsModelInstances(cmsModelKey, query)).catch(() => undefined);
+    }
+  }
+
   /** Runs a write; its failure is told with the texts of the given keys. */
   async function send(action: unknown, failure: { title: string; message: string }) {
     if (isUnderWay.current) return;
@@ -37,7 +51,7 @@ export function useEntryForm({ cmsModelKey, instance, texts, save }: Options) {
     setSending(true);
     try {
       await dispatch(action);
-      if (cmsModelKey) dispatch(fetchCmsModelInstances(cmsModelKey));
+      if (cmsModelKey) reloadList();
       goBack();
     } catch (error) {
       console.warn('The entry could not be written', error);

@@ -4,7 +4,7 @@ export interface CmsModelField {
   name: string;
   type: string;
   required?: boolean;
-  options?: { name: string; value: string }[];
+  options?: { name: string; value: string | number }[];
   hide_on_create?: boolean;
 }
 

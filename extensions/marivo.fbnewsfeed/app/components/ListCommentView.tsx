@@ -1,6 +1,6 @@
+import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
 import { Caption, connectStyle, Image, type Style, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../const';
-import { getRelativeTime } from '../services/getRelativeTime';
 import type { PostComment } from '../services/types';
 
 interface Props {
@@ -22,7 +22,7 @@ function CommentView({ comment, infoId, profilePicture, style }: Props) {
       <View styleName="flexible">
         <View styleName="horizontal v-center space-between">
           <Subtitle style={style.name}>{from?.name}</Subtitle>
-          <Caption>{getRelativeTime(created_time)}</Caption>
+          <Caption>{formatRelativeTime(created_time)}</Caption>
         </View>
         <Text styleName="multiline">{message}</Text>
       </View>

@@ -1,5 +1,5 @@
+import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
 import { Caption, Image, type Style, Subtitle, View } from '~/platform/kit';
-import { getRelativeTime } from '../services/getRelativeTime';
 import type { Post } from '../services/types';
 
 interface Props {
@@ -15,7 +15,7 @@ export const PostAuthor = ({ post, profilePicture, numberOfLines, style }: Props
     <Image source={{ uri: profilePicture }} styleName="placeholder" style={style.profilePicture} />
     <View styleName="flexible">
       <Subtitle numberOfLines={numberOfLines}>{post.from?.name}</Subtitle>
-      <Caption>{getRelativeTime(post.created_time)}</Caption>
+      <Caption>{formatRelativeTime(post.created_time)}</Caption>
     </View>
   </View>
 );

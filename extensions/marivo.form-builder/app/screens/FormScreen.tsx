@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   getRouteParams,
@@ -21,16 +22,31 @@ import {
   Text,
   Title,
 } from '~/platform/kit';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { FormField } from '../components/FormField';
 import { FormPictureField } from '../components/FormPictureField';
 import { FormSections } from '../components/FormSections';
 import { PreviousSubmissions } from '../components/PreviousSubmissions';
 import { ext } from '../const';
 import { useForm } from '../services/useForm';
-import { fetchFormSubmissions } from '../state/actions';
-import { getFormSubmissions } from '../state/selectors';
+import { fetchAppForms, fetchFormSubmissions } from '../state/actions';
+import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
 const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
+
+/** The forms load once, at the start of the app. */
+function MissingForm() {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const status = useSelector(getAppFormsStatus);
+  if (isError(status) && !isBusy(status)) {
+    return <LoadFailedView onRetry={() => dispatch(fetchAppForms())} />;
+  }
+  return isInitialized(status) && !isBusy(status) ? (
+    <EmptyStateView icon="about" message={text('empty')} />
+  ) : (
+    <Spinner styleName="xl-gutter-top" />
+  );
+}
 
 function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const { formId, shortcut, showSuccessAlert = true, onFormSubmit } = getRouteParams(props);
@@ -55,7 +71,7 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   if (!form) {
     return (
       <Screen testID="screen.form">
-        <EmptyStateView icon="about" message={text('empty')} />
+        <MissingForm />
       </Screen>
     );
   }

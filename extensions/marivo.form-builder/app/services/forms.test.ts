@@ -33,7 +33,8 @@ test.each([
 test.each([
   [{ required: true }, {}, false],
   [{ required: true }, { a: '0' }, true],
-  [{ required: true }, { a: 5 }, false],
+  [{ required: true }, { a: 5 }, true],
+  [{ required: true }, { a: '' }, false],
   [{ required: true, type: 'checkbox' }, { a: false }, false],
   [{ required: true, type: 'checkbox' }, { a: true }, true],
   [{ required: true, type: 'image' }, { a: [] }, false],

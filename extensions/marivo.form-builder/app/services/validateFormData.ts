@@ -2,10 +2,11 @@ import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
 import type { FormDefinition, FormField } from '../state/types';
 import { alertMissingFields, type FormValues, getFields } from './formValues';
+import { hasContent } from './hasContent';
 
 /** Whether the field is filled in where it has to be. */
 export const isFilled = ({ type, required }: FormField, value: unknown) =>
-  !required || (type === 'checkbox' ? Boolean(value) : !isEmptyValue(value));
+  !required || (type === 'checkbox' ? Boolean(value) : hasContent(value));
 
 /** Whether the entered data can be sent; tells the member when not, unless asked to be silent. */
 export function validateFormData(

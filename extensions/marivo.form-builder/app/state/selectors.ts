@@ -1,4 +1,4 @@
-import { getCollection } from '~/platform/resource-store';
+import { getCollection, getStatus } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { AppForm, FormSubmission } from './types';
 
@@ -9,6 +9,8 @@ export function getAppForms(state: State): AppForm[] | undefined {
   const forms = state[ext()].data;
   return Object.keys(forms ?? {}).length > 0 ? forms : undefined;
 }
+
+export const getAppFormsStatus = (state: State) => getStatus(state[ext()].data);
 
 export const getAppFormById = (forms: unknown, id: string): AppForm | undefined =>
   Array.isArray(forms) ? forms.find((form) => form?.id === id) : undefined;

@@ -21,6 +21,7 @@ import { parseBackendDate } from '../services/parseBackendDate';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';
 import type { Activity } from '../state/types';
+import { ListFailure } from './ListFailure';
 import { RefreshControl } from './RefreshControl';
 
 export interface ActivityFeedProps {
@@ -134,7 +135,9 @@ function ActivityFeedView({
       ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={
-        isLoading ? null : (
+        isLoading ? null : isError(all) ? (
+          <ListFailure onRetry={load} />
+        ) : (
           <Text styleName="h-center lg-gutter">{I18n.t(ext('activityFeed.placeholder'))}</Text>
         )
       }

@@ -4,8 +4,9 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, EmptyStateView, Screen, Spinner, type Style } from '~/platform/kit';
-import { isBusy, isError } from '~/platform/resource-store';
+import { isBusy } from '~/platform/resource-store';
 import { RewardDetails } from '../components/rewardDetails/RewardDetails';
+import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { getDetailsSettings } from '../services/rewards/detailsSettings';
 import { useReward } from '../services/rewards/useReward';
@@ -14,26 +15,27 @@ import { getActivatedPromoBounties } from '../state/selectors';
 function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const settings = useSelector(getDetailsSettings, shallowEqual);
   const { bountyId } = { ...getRouteParams({ route }), ...settings };
-  const { list, reward, isLoaded, reload } = useReward(bountyId);
+  const { reward, isLoaded, hasFailed, reload } = useReward(bountyId);
   const activatedCodes = useSelector(getActivatedPromoBounties);
   const isLoading = !isLoaded || isBusy(activatedCodes);
   if (reward?.name) {
     return <RewardDetails {...{ reward, isLoading, settings, navigation, style }} />;
   }
-  const hasFailed = isError(list) && !isBusy(list);
-  const message = hasFailed
-    ? 'genericListScreen.dataErrorText'
-    : 'bountyDetailsScreen.rewardNotAvailable';
+  if (hasFailed) {
+    return (
+      <Screen>
+        <ScreenFailure onRetry={reload} />
+      </Screen>
+    );
+  }
   return (
     <Screen>
-      {isLoading && !hasFailed ? (
+      {isLoading ? (
         <Spinner styleName="xl-gutter-top" />
       ) : (
         <EmptyStateView
           icon="error"
-          message={I18n.t(ext(message))}
-          onRetry={hasFailed ? reload : undefined}
-          retryButtonTitle={I18n.t(ext('stampPassDetailsScreen.retryButtonText'))}
+          message={I18n.t(ext('bountyDetailsScreen.rewardNotAvailable'))}
         />
       )}
     </Screen>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
@@ -23,13 +23,14 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { isBusy, isInitialized } from '~/platform/resource-store';
-import { BountyImageSwiper } from '../components/BountyImageSwiper';
-import { RewardRequirements } from '../components/RewardRequirements';
+import { BountyImageSwiper } from '../components/rewardDetails/BountyImageSwiper';
+import { RewardRequirements } from '../components/rewardDetails/RewardRequirements';
+import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { confirmParticipation, participate } from '../services/rewards/participate';
 import { getRequirementsForSweepstake } from '../services/rewards/requirements';
 import { useReward } from '../services/rewards/useReward';
+import { useSingleRun } from '../services/useSingleRun';
 import { getCustomerRelationship } from '../state/selectors';
 import type { Bounty } from '../state/types';
 
@@ -47,18 +48,14 @@ function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bou
 
 function ParticipateButton({ sweepstake }: { sweepstake: Bounty }) {
   const dispatch = useDispatch() as (action: unknown) => Promise<void>;
-  const [isLoading, setIsLoading] = useState(false);
-  const enter = async () => {
-    setIsLoading(true);
-    await dispatch(participate(sweepstake));
-    setIsLoading(false);
-  };
+  const { isRunning, run } = useSingleRun();
+  const enter = () => run(() => dispatch(participate(sweepstake)));
   return (
     <View styleName="md-gutter-vertical">
       <PelnaButton
         defaultIcon="add-to-cart"
         iconName="contest_participate"
-        loading={isLoading}
+        loading={isRunning}
         onPress={() => confirmParticipation(sweepstake, enter)}
         testID="contest.participate"
       >
@@ -106,7 +103,7 @@ function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style 
   );
   const { bounty, bountyId } = { ...getRouteParams({ route }), ...configured };
   const given: Bounty | undefined = Object.keys(bounty ?? {}).length > 0 ? bounty : undefined;
-  const { list, reward: sweepstake } = useReward(bountyId, given);
+  const { reward: sweepstake, isLoaded, hasFailed, reload } = useReward(bountyId, given);
 
   const isReported = useRef(false);
   useEffect(() => {
@@ -115,11 +112,14 @@ function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style 
     dispatchRewardViewEvent(sweepstake.id, sweepstake.name);
   }, [sweepstake]);
 
-  const isLoading = isBusy(list) || !isInitialized(list);
-  if (!sweepstake && isLoading) {
+  if (!sweepstake && !isLoaded) {
     return (
       <Screen>
-        <Spinner size="large" styleName="xl-gutter-top" />
+        {hasFailed ? (
+          <ScreenFailure onRetry={reload} />
+        ) : (
+          <Spinner size="large" styleName="xl-gutter-top" />
+        )}
       </Screen>
     );
   }

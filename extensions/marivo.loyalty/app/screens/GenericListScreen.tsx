@@ -109,6 +109,8 @@ function GenericListScreenView({
       <EmptyStateView
         icon={list.hasFailed ? 'close' : 'about'}
         message={list.hasFailed ? dataErrorText : dataNotAvailableText}
+        onRetry={list.hasFailed ? list.load : undefined}
+        retryButtonTitle={I18n.t(ext('stampPassDetailsScreen.retryButtonText'))}
         style={style.emptyState}
       />
     );

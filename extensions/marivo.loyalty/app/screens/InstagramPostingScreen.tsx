@@ -106,6 +106,9 @@ const NameField = ({ account, style }: PartProps) => (
   </View>
 );
 
+/** The texts begin below one another, however wide the numbers are. */
+const numberWidth = { minWidth: 46 };
+
 interface StepProps {
   number: number;
   instruction: string;
@@ -115,7 +118,7 @@ interface StepProps {
 
 const Step = ({ number, instruction, children, style }: StepProps) => (
   <View styleName="horizontal md-gutter-vertical">
-    <Heading style={style.numberStyle}>{`${number}.`}</Heading>
+    <Heading style={[numberWidth, style.numberStyle]}>{`${number}.`}</Heading>
     <View styleName="flexible">
       <Text>{instruction}</Text>
       {children}

@@ -16,8 +16,9 @@ import {
   TabView,
 } from '~/platform/kit';
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
-import { PromoCard } from '../components/PromoCard';
-import { PromoModal } from '../components/PromoModal';
+import { PromoCard } from '../components/codes/PromoCard';
+import { PromoModal } from '../components/codes/PromoModal';
+import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../state/actions';
 import { getActivatedPromoBounties, getFetchedPromoBounties } from '../state/selectors';
@@ -78,8 +79,15 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
   }
   const fetched = toList(fetchedResource);
   const activated = toList(activatedResource);
-  const hasTabs: boolean = configured?.showTabBar ?? activated.length > 0;
   const isEmpty = fetched.length === 0 && activated.length === 0;
+  if (isEmpty && resources.some(isError)) {
+    return (
+      <Screen>
+        <ScreenFailure onRetry={load} />
+      </Screen>
+    );
+  }
+  const hasTabs: boolean = configured?.showTabBar ?? activated.length > 0;
   const pages = {
     activated: { records: activated, emptyText: text('noPromoBountiesActive') },
     fetched: { records: fetched, emptyText: text('noPromoBountiesRedeemed') },
@@ -106,11 +114,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
           )}
         />
       ) : isEmpty ? (
-        <EmptyStateView
-          icon="error"
-          message={text('noPromoBounties')}
-          onRetry={resources.some(isError) ? load : undefined}
-        />
+        <EmptyStateView icon="error" message={text('noPromoBounties')} />
       ) : (
         <PromoGrid records={fetched} onOpen={setOpened} />
       )}

@@ -9,12 +9,12 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
-import { PromoModal } from '../components/PromoModal';
-import { QuantityPicker } from '../components/QuantityPicker';
-import { RewardSummary } from '../components/RewardSummary';
+import { PromoModal } from '../components/codes/PromoModal';
+import { VoucherModal } from '../components/codes/VoucherModal';
+import { QuantityPicker } from '../components/redemption/QuantityPicker';
+import { RewardSummary } from '../components/redemption/RewardSummary';
+import { VariationMenus } from '../components/redemption/VariationMenus';
 import { SectionCaption } from '../components/SectionCaption';
-import { VariationMenus } from '../components/VariationMenus';
-import { VoucherModal } from '../components/VoucherModal';
 import { ext } from '../const';
 import {
   getAvailableQuantityForBounty,
@@ -63,7 +63,7 @@ function RedeemInShopBountyScreenView({
   const bounty: Bounty = getRouteParams({ route }).bounty;
   const appSettings = useSelector(getAppSettings) ?? {};
   const redemption = useInShopRedemption(bounty, navigation);
-  const { quantity, hasQuantities, result, step, finish } = redemption;
+  const { quantity, hasQuantities, result, finish } = redemption;
   const available = getAvailableQuantityForBounty(bounty);
   return (
     <Screen>
@@ -99,11 +99,11 @@ function RedeemInShopBountyScreenView({
         ) : null}
         {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
         <PelnaHtml html={getBountyRedeemDescription(bounty)} />
-        {step === 'redeemed' ? null : (
+        {redemption.isRedeemed ? null : (
           <PelnaButton
             defaultIcon="add-to-cart"
             iconName="redeem_bounty"
-            loading={step === 'loading'}
+            loading={redemption.isRunning}
             onPress={redemption.redeem}
             viewStyle={style.redeemButton}
             testID="reward.redeem"

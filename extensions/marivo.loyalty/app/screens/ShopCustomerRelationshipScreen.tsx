@@ -21,8 +21,8 @@ import {
   View,
 } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
-import { ListBountiesView } from '../components/ListBountiesView';
 import { RefreshControl } from '../components/RefreshControl';
+import { ListBountiesView } from '../components/rewardLists/ListBountiesView';
 import {
   fetchActivityFeed,
   fetchShopBounties,
@@ -81,7 +81,9 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
   const isLoggedIn = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
-  const relationship = relationships.find((entry) => entry.shop.value === shop.value);
+  const relationship = relationships.find(
+    (entry) => String(entry.shop.value) === String(shop.value),
+  );
   const rewards = useSelector((state) => getFetchedShopBounties(state, shop.value));
   const activities = useSelector((state) => getShopActivities(state, shop.value));
   const hasRelationship = isLoggedIn && relationship !== undefined;
@@ -94,11 +96,11 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
       if (hasRelationship && (isForced || isHistoryDue)) dispatch(fetchActivityFeed(shop.value));
     });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, the history when it is known that there is one; the member can pull for more.
   useEffect(() => {
     const task = refresh(false);
     return () => task.cancel();
-  }, []);
+  }, [hasRelationship]);
 
   return (
     <Screen>

@@ -1,56 +1,27 @@
-import { AccountScreen } from './AccountScreen';
-import { ActivityFeedScreen } from './ActivityFeedScreen';
-import { BountyDetailsScreen } from './BountyDetailsScreen';
-import { BountyListScreen } from './BountyListScreen';
-import { ContestDetailScreen } from './ContestDetailScreen';
-import { ContestListScreen } from './ContestListScreen';
-import { EditProfileScreen } from './EditProfileScreen';
-import { FriendInviteScreen } from './FriendInviteScreen';
-import { GenericListScreen } from './GenericListScreen';
-import { GenericScreen } from './GenericScreen';
-import { GenericTabScreen } from './GenericTabScreen';
-import { InstagramPostingScreen } from './InstagramPostingScreen';
-import { LoyaltyScreen } from './LoyaltyScreen';
-import { MaterialAccountScreen } from './MaterialAccountScreen';
-import { MaterialEditProfileScreen } from './MaterialEditProfileScreen';
-import { PasswordChangeScreen } from './PasswordChangeScreen';
-import { PointExpirationScreen } from './PointExpirationScreen';
-import { PromoCodeListScreen } from './PromoCodeListScreen';
-import { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
-import { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
-import { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
-import { RewardRowScreen } from './RewardRowScreen';
-import { SendPointsScreen } from './SendPointsScreen';
-import { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
-import { StampPassDetailsScreen } from './StampPassDetailsScreen';
-import { StampPassScanScreen } from './StampPassScanScreen';
-
 /** The extension's screens, known to navigation under its name and theirs. */
-export const screens = {
-  AccountScreen,
-  PointExpirationScreen,
-  ActivityFeedScreen,
-  BountyDetailsScreen,
-  BountyListScreen,
-  ContestDetailScreen,
-  ContestListScreen,
-  EditProfileScreen,
-  ListBountiesView: RewardRowScreen,
-  LoyaltyScreen,
-  InstagramPostingScreen,
-  PasswordChangeScreen,
-  PromoCodeListScreen,
-  QRCodeLinkScanScreen,
-  RedeemInShopBountyScreen,
-  ShopCustomerRelationshipScreen,
-  MaterialAccountScreen,
-  MaterialEditProfileScreen,
-  StampPassDetailsScreen,
-  StampPassScanScreen,
-  GenericScreen,
-  FriendInviteScreen,
-  RedeemShippingRewardScreen,
-  SendPointsScreen,
-  GenericListScreen,
-  GenericTabScreen,
-};
+export { AccountScreen } from './AccountScreen';
+export { ActivityFeedScreen } from './ActivityFeedScreen';
+export { BountyDetailsScreen } from './BountyDetailsScreen';
+export { BountyListScreen } from './BountyListScreen';
+export { ContestDetailScreen } from './ContestDetailScreen';
+export { ContestListScreen } from './ContestListScreen';
+export { EditProfileScreen } from './EditProfileScreen';
+export { FriendInviteScreen } from './FriendInviteScreen';
+export { GenericListScreen } from './GenericListScreen';
+export { GenericScreen } from './GenericScreen';
+export { GenericTabScreen } from './GenericTabScreen';
+export { InstagramPostingScreen } from './InstagramPostingScreen';
+export { LoyaltyScreen } from './LoyaltyScreen';
+export { MaterialAccountScreen } from './MaterialAccountScreen';
+export { MaterialEditProfileScreen } from './MaterialEditProfileScreen';
+export { PasswordChangeScreen } from './PasswordChangeScreen';
+export { PointExpirationScreen } from './PointExpirationScreen';
+export { PromoCodeListScreen } from './PromoCodeListScreen';
+export { QRCodeLinkScanScreen } from './QRCodeLinkScanScreen';
+export { RedeemInShopBountyScreen } from './RedeemInShopBountyScreen';
+export { RedeemShippingRewardScreen } from './RedeemShippingRewardScreen';
+export { RewardRowScreen as ListBountiesView } from './RewardRowScreen';
+export { SendPointsScreen } from './SendPointsScreen';
+export { ShopCustomerRelationshipScreen } from './ShopCustomerRelationshipScreen';
+export { StampPassDetailsScreen } from './StampPassDetailsScreen';
+export { StampPassScanScreen } from './StampPassScanScreen';

@@ -39,8 +39,8 @@ export const openFlexibleModal = (
   });
 
 /** The messages of all entries in one text, the last one first. */
-export const getActionMessage = (actions: PointsEventResponse['actions'] = {}) =>
-  Object.values(actions)
+export const getActionMessage = (actions?: PointsEventResponse['actions'] | null) =>
+  Object.values(actions ?? {})
     .flatMap((group) => Object.values(group ?? {}))
     .map((entry) => entry?.message)
     .filter(Boolean)

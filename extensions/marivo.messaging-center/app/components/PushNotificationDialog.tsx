@@ -4,7 +4,15 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { hasPermission } from '~/platform/device/push';
-import { connectStyle, Spinner, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  ScrollView,
+  Spinner,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
@@ -44,7 +52,7 @@ function PushNotificationDialogView({
   }
   return (
     <View styleName="flexible" style={style.container}>
-      <View style={style.mainContentWrapper}>
+      <ScrollView contentContainerStyle={style.mainContentWrapper}>
         <PelnaIcon
           iconName="notification_dialog_icon"
           height={style.icon.height}
@@ -61,7 +69,11 @@ function PushNotificationDialogView({
                 style={{ imageIconStyle: style.bulletIcon }}
               />
               <View styleName="flexible">
-                <PelnaHtml html={text(key)} customTagStyles={{ p: style.listText }} />
+                <PelnaHtml
+                  styleName="sm-gutter-vertical"
+                  html={text(key)}
+                  customTagStyles={{ p: style.listText }}
+                />
               </View>
             </View>
           ))}
@@ -79,7 +91,7 @@ function PushNotificationDialogView({
             </Touchable>
           </>
         )}
-      </View>
+      </ScrollView>
       <Touchable
         styleName="lg-gutter"
         onPress={choose(onNotNowClicked)}

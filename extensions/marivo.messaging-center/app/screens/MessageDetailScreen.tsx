@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -7,6 +7,7 @@ import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateForm
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -21,6 +22,7 @@ import {
   Title,
   View,
 } from '~/platform/kit';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { MessageText } from '../components/MessageText';
 import { ext } from '../const';
 import { fetchMessages, readAllMessages } from '../state/actions';
@@ -53,8 +55,15 @@ function useMessage(props: ScreenProps): InboxMessage | undefined {
 }
 
 function MissingMessage() {
+  const dispatch = useDispatch<any>();
   const status = useSelector(getMessagesStatus);
-  const hasLoaded = status !== undefined && !status.busy && status.validation !== 'none';
+  // What an earlier load has brought says nothing before the new one has begun.
+  const [hasBegun, setHasBegun] = useState(false);
+  useEffect(() => setHasBegun(true), []);
+  const hasLoaded = hasBegun && isInitialized(status) && !isBusy(status);
+  if (hasLoaded && isError(status)) {
+    return <LoadFailedView onRetry={() => dispatch(fetchMessages())} />;
+  }
   return hasLoaded ? (
     <EmptyStateView message={I18n.t(ext('messageNotFoundOrIsEmpty'))} />
   ) : (

@@ -4,10 +4,11 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
-import { isBusy } from '~/platform/resource-store';
+import { isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
 import { ext } from '../const';
 import { archiveMessages } from '../services/archiveMessages';
@@ -22,7 +23,8 @@ const NO_MESSAGES: InboxMessage[] = [];
 function MessageListView({ navigation }: ScreenProps) {
   const dispatch = useDispatch<any>();
   const inbox = useSelector(getMessages) ?? NO_MESSAGES;
-  const isLoading = isBusy(useSelector(getMessagesStatus));
+  const status = useSelector(getMessagesStatus);
+  const isLoading = isBusy(status);
   const [data, setData] = useState(inbox);
   const latest = useRef(inbox);
   latest.current = inbox;
@@ -33,8 +35,9 @@ function MessageListView({ navigation }: ScreenProps) {
   }, [dispatch]);
 
   // Rows that the member has just deleted must not come back with an equal answer.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the number of messages counts.
-  useEffect(() => setData(latest.current), [inbox.length]);
+  const ids = inbox.map(({ id }) => id).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other messages count.
+  useEffect(() => setData(latest.current), [ids]);
 
   useEffect(() => {
     const deleteAll = async () => {
@@ -56,8 +59,16 @@ function MessageListView({ navigation }: ScreenProps) {
     });
   }, [navigation, dispatch]);
 
+  const reload = () => dispatch(fetchMessages());
   const restore = () => setData(latest.current);
   const hide = (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id));
+
+  const renderEmptyInbox = () =>
+    isError(status) ? (
+      <LoadFailedView onRetry={reload} />
+    ) : (
+      <EmptyStateView icon="notifications" message={I18n.t(ext('noMessagesPlaceholderText'))} />
+    );
 
   return (
     <Screen {...getTestProps('screen.MessageList')}>
@@ -68,17 +79,8 @@ function MessageListView({ navigation }: ScreenProps) {
           <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />
         )}
         ItemSeparatorComponent={() => <Divider styleName="line" />}
-        ListEmptyComponent={
-          isLoading ? null : (
-            <EmptyStateView
-              icon="notifications"
-              message={I18n.t(ext('noMessagesPlaceholderText'))}
-            />
-          )
-        }
-        refreshControl={
-          <RefreshControl refreshing={isLoading} onRefresh={() => dispatch(fetchMessages())} />
-        }
+        ListEmptyComponent={isLoading ? null : renderEmptyInbox()}
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
       />
     </Screen>
   );

@@ -5,6 +5,9 @@ import type { LinkMatch } from '~/platform/kit';
 const openOutside = (url: string) =>
   openURL(url).catch(() => console.warn('A link of a message could not be opened'));
 
+/** The link comes without its "+". A number that begins with 0 is one of the country's own. */
+const toPhoneUrl = (url: string) => url.replace(/^tel:(00)?(?=[1-9])/, 'tel:+');
+
 /** Opens a tapped link: numbers and addresses outside the app, pages inside. */
 export function openInMessageLink(
   url: string,
@@ -13,7 +16,7 @@ export function openInMessageLink(
   linkTokenEnabled = false,
   whitelist?: unknown,
 ) {
-  if (match.type === 'phone') openOutside(url.replace(/^tel:\+?/, 'tel:+'));
+  if (match.type === 'phone') openOutside(toPhoneUrl(url));
   else if (match.type === 'email') openOutside(url);
   else openWebPage(linkTokenEnabled ? addTokenPlaceholderOnWhiteListMatch(url, whitelist) : url);
 }

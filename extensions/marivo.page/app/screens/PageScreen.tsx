@@ -17,14 +17,17 @@ import { usePage } from '../services/usePage';
 
 const text = (key: string) => I18n.t(ext(key));
 
-function PageScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { pageId, collectionKey = '', shortcut } = getRouteParams(props);
-  // The page's id, for all its name.
-  const { greeting = '', htmlView, enablePageTurnEffect = false } = shortcut?.settings ?? {};
-  const { page, isLoading, isMissing, needsLogin, reload } = usePage(
-    pageId || greeting,
-    collectionKey,
-  );
+interface Props {
+  pageId: string;
+  /** The group that the page is listed in. */
+  groupKey: string;
+  settings: { htmlView?: string; enablePageTurnEffect?: boolean };
+  style: Style;
+}
+
+function Page({ pageId, groupKey, settings, style }: Props) {
+  const { htmlView, enablePageTurnEffect = false } = settings;
+  const { page, isLoading, isMissing, needsLogin, reload } = usePage(pageId, groupKey);
 
   if (isLoading) {
     return (
@@ -63,6 +66,15 @@ function PageScreenView({ style, ...props }: ScreenProps & { style: Style }) {
       )}
     </Screen>
   );
+}
+
+function PageScreenView({ style, ...props }: ScreenProps & { style: Style }) {
+  const { pageId, collectionKey = '', shortcut } = getRouteParams(props);
+  const settings = shortcut?.settings ?? {};
+  // The setting holds a page's id, for all its name.
+  const id: string = pageId || settings.greeting || '';
+  // A link may ask the open screen for another page.
+  return <Page key={id} pageId={id} groupKey={collectionKey} settings={settings} style={style} />;
 }
 
 /** A page that the club edits itself, or a document in its place. */

@@ -20,7 +20,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { isBusy, isError } from '~/platform/resource-store';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppPages } from '../state/actions';
 import { getPages } from '../state/selectors';
@@ -36,6 +36,7 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
     load();
   }, []);
 
+  const hasEnded = !isBusy(pages) && (isInitialized(pages) || isError(pages));
   const reason = isError(pages) ? 'dataFetchErrorMessage' : 'dataNotAvailable';
   return (
     <Screen>
@@ -59,11 +60,13 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
           </Touchable>
         )}
         ListEmptyComponent={
-          <EmptyStateView
-            icon="error"
-            message={I18n.t(ext(`pagesListScreen.${reason}`))}
-            style={style.emptyState}
-          />
+          hasEnded ? (
+            <EmptyStateView
+              icon="error"
+              message={I18n.t(ext(`pagesListScreen.${reason}`))}
+              style={style.emptyState}
+            />
+          ) : null
         }
         ListFooterComponent={<Divider styleName="lg-gutter-bottom" />}
         refreshControl={

@@ -1,12 +1,9 @@
-import { PageScreen } from './PageScreen';
-import { PagesListScreen } from './PagesListScreen';
-
 /** The builder offers the page screen under several names, one for each look of the header. */
-export const screens = {
+export {
   PageScreen,
-  ClearNavbarLargePageScreen: PageScreen,
-  SolidNavbarLargePageScreen: PageScreen,
-  ClearNavbarMediumPageScreen: PageScreen,
-  SolidNavbarMediumPageScreen: PageScreen,
-  PagesListScreen,
-};
+  PageScreen as ClearNavbarLargePageScreen,
+  PageScreen as SolidNavbarLargePageScreen,
+  PageScreen as ClearNavbarMediumPageScreen,
+  PageScreen as SolidNavbarMediumPageScreen,
+} from './PageScreen';
+export { PagesListScreen } from './PagesListScreen';

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { NO_FILTER_KEY } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { save } from '~/platform/persistence';
 import {
   byParam,
   collection,
@@ -10,6 +11,8 @@ import {
   storage,
 } from '~/platform/resource-store';
 import { ext, PAGE_DATA_SCHEMA, PAGE_SCHEMA } from '../const';
+
+save(ext());
 
 const groupOf = byParam('query', 'group_id');
 const keyOfGroup: KeyOf = (action) => groupOf(action) || NO_FILTER_KEY;

@@ -40,7 +40,6 @@ export interface PelnaButtonProps extends ButtonIconProps {
   accessibilityLabel?: string;
 }
 
-const SPINNER_COLOR = '#343434';
 const AROUND = { width: '100%', alignItems: 'center', justifyContent: 'center', opacity: 1 };
 const FLOATING = { position: 'absolute', left: 16 };
 
@@ -115,7 +114,7 @@ function PelnaButtonView({
         {loading ? (
           <>
             <View styleName="fill-parent center" style={{ zIndex: 999 }}>
-              <Spinner style={{ ...style.spinner, size: 'small', color: SPINNER_COLOR }} />
+              <Spinner style={{ ...style.spinner, size: 'small', color: style.loadingColor }} />
             </View>
             <View styleName="horizontal v-center" style={{ opacity: 0 }}>
               {content}

@@ -9,7 +9,11 @@ export function registerGlobalModalComponents(components: Record<string, Compone
     console.warn('Trying to attach components with invalid structure: ', components);
     return;
   }
-  Object.assign(registry, components);
+  for (const name of Object.keys(components)) {
+    // Read when the modal opens: its module may load then.
+    const get = () => components[name];
+    Object.defineProperty(registry, name, { get, configurable: true });
+  }
 }
 
 export const getGlobalModalComponent = (name = '') =>

@@ -21,6 +21,8 @@ export function getControlStyles(): Style {
       buttonWidth:
         resolveVariable('primaryButtonWidth.fontSize') ?? resolveVariable('buttonBaseWidth'),
       spinner: { color: button.color, size: 'large' },
+      // A loading button fades into the screen, so its spinner must stand out from that.
+      loadingColor: text.color,
     },
     [ext('PelnaIcon')]: {
       iconStyle: { color: navBarIconsColor },

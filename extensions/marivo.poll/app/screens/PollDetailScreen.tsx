@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
@@ -13,6 +12,7 @@ import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { PollView } from '../components/PollView';
 import { ext } from '../const';
+import { getRequestedId } from '../services/getRequestedId';
 import { useHasReloaded, useLoad } from '../services/useLoad';
 import { describeVotingWindow, isVotingOpen } from '../services/votingWindow';
 import { fetchPolls } from '../state/actions';
@@ -21,15 +21,10 @@ import type { Poll } from '../state/types';
 
 const text = (key: string) => I18n.t(ext(`pollDetailScreen.${key}`));
 
-/** What opened the screen, with the backend's own wishes over it. */
-function useInput(props: ScreenProps) {
-  const configured = useSelector((state) => selectScreenConfig(state, 'pollDetailScreen'))?.props;
-  const [input] = useState(() => {
-    const { poll, pollId = '', shortcut } = { ...getRouteParams(props), ...configured };
-    const id: string = poll?.id ?? (shortcut?.settings?.pollId || pollId);
-    return { poll: poll as Poll | undefined, id };
-  });
-  return input;
+interface Props {
+  /** What the screen was opened with. */
+  given?: Poll;
+  id: string;
 }
 
 /** Tells the member why a vote is not possible now. */
@@ -51,14 +46,13 @@ function isAnsweredByScan({ definition }: Poll) {
   return questions.length === 1 && questions[0].enable_qr_code_scan === true;
 }
 
-function PollDetailScreenView(props: ScreenProps) {
-  const input = useInput(props);
+function PollDetails({ given, id }: Props) {
   const polls = useSelector(getPolls);
   const isMissing = shouldRefresh(polls) || (polls.length === 0 && !isBusy(polls));
-  const list = useLoad(polls, fetchPolls, !input.poll && isMissing);
+  const list = useLoad(polls, fetchPolls, !given && isMissing);
   const hasReloaded = useHasReloaded(polls);
-  const listed = polls.find(({ id }) => id === input.id);
-  const poll = hasReloaded ? listed : (input.poll ?? listed);
+  const listed = polls.find((item) => item.id === id);
+  const poll = hasReloaded ? listed : (given ?? listed);
 
   if (list.isLoading || (!poll && !isInitialized(polls))) {
     return (
@@ -67,7 +61,7 @@ function PollDetailScreenView(props: ScreenProps) {
       </Screen>
     );
   }
-  const isEmpty = !isCollectionValid(polls) && !input.poll;
+  const isEmpty = !isCollectionValid(polls) && !given;
   if (list.errorMessage || isEmpty || (hasReloaded && !poll)) {
     const reason = isCollectionValid(polls) ? 'noPollFound' : 'defaultPlaceholderMessage';
     return (
@@ -109,6 +103,14 @@ function PollDetailScreenView(props: ScreenProps) {
       />
     </Screen>
   );
+}
+
+function PollDetailScreenView(props: ScreenProps) {
+  // The backend's own wishes win over what opened the screen.
+  const configured = useSelector((state) => selectScreenConfig(state, 'pollDetailScreen'))?.props;
+  const input = { ...getRouteParams(props), ...configured };
+  const id = getRequestedId(input);
+  return <PollDetails key={id} id={id} given={input.poll} />;
 }
 
 /** One poll: what it is about, and the way to the vote and the results. */

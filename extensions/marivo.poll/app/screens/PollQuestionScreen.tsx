@@ -1,23 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
+import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   getRouteParams,
   goBack,
-  goBackTo,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
+import { getRequestedId } from '../services/getRequestedId';
 import { usePollFlow } from '../services/usePollFlow';
-import { fetchPoll } from '../state/actions';
+import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
 
 const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
@@ -49,18 +49,25 @@ const confirmCancelling = () =>
     { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
   ]);
 
-/** The hardware back button asks like the one in the header. */
-function handleBackPress() {
-  confirmCancelling();
-  return true;
+/** Back to the poll's own screen, which takes this one's place when a link has opened it alone. */
+function leaveToPoll(navigation: any, pollId: string) {
+  navigation.dispatch(({ key }: { key: string }) => ({
+    ...StackActions.popTo(ext('PollDetailScreen'), { pollId }, { merge: true }),
+    target: key,
+  }));
 }
 
 function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
-  const { fetchPoll: reloadPolls, showQrCode, trigger, onPollDone } = getRouteParams({ route });
+  const {
+    fetchPoll: reloadPolls = () => dispatch(fetchPolls()),
+    showQrCode,
+    trigger,
+    onPollDone,
+  } = getRouteParams({ route });
 
   function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
-    reloadPolls?.();
+    reloadPolls();
     dispatch(fetchCustomerRelationship());
     if (typeof onPollDone === 'function') {
       onPollDone(answer);
@@ -68,15 +75,16 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     }
     const results = answer.results ?? [];
     const hasResults = poll.show_results === true && results.length > 0;
+    // The member may have left before the answer came.
+    const isOpen = () => navigation.isFocused();
     const showResults = () =>
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: () => goBackTo(navigation, ext('PollDetailScreen')),
+        navigateToStart: isOpen() ? () => leaveToPoll(navigation, poll.id) : undefined,
         poll,
         results,
         submittedAnswer,
       });
-    // The member may have left before the answer came.
-    const leave = () => navigation.isFocused() && goBack();
+    const leave = () => isOpen() && goBack();
     const count = poll.points ?? 0;
     Alert.alert(
       text('successAlertTitle', { count }),
@@ -99,24 +107,20 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     if (trigger === 'qr-code') scan();
   }, []);
 
-  useFocusEffect(
-    useCallback(() => {
-      BackHandlerAndroid.addListener(handleBackPress);
-      return () => BackHandlerAndroid.removeListener(handleBackPress);
-    }, []),
-  );
-
   return (
-    <QuestionForm
-      key={flow.index}
-      question={flow.question ?? NO_QUESTION}
-      index={flow.index}
-      count={flow.count}
-      isLast={flow.isLast}
-      isSending={flow.isSending}
-      onDone={flow.answer}
-      onScan={showQrCode ? scan : undefined}
-    />
+    <>
+      <BackButtonHandler onPress={confirmCancelling} />
+      <QuestionForm
+        key={flow.index}
+        question={flow.question ?? NO_QUESTION}
+        index={flow.index}
+        count={flow.count}
+        isLast={flow.isLast}
+        isSending={flow.isSending}
+        onDone={flow.answer}
+        onScan={showQrCode ? scan : undefined}
+      />
+    </>
   );
 }
 
@@ -127,6 +131,8 @@ function PollQuestionScreenView(props: ScreenProps) {
 
   useEffect(() => {
     navigation.setOptions({
+      // A swipe would drop the answers unasked.
+      gestureEnabled: false,
       headerLeft: () => (
         <GenericNavigationBarItem
           nodeName="TextNode"
@@ -149,4 +155,6 @@ function PollQuestionScreenView(props: ScreenProps) {
 }
 
 /** Asks a poll's questions one after the other and sends the vote. */
-export const PollQuestionScreen = loginRequired(PollQuestionScreenView);
+export const PollQuestionScreen = loginRequired((props: ScreenProps) => (
+  <PollQuestionScreenView key={getRequestedId(getRouteParams(props))} {...props} />
+));

@@ -5,6 +5,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, PlainList, Screen, Spinner, Text, Title, View } from '~/platform/kit';
@@ -75,7 +76,7 @@ function PollResultScreenView(props: ScreenProps) {
   }
 
   useEffect(() => {
-    if (navigateToStart) navigation.setOptions({ headerLeft: () => null });
+    if (navigateToStart) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
   }, [navigation, navigateToStart]);
 
   if (!isFromVote && isLoading) {
@@ -126,6 +127,7 @@ function PollResultScreenView(props: ScreenProps) {
       />
       {navigateToStart ? (
         <View styleName="md-gutter-vertical">
+          <BackButtonHandler onPress={navigateToStart} />
           <PelnaButton onPress={navigateToStart}>
             <Text>Weiter</Text>
           </PelnaButton>

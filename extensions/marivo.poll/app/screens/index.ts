@@ -1,13 +1,5 @@
-import { PollDetailScreen } from './PollDetailScreen';
-import { PollListScreen } from './PollListScreen';
-import { PollQrCodeScannerScreen } from './PollQrCodeScannerScreen';
-import { PollQuestionScreen } from './PollQuestionScreen';
-import { PollResultScreen } from './PollResultScreen';
-
-export const screens = {
-  PollDetailScreen,
-  PollQuestionScreen,
-  PollResultScreen,
-  PollQrCodeScannerScreen,
-  PollListScreen,
-};
+export { PollDetailScreen } from './PollDetailScreen';
+export { PollListScreen } from './PollListScreen';
+export { PollQrCodeScannerScreen } from './PollQrCodeScannerScreen';
+export { PollQuestionScreen } from './PollQuestionScreen';
+export { PollResultScreen } from './PollResultScreen';

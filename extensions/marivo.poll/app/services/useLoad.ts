@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isBusy, shouldRefresh } from '~/platform/resource-store';
+import { isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { errorMessages } from './errorTexts';
 
 /**
@@ -36,7 +36,12 @@ export function useLoad(
     if (isDue) reload();
   }, []);
 
-  return { isLoading: isWaiting || isBusy(resource), errorMessage, reload };
+  return {
+    isLoading: isWaiting || isBusy(resource),
+    // Another screen may have loaded it since.
+    errorMessage: isError(resource) ? errorMessage : '',
+    reload,
+  };
 }
 
 /** True as soon as a load has ended under the eyes of the component, whoever started it. */

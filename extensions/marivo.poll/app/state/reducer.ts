@@ -1,7 +1,10 @@
 import { combineReducers } from 'redux';
 import { oneGroupedBy } from '~/extensions/marivo.pelnova/app/services/oneGroupedBy';
+import { save } from '~/platform/persistence';
 import { byParam, collection, storage } from '~/platform/resource-store';
-import { POLL_RESULT_SCHEMA, POLLS_SCHEMA } from '../const';
+import { ext, POLL_RESULT_SCHEMA, POLLS_SCHEMA } from '../const';
+
+save(ext());
 
 export const reducer = combineReducers({
   polls: storage(POLLS_SCHEMA),

@@ -73,8 +73,12 @@ function RatingInlineViewView({
   const [isSending, setIsSending] = useState(false);
   const [referral, setReferral] = useState<Referral>();
   const isBusy = useRef(false);
+  const isClosed = useRef(false);
 
   const close = () => {
+    // A second press would also leave the screen below.
+    if (isClosed.current) return;
+    isClosed.current = true;
     onClose?.();
     if (closeModal) closeModal();
     else goBack();
@@ -122,7 +126,10 @@ function RatingInlineViewView({
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      <View styleName="md-gutter-horizontal" style={{ paddingTop: screenLayout ? 30 : 60 }}>
+      <View
+        styleName="md-gutter-horizontal md-gutter-bottom"
+        style={{ paddingTop: screenLayout ? 30 : 60 }}
+      >
         <Title style={style.ratingsTitle}>{I18n.t(ext('ratingsTitle'), values)}</Title>
         <Text style={style.ratingsText}>{I18n.t(ext('ratingsText'), values)}</Text>
       </View>

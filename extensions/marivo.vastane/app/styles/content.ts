@@ -23,7 +23,7 @@ function getPages(values: SheetValues): Style {
       lines: { rowGap: 4 },
       link: { textDecorationLine: 'underline' },
       pdf: { justifyContent: 'flex-start', marginTop: 4 },
-      filter: { container: { paddingHorizontal: mediumGutter } },
+      filter: { container: { marginHorizontal: mediumGutter } },
       pdfButton: { width: 'auto', paddingHorizontal: mediumGutter },
       pdfIconColor: button.text.color,
     },

@@ -111,7 +111,7 @@ function getSmallScreens({
     'marivo.loyalty.InstagramPostingScreen': {
       textInputStyle: {
         ...include('textInput'),
-        style: { fontSize: 18, width: '100%', paddingHorizontal: 12 },
+        style: { fontSize: 15, width: '100%', paddingHorizontal: 12 },
       },
       usernameTextStyle: { fontSize: 18, marginRight: 10 },
       numberStyle: { color: featuredColor, paddingRight: 20 },

@@ -33,6 +33,7 @@ function getPointsModals({ text, title, backgroundColor, featuredColor }: SheetV
     'marivo.loyalty.FacebookPostingModal': {
       facebookText: message,
       facebookTitle: headline,
+      icon: { fontSize: 96, color: featuredColor },
       mainContent: {
         minHeight: 0.6 * height,
         flexDirection: 'column',

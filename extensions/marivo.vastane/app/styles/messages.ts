@@ -74,12 +74,7 @@ function getInbox({ text, title, backgroundColor, featuredColor }: SheetValues):
   return {
     'marivo.messaging-center.PushNotificationDialog': {
       container: { backgroundColor, alignItems: 'center', paddingHorizontal: 15 },
-      mainContentWrapper: {
-        flex: 1,
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: '100%',
-      },
+      mainContentWrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
       icon: { width: 70, height: 100, tintColor: text.color, margin: 0, padding: 0 },
       title: {
         ...text,

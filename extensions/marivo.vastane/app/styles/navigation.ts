@@ -21,7 +21,7 @@ const sized = (fontSize?: number) => ({
   lineHeight: fontSize === undefined ? undefined : calculateLineHeight(fontSize),
 });
 
-function getTabBarItem({ mainNav, smallGutter }: SheetValues): Style {
+function getTabBarItem({ mainNav }: SheetValues): Style {
   const hasNotch: boolean = Device.select({ iPhoneX: true, iPhoneXR: true, default: false });
   const { text } = mainNav;
   return {
@@ -49,7 +49,8 @@ function getTabBarItem({ mainNav, smallGutter }: SheetValues): Style {
       borderWidth: 0,
       borderRadius: 0,
       borderColor: 'transparent',
-      paddingHorizontal: smallGutter,
+      // On narrow phones the titles of five tabs need the whole width.
+      paddingHorizontal: 1,
       touchableOpacity: { activeOpacity: 0.5 },
       touchableNativeFeedback: {
         background: getRippleBackground(faded(mainNav.iconColor, 0.3) as string),

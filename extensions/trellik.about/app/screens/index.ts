@@ -1,38 +1,8 @@
-import { connect } from 'react-redux';
-import { getActiveChannelId } from '~/extensions/trellik.i18n/app/state/selectors';
-import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
-import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle } from '~/platform/kit';
-import { find, getCollection } from '~/platform/resource-store';
-import { ext } from '../const';
-import type { AboutProfile } from '../types';
-import { AboutScreen } from './AboutScreen';
-import { MapScreen } from './MapScreen';
-
-function mapStateToProps(state: any, ownProps: ScreenProps) {
-  const { shortcut, screenSettings } = getRouteParams(ownProps);
-  const parentCategoryId = shortcut?.settings?.parentCategory?.id;
-  const data = getCollection<AboutProfile>(state[ext()].allAbout[parentCategoryId], state);
-  return {
-    channelId: getActiveChannelId(state) || undefined,
-    parentCategoryId,
-    imageSize: screenSettings?.imageSize,
-    data,
-    profile: data[0],
-  };
-}
-
-const AboutPage = withIsFocused(
-  connect(mapStateToProps, { find })(
-    connectStyle(ext('AboutScreen'))(AboutScreen) as ScreenComponent,
-  ) as ScreenComponent,
-);
-
-export const screens = {
-  AboutScreen: AboutPage,
-  SolidNavbarLargeAboutScreen: AboutPage,
-  ClearNavbarMediumAboutScreen: AboutPage,
-  SolidNavbarMediumAboutScreen: AboutPage,
-  MapScreen,
-};
+/** The builder offers the page under several names, one for each look of the header. */
+export {
+  AboutPage as AboutScreen,
+  AboutPage as ClearNavbarMediumAboutScreen,
+  AboutPage as SolidNavbarLargeAboutScreen,
+  AboutPage as SolidNavbarMediumAboutScreen,
+} from './AboutPage';
+export { MapScreen } from './MapScreen';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
@@ -78,16 +79,19 @@ export class CmsListScreen<
     if (!parentCategoryId) {
       return <EmptyStateView icon="error" message={noContent} style={emptyState} />;
     }
+    const retry = this.isCollectionValid(data) ? this.fetchCategories : this.refreshData;
+    if (isError(categories) || isError(data)) {
+      return <LoadFailedView onRetry={retry} style={emptyState} />;
+    }
     if (searchEnabled && searchText) {
       const message = I18n.t(ext('noSearchResultsText'));
       return <EmptyStateView icon="search" message={message} style={emptyState} />;
     }
-    const hasFailed = isError(categories) || isError(data);
     return (
       <EmptyStateView
         icon="refresh"
-        message={hasFailed ? I18n.t(application('unexpectedErrorMessage')) : noContent}
-        onRetry={this.isCollectionValid(data) ? this.fetchCategories : this.refreshData}
+        message={noContent}
+        onRetry={retry}
         retryButtonTitle={I18n.t(application('tryAgainButton'))}
         style={emptyState}
       />

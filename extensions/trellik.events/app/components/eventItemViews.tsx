@@ -3,6 +3,7 @@ import { CardItem } from '~/extensions/trellik.layouts/app/components/CardItem';
 import { CompactListItem } from '~/extensions/trellik.layouts/app/components/CompactListItem';
 import { LargeListItem } from '~/extensions/trellik.layouts/app/components/LargeListItem';
 import { getImageSource } from '~/extensions/trellik.layouts/app/services/getImageSource';
+import { pickRowView } from '~/extensions/trellik.layouts/app/services/pickRowView';
 import {
   Caption,
   Divider,
@@ -123,8 +124,6 @@ const viewsByListType = {
 };
 
 export function createListItem(listType: string | undefined, props: EventViewProps) {
-  const View = viewsByListType[listType as keyof typeof viewsByListType];
-  if (View) return <View {...props} />;
-  console.debug(`List item not registered for layout ${listType}`);
-  return null;
+  const View = pickRowView(viewsByListType, listType);
+  return View ? <View {...props} /> : null;
 }

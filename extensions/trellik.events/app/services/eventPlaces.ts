@@ -6,8 +6,9 @@ import type { EventItem } from '../types';
 const SMALLEST_SPAN = 0.01;
 const MARGIN = 1.5;
 
-export const hasEventLocation = (event?: EventItem): event is EventItem =>
-  Boolean(event?.location && 'latitude' in event.location && 'longitude' in event.location);
+/** Phones' maps fail at coordinates that are no numbers. */
+export const hasEventLocation = ({ location }: EventItem) =>
+  Object.values(readLocation(location)).every(Number.isFinite);
 
 /** The middle between the outermost values, and a span in which all of them fit. */
 function frame(values: number[]) {

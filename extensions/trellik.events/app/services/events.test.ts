@@ -33,7 +33,7 @@ test.each<[string, EventItem[], object | undefined]>([
   ['nowhere', [event], undefined],
   [
     'at one spot',
-    [at('47', '15'), event, at(47, 15)],
+    [at('47', '15'), event, at('', ''), at(47, 15)],
     { latitude: 47, longitude: 15, latitudeDelta: 0.015, longitudeDelta: 0.015 },
   ],
   [

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { bindActionCreators, type Dispatch } from 'redux';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, ListView, Screen, Spinner, type Style } from '~/platform/kit';
@@ -77,16 +77,7 @@ export class FavoritesListScreen<
   /** Without the records there is nothing to list, though the marks are there. */
   renderUnavailable(favorites: any[]): ReactNode {
     if (favorites.length > 0 || this.state.loading) return null;
-    if (this.state.hasFailed) {
-      return (
-        <EmptyStateView
-          icon="refresh"
-          message={I18n.t(application('unexpectedErrorMessage'))}
-          onRetry={this.loadFavorites}
-          retryButtonTitle={I18n.t(application('tryAgainButton'))}
-        />
-      );
-    }
+    if (this.state.hasFailed) return <LoadFailedView onRetry={this.loadFavorites} />;
     return (
       <EmptyStateView icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} />
     );

@@ -73,6 +73,13 @@ export default {
     },
     navigation: {
       androidExitMessage: 'Den Zurück-Button doppelt klicken um die App zu verlassen',
+      headerButton: {
+        back: 'Zurück',
+        close: 'Schließen',
+        directions: 'Route',
+        share: 'Teilen',
+        sidebar: 'Menü',
+      },
       noContentScreenName: 'Kein Inhalt',
       noScreensMessage: 'Die App weist leider keine Screens auf',
     },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Divider, ImageBackground, Tile, Title } from '~/platform/kit';
+import { Divider, ImageBackground, Subtitle, Tile, Title } from '~/platform/kit';
 
 interface Props {
   url?: string | null;
@@ -7,6 +7,8 @@ interface Props {
   /** Variants of the picture; by default it is a square as wide as the screen. */
   styleName?: string;
   numberOfLines?: number;
+  /** Draws the title smaller. */
+  hasSmallTitle?: boolean;
   /** Below the title. */
   children?: ReactNode;
 }
@@ -17,19 +19,23 @@ export const HeroImage = ({
   title,
   styleName = 'large-square',
   numberOfLines = 2,
+  hasSmallTitle = false,
   children,
-}: Props) => (
-  <>
-    <ImageBackground
-      source={{ uri: url }}
-      styleName={`${styleName} placeholder`}
-      animationName="hero"
-    >
-      <Tile styleName="text-centric" animationName="hero">
-        <Title numberOfLines={numberOfLines}>{title?.toUpperCase()}</Title>
-        {children}
-      </Tile>
-    </ImageBackground>
-    <Divider styleName="line" />
-  </>
-);
+}: Props) => {
+  const Headline = hasSmallTitle ? Subtitle : Title;
+  return (
+    <>
+      <ImageBackground
+        source={{ uri: url }}
+        styleName={`${styleName} placeholder`}
+        animationName="hero"
+      >
+        <Tile styleName="text-centric" animationName="hero">
+          <Headline numberOfLines={numberOfLines}>{title?.toUpperCase()}</Headline>
+          {children}
+        </Tile>
+      </ImageBackground>
+      <Divider styleName="line" />
+    </>
+  );
+};

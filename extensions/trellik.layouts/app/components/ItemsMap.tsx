@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import pinLight from '~/extensions/trellik.application/app/assets/images/pin-light.png';
 import { MapView } from '~/extensions/trellik.application/app/components/MapView';
 import type { MapMarker } from '~/extensions/trellik.application/app/components/MapViewBase';
 import type { Coordinate, MapPressEvent, Region } from '~/platform/kit';
@@ -48,6 +49,8 @@ export function ItemsMap<Item extends { id: string }>({
           markers={markers}
           initialRegion={initialRegion}
           selectedMarker={markers.find(({ item }) => item.id === initiallySelected?.id)}
+          // The map itself never ends a selection: its marker then looks like the others.
+          selectedMarkerImage={selected ? undefined : pinLight}
           onMarkerPressed={(marker) => select(marker?.item as Item | undefined)}
           onPress={isDismissible ? dismiss : undefined}
         />

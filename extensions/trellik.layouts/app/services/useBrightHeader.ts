@@ -3,8 +3,8 @@ import { HeaderStyles } from '~/extensions/trellik.navigation/app/services/Heade
 import { useScrollDriver, useStyle } from '~/platform/kit';
 import { ext } from '../const';
 
-/** Scrolled this far, the header has its own ground again. */
-const SOLID_FROM = 275;
+/** Scrolled this far, the header's own ground begins to show, and low pictures have gone. */
+const SOLID_FROM = 260;
 
 /** Draws the header's buttons bright as long as they lie on the darkened lead picture. */
 export function useBrightHeader(

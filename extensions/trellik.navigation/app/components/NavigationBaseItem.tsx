@@ -18,6 +18,9 @@ export interface NavigationItemProps {
   navigationItemConfig?: { hasBadge?: boolean; title?: string };
 }
 
+/** A long title ends in dots instead of running over its neighbours. */
+const WITHIN_ITEM = { flexShrink: 1, maxWidth: '100%' };
+
 const isTintable = (icon: string) => icon.split('.').pop() === 'png';
 
 /** Icon, title, badge and press of a menu item; tabs, drawer entries and folder items derive from it. */
@@ -92,7 +95,7 @@ export class NavigationBaseItem<
     return (
       <LocalizationContext.Consumer>
         {() => (
-          <View testID={shortcut.id}>
+          <View testID={shortcut.id} style={WITHIN_ITEM}>
             <Text {...this.resolveTextProps()}>{this.getTitle()}</Text>
             {showIcon === false && this.shouldShowBadge() && this.renderBadge()}
           </View>

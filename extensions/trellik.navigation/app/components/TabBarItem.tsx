@@ -34,7 +34,12 @@ interface TabBarItemProps extends NavigationItemProps {
 const IMAGE_HEIGHT = 24;
 
 /** Spreads icon and title as in the other tabs. */
-const WRAPPER = { flex: 1, alignItems: 'center', justifyContent: 'space-between' };
+const WRAPPER = {
+  flex: 1,
+  maxWidth: '100%',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+};
 
 function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
   const active = navigationActiveShortcut?.navigationCanonicalName;
@@ -86,14 +91,14 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
         </>
       );
     }
-    const imageStyle = highlight.styles?.image;
+    const imageStyle: Style = { marginTop: styles.icon?.marginTop, ...highlight.styles?.image };
     return (
       <View style={[WRAPPER, styles.highlited]}>
         {highlight.image ? (
           <ScalableImage
             source={{ uri: highlight.image }}
             style={imageStyle}
-            height={imageStyle?.height ?? IMAGE_HEIGHT}
+            height={imageStyle.height ?? IMAGE_HEIGHT}
           />
         ) : (
           this.renderIcon()

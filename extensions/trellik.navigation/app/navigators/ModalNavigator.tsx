@@ -27,20 +27,20 @@ const modalRule: ScreenRule = ({ route, navigation }) => {
 /** The stack of all registered modal screens. */
 export function ModalNavigator({ screens }: { screens: Screens }) {
   const modalScreens = getModalScreens().filter(
-    ({ name, component }) => component ?? screens[name],
+    ({ name, component }) => component || name in screens,
   );
   if (modalScreens.length === 0) return null;
   return (
     <Stack.Navigator screenOptions={modalRule} screenListeners={transitionListeners}>
       {modalScreens.map((modalScreen) => {
-        const { name, component = screens[name], initialParams, ...route } = modalScreen;
+        const { name, component, initialParams, ...route } = modalScreen;
         const params = keepInitialParams(modalScreen, name, () => ({ ...initialParams }));
         return (
           <Stack.Screen
             {...route}
             key={params.screenId}
             name={name}
-            component={component}
+            getComponent={() => component ?? screens[name]}
             initialParams={params}
           />
         );

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { View } from '~/platform/kit';
 import { TabBarItem } from '../components/TabBarItem';
@@ -11,9 +12,17 @@ import type { Screens, Shortcut } from '../types';
 import { keepInitialParams } from './initialParams';
 import { Stack } from './Stack';
 import { drawBackButton, drawShortcutTitle, nestedRule, type ScreenRule } from './screenOptions';
+import { AboveAnotherContext, useIsAboveAnother } from './useIsAboveAnother';
+
+/** A header outlasts a change of the language; what stands in it has to be drawn anew. */
+const inLanguage = (draw: (props: any) => ReactNode) => (props: any) => (
+  <LocalizationContext.Consumer>
+    {(locale) => <Fragment key={locale}>{draw(props)}</Fragment>}
+  </LocalizationContext.Consumer>
+);
 
 /** Puts the app-wide items of the backend's settings into the header. */
-function withGlobalItems(rule: ScreenRule): ScreenRule {
+function withGlobalItems(rule: ScreenRule, isAboveAnother: boolean): ScreenRule {
   const { headerLeft, headerRight } = globalNavigationBarItems();
   if (!headerLeft && !headerRight) return rule;
   return (screen) => {
@@ -23,10 +32,10 @@ function withGlobalItems(rule: ScreenRule): ScreenRule {
       ...options,
       headerLeft: (props: any) => (
         <View styleName="horizontal" testID="header.button.left">
-          {props.canGoBack ? drawBackButton(props) : drawLeft?.(props)}
+          {props.canGoBack || isAboveAnother ? drawBackButton(props) : drawLeft?.(props)}
         </View>
       ),
-      ...(headerRight && { headerRight }),
+      ...(headerRight && { headerRight: inLanguage(headerRight) }),
     };
   };
 }
@@ -50,30 +59,33 @@ export function ShortcutStack({
 }: ShortcutStackProps) {
   const firstScreen = shortcut.screens?.[0]?.canonicalName;
   const declared = collectShortcutScreens(shortcut, screens);
+  const isAboveAnother = useIsAboveAnother();
   if (declared.length === 0) return <NoContent />;
 
   return (
-    <Stack.Navigator
-      initialRouteName={firstScreen}
-      screenOptions={withGlobalItems(screenOptions)}
-      screenListeners={transitionListeners}
-    >
-      {declared.map(({ name, component }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{ headerTitle: drawShortcutTitle(shortcut), ...HeaderStyles.default }}
-          initialParams={keepInitialParams(shortcut, name, () => ({
-            screenSettings: getScreenSettings(shortcut, name),
-            isFirstScreen: name === firstScreen,
-            ...(name === firstScreen && { shortcut }),
-          }))}
-        />
-      ))}
-      {createChildNavigators(shortcut, Stack, nestedRule, true, hiddenShortcuts, screens)}
-      {children}
-    </Stack.Navigator>
+    <AboveAnotherContext value={isAboveAnother}>
+      <Stack.Navigator
+        initialRouteName={firstScreen}
+        screenOptions={withGlobalItems(screenOptions, isAboveAnother)}
+        screenListeners={transitionListeners}
+      >
+        {declared.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={() => screens[name]}
+            options={{ headerTitle: drawShortcutTitle(shortcut), ...HeaderStyles.default }}
+            initialParams={keepInitialParams(shortcut, name, () => ({
+              screenSettings: getScreenSettings(shortcut, name),
+              isFirstScreen: name === firstScreen,
+              ...(name === firstScreen && { shortcut }),
+            }))}
+          />
+        ))}
+        {createChildNavigators(shortcut, Stack, nestedRule, true, hiddenShortcuts, screens)}
+        {children}
+      </Stack.Navigator>
+    </AboveAnotherContext>
   );
 }
 

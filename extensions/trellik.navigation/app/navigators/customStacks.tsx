@@ -43,13 +43,13 @@ export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStack
         ...evaluate(parentStackConfig.screenOptions, screen),
       })}
     >
-      {screens.map(({ name, component }) => (
+      {screens.map((screen) => (
         <NavigationStack.Screen
-          key={name}
-          name={name}
-          component={component}
-          initialParams={keepInitialParams(stackConfig, name, () => ({
-            isFirstScreen: name === firstScreen,
+          key={screen.name}
+          name={screen.name}
+          getComponent={() => screen.component}
+          initialParams={keepInitialParams(stackConfig, screen.name, () => ({
+            isFirstScreen: screen.name === firstScreen,
           }))}
         />
       ))}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
+import { None } from '../screens/None';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
@@ -181,6 +182,18 @@ test.each([
   expect(currentName()).toBe('test.shop.First');
   press(BACK);
   expect(currentName()).toBe(first);
+});
+
+test('a folder entry that gives its place to its child can be left by the back button', () => {
+  const screens = [{ canonicalType: NONE, canonicalName: NONE }];
+  const gate = createShortcut('gate', { screens, children: [shop] });
+  renderMenu(LIST, [gate], {
+    screens: { [LIST]: NamedScreen, [NONE]: None, 'test.shop.First': NamedScreen },
+  });
+  step(() => navigateTo('test.gate.open.gate', { screen: NONE, params: {} }));
+  expect(currentName()).toBe('test.shop.First');
+  press(BACK);
+  expect(currentName()).toBe('root_layout');
 });
 
 test.each<[string, string, () => void, boolean]>([

@@ -3,12 +3,16 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { HeaderBackButton } from '../components/HeaderBackButton';
 import { HeaderIconButton } from '../components/HeaderIconButton';
 import { HeaderTitle } from '../components/HeaderTitle';
+import { goBack } from '../services/navigation';
 import type { Route, Shortcut } from '../types';
 
 /** Header options of a stack's screens, made for each screen. */
 export type ScreenRule = (screen: { route: Route; navigation: any }) => StackNavigationOptions;
 
-export const drawBackButton = (props: any) => <HeaderBackButton {...props} />;
+/** The library gives no press where the screen to go back to lies further out than the next stack. */
+export const drawBackButton = (props: any) => (
+  <HeaderBackButton {...props} onPress={props.onPress ?? goBack} />
+);
 
 const drawNothing = () => null;
 

@@ -1,3 +1,4 @@
+import { lazyRecord } from '~/platform/app-builder';
 import type { ScreenComponent, Screens } from '../types';
 
 export type Decorator = (screen: ScreenComponent) => ScreenComponent;
@@ -57,14 +58,13 @@ export function createGlobalDecorator() {
 
 export const getGlobalDecorator = () => globalDecorator;
 
+/** Each screen is decorated when it is first shown. */
 export function decorateScreens(screens: Screens): Screens {
   const decorate = globalDecorator;
   if (!decorate) {
     throw new Error('GlobalDecorator was not created. Please call createGlobalDecorator() first.');
   }
-  return Object.fromEntries(
-    Object.entries(screens).map(([name, screen]) => [name, decorate(screen)]),
-  );
+  return lazyRecord(Object.keys(screens), (name) => decorate(screens[name]));
 }
 
 /** Wrappers that every screen of the app receives. */

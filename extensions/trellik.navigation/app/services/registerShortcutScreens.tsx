@@ -8,7 +8,7 @@ export function registerShortcutScreens(shortcuts: Shortcut[], screens: Screens)
   const opening = shortcuts.filter(({ screen }) => screen);
   registerModalScreens(
     opening.flatMap((shortcut) =>
-      collectShortcutScreens(shortcut, screens).map(({ name }) => ({
+      collectShortcutScreens(shortcut, screens).map((name) => ({
         name,
         initialParams: { shortcut, screenSettings: getScreenSettings(shortcut, name) },
         options: { headerTitle: drawShortcutTitle(shortcut) },

@@ -16,7 +16,7 @@ test('a shortcut has all screens of its extension and those that it names', () =
     canonicalName: 'trellik.rss.openList',
     screens: named.map((name) => ({ canonicalType: name, canonicalName: name })),
   };
-  expect(collectShortcutScreens(shortcut, screens).map(({ name }) => name)).toEqual([
+  expect(collectShortcutScreens(shortcut, screens)).toEqual([
     'trellik.rss.List',
     'trellik.rss.Details',
     'marivo.page.Page',

@@ -1,4 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { lazyRecord } from '~/platform/app-builder';
 import { ext } from '../const';
 import type { ScreenComponent, Screens, Shortcut } from '../types';
 
@@ -8,17 +9,12 @@ const TITLE_REFERENCE = 'i18n:';
 export const getExtensionNameByScreenName = (canonicalName: string) =>
   canonicalName.split('.').slice(0, 2).join('.');
 
-/** All screens of the shortcut's extension, then those it names from others. */
-export function collectShortcutScreens(shortcut: Shortcut, screens: Screens) {
+/** The names of all screens of the shortcut's extension, then of those it takes from others. */
+export function collectShortcutScreens(shortcut: Shortcut, screens: Screens): string[] {
   const extension = getExtensionNameByScreenName(shortcut.canonicalName);
   const own = Object.keys(screens).filter((name) => name.startsWith(`${extension}.`));
   const named = (shortcut.screens ?? []).map(({ canonicalName }) => canonicalName);
-  return [...new Set([...own, ...named])]
-    .filter((name) => screens[name])
-    .map((name): { name: string; component: ScreenComponent } => ({
-      name,
-      component: screens[name],
-    }));
+  return [...new Set([...own, ...named])].filter((name) => name in screens);
 }
 
 /** A title may refer to a text: "i18n:" and its key. */
@@ -37,6 +33,15 @@ export const translateShortcutTitle = (shortcut: Shortcut, title = shortcut.titl
 export const getScreenSettings = (shortcut: Shortcut, screenName: string) =>
   shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings ?? {};
 
+/** Screens as stacks and modal screens are registered; a component is read when its screen opens. */
+export const listScreens = (screens: Screens, createName = (name: string) => name) =>
+  Object.keys(screens).map((name) => ({
+    name: createName(name),
+    get component() {
+      return screens[name];
+    },
+  }));
+
 /** A shortcut may name a screen that the app doesn't have; it opens the given one instead. */
 export function addMissingScreens(
   screens: Screens,
@@ -44,9 +49,6 @@ export function addMissingScreens(
   component: ScreenComponent,
 ): Screens {
   const named = shortcuts.flatMap((shortcut) => shortcut.screens ?? []);
-  const missing = named.filter(({ canonicalName }) => !screens[canonicalName]);
-  return {
-    ...screens,
-    ...Object.fromEntries(missing.map(({ canonicalName }) => [canonicalName, component])),
-  };
+  const names = new Set([...Object.keys(screens), ...named.map((entry) => entry.canonicalName)]);
+  return lazyRecord([...names], (name) => screens[name] ?? component);
 }

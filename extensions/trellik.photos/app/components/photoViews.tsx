@@ -3,6 +3,7 @@ import { BannerListItem } from '~/extensions/trellik.layouts/app/components/Bann
 import { CardItem } from '~/extensions/trellik.layouts/app/components/CardItem';
 import { CompactListItem } from '~/extensions/trellik.layouts/app/components/CompactListItem';
 import { LargeListItem } from '~/extensions/trellik.layouts/app/components/LargeListItem';
+import { pickRowView } from '~/extensions/trellik.layouts/app/services/pickRowView';
 import { dimensionRelativeToIphone, Image, Touchable } from '~/platform/kit';
 import type { Photo } from '../types';
 
@@ -76,8 +77,6 @@ const viewsByListType = {
 };
 
 export function createListItem(listType: string | undefined, props: PhotoViewProps) {
-  const View = viewsByListType[listType as keyof typeof viewsByListType];
-  if (View) return <View {...props} />;
-  console.debug(`List item not registered for layout ${listType}`);
-  return null;
+  const View = pickRowView(viewsByListType, listType);
+  return View ? <View {...props} /> : null;
 }

@@ -53,7 +53,9 @@ const createGridCell = (name: string, addressLines: number) =>
         styleName="placeholder"
         style={style.imageContainer}
       >
-        <View styleName="actions sm-gutter">{renderFavorite(place)}</View>
+        <View styleName="actions sm-gutter">
+          <Favorite item={place} schema={PLACES_SCHEMA} style={style.favorite} />
+        </View>
       </ImageBackground>
       <View style={style.textContainer}>
         <Subtitle numberOfLines={1} style={style.title}>

@@ -1,9 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { openMaps } from '~/extensions/trellik.about/app/services/openMaps';
-import {
-  type HeaderButtonProps,
-  HeaderIconButton,
-} from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { useMapHeader } from '~/extensions/trellik.about/app/services/useMapHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
@@ -11,20 +7,9 @@ import { MapList } from '../components/MapList';
 import type { PlaceItem } from '../types';
 
 export function SinglePlaceMap(props: ScreenProps) {
-  const { navigation } = props;
   const { place, title } = getRouteParams(props) as { place: PlaceItem; title?: string };
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title,
-      headerRight: (button: HeaderButtonProps) => (
-        <HeaderIconButton
-          {...button}
-          iconName="directions"
-          onPress={() => openMaps(place.location, place.location?.formattedAddress)}
-        />
-      ),
-    });
-  }, [navigation, place, title]);
+  const showWay = () => openMaps(place.location, place.location?.formattedAddress);
+  useMapHeader(props.navigation, title, showWay, []);
   return (
     <Screen>
       <MapList places={[place]} selectedPlace={place} />

@@ -32,11 +32,11 @@ export const ProductDetails = connectStyle(ext('ProductDetails'))(
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <HeroImage url={image?.url} title={name}>
+          <HeroImage url={image?.url} title={name} hasSmallTitle={!image?.url}>
             {oldPrice ? (
               <Subtitle styleName="line-through sm-gutter-top">{oldPrice}</Subtitle>
             ) : null}
-            <Heading>{currentPrice}</Heading>
+            <Heading styleName="sm-gutter-top">{currentPrice}</Heading>
             <BuyButton product={product} onBuyPress={buy} />
           </HeroImage>
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />

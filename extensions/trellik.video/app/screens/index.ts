@@ -1,33 +1,7 @@
-import type { ComponentType } from 'react';
-import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
-import { connectFavoritesList } from '~/extensions/trellik.favorites/app/screens/connectFavoritesList';
-import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
-import { LargeListLayout } from '~/extensions/trellik.layouts/app/components/LargeListLayout';
-import { ext, VIDEOS_SCHEMA } from '../const';
-import { playMark } from '../services/videoRows';
-import { getLatestVideos } from '../state/reducer';
-import { createMyVideosList } from './MyVideosList';
-import { VideoDetails } from './VideoDetails';
-import { createVideosList } from './VideosList';
-
-const connectList = (name: string, Screen: ComponentType<any>) =>
-  connectContentList(Screen, { styleName: ext(name), selectCollections: getLatestVideos });
-
-const connectFavorites = (name: string, Screen: ComponentType<any>) =>
-  connectFavoritesList(Screen, {
-    styleName: ext(name),
-    schema: VIDEOS_SCHEMA,
-    selectLoaded: getLatestVideos,
-  });
-
-export const screens = {
-  VideosList: connectList('VideosList', createVideosList(LargeListLayout, playMark)),
-  VideosCompactList: connectList('VideosCompact', createVideosList(CompactListLayout)),
-  MyVideosList: connectFavorites('MyVideosList', createMyVideosList(LargeListLayout, playMark)),
-  MyVideosCompactList: connectFavorites(
-    'MyVideosCompactList',
-    createMyVideosList(CompactListLayout),
-  ),
-  VideoDetails,
-  VideoDetailsWithoutShare: VideoDetails,
-};
+export {
+  MyVideosCompactList,
+  MyVideosList,
+  VideosCompactList,
+  VideosList,
+} from './connectedScreens';
+export { VideoDetails, VideoDetails as VideoDetailsWithoutShare } from './VideoDetails';

@@ -1,8 +1,9 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Divider, type Style, Text, TextInput, Title } from '~/platform/kit';
+import { Divider, type Style, Text, Title } from '~/platform/kit';
 import { ext } from '../../const';
+import { EmailInput } from '../EmailInput';
 
 interface Props {
   email: string;
@@ -20,14 +21,8 @@ export const EmailStep = ({ email, isBusy, onEmailChange, onSubmit, style }: Pro
   <>
     <Title styleName="h-center md-gutter">{text('title')}</Title>
     <Divider styleName="line" />
-    <TextInput
+    <EmailInput
       {...style.textInputProps}
-      autoFocus
-      autoCapitalize="none"
-      autoComplete="email"
-      autoCorrect={false}
-      keyboardType="email-address"
-      returnKeyType="done"
       placeholder={text('placeholderEmail')}
       value={email}
       onChangeText={onEmailChange}

@@ -1,6 +1,5 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { EmptyStateView, RefreshControl, Screen, ScrollView, type Style } from '~/platform/kit';
-import { ext } from '../../const';
+import { RefreshControl, Screen, ScrollView, type Style } from '~/platform/kit';
+import { ScreenFailure } from '../ScreenFailure';
 
 interface Props {
   onRetry(): void;
@@ -18,12 +17,7 @@ export const DashboardFailure = ({ onRetry, refreshStyle }: Props) => (
         <RefreshControl refreshing={false} onRefresh={onRetry} style={refreshStyle} />
       }
     >
-      <EmptyStateView
-        icon="error"
-        message={I18n.t(ext('genericListScreen.dataErrorText'))}
-        onRetry={onRetry}
-        retryButtonTitle={I18n.t(ext('stampPassDetailsScreen.retryButtonText'))}
-      />
+      <ScreenFailure onRetry={onRetry} />
     </ScrollView>
   </Screen>
 );

@@ -15,7 +15,7 @@ export function DashboardHelpText({ header, text }: { header?: string; text?: st
       <Divider styleName="section-header">
         <Caption styleName="bold">{header ?? ''}</Caption>
       </Divider>
-      <PelnaHtml html={text} />
+      <PelnaHtml html={text} styleName="md-gutter-horizontal md-gutter-bottom" />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import {
   PelnaButton,
@@ -9,9 +8,10 @@ import { Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { saveForReward, stopSavingForReward } from '../../services/rewards/favouriteReward';
 import { isApiRedemption, isUsable } from '../../services/rewards/rewardRecord';
+import { useSingleRun } from '../../services/useSingleRun';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
-import { ActivateRewardButtonDetailScreen } from '../ActivateRewardButtonDetailScreen';
+import { ActivateRewardButtonDetailScreen } from '../activation/ActivateRewardButtonDetailScreen';
 
 export interface RewardActionProps {
   reward: Bounty;
@@ -20,7 +20,8 @@ export interface RewardActionProps {
   hasVoucher: boolean;
   /** Whether the reward is the member's goal; nothing where the client has no goals. */
   isFavourite?: boolean;
-  isActivating: boolean;
+  /** The redemption or activation is on its way. */
+  isBusy: boolean;
   onShowVoucher: () => void;
   onRedeem: () => void;
   onActivate: () => void;
@@ -42,17 +43,14 @@ function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
 
 function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
   const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
-  const [isSaving, setIsSaving] = useState(false);
-  const toggle = async () => {
-    setIsSaving(true);
-    await dispatch(isFavourite ? stopSavingForReward(reward) : saveForReward(reward));
-    setIsSaving(false);
-  };
+  const { isRunning, run } = useSingleRun();
+  const toggle = () =>
+    run(() => dispatch(isFavourite ? stopSavingForReward(reward) : saveForReward(reward)));
   return (
     <ActionButton
       text={`bountyDetailsScreen.${isFavourite ? 'deselectReward' : 'saveForReward'}ButtonText`}
       iconName="favourite_reward"
-      loading={isSaving}
+      loading={isRunning}
       onPress={toggle}
     />
   );
@@ -60,7 +58,7 @@ function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
 
 /** The one thing that fits the reward and the member now. */
 export function RewardAction(props: RewardActionProps) {
-  const { reward, hasVoucher, isActivating, isFavourite } = props;
+  const { reward, hasVoucher, isBusy, isFavourite } = props;
   const dispatch = useDispatch() as (action: unknown) => unknown;
   if (isApiRedemption(reward)) {
     return (
@@ -87,6 +85,7 @@ export function RewardAction(props: RewardActionProps) {
         text="redeemBountyDetailsButtonText"
         defaultIcon="add-to-cart"
         iconName="redeem_bounty"
+        loading={isBusy}
         onPress={props.onRedeem}
       />
     );
@@ -96,7 +95,7 @@ export function RewardAction(props: RewardActionProps) {
       <ActionButton
         text="bountyDetailsScreen.activateVoucherButtonText"
         iconName="activate_bounty"
-        loading={isActivating}
+        loading={isBusy}
         onPress={props.onActivate}
       />
     );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { Button, Image, ProgressBar, type Style, Text, View } from '~/platform/kit';
+import FALLBACK from '../../assets/image-fallback.png';
 import { getRewardPreviewImage, getRewardProgress } from '../../services/rewards/rewardRecord';
 import type { Bounty } from '../../state/types';
 
@@ -8,13 +9,16 @@ import type { Bounty } from '../../state/types';
 export const getProgress = (bounty: Bounty, isLoggedIn: boolean) =>
   isLoggedIn ? getRewardProgress(bounty) : 0;
 
-export const PreviewImage = ({ bounty, style }: { bounty: Bounty; style?: Style }) => (
-  <Image
-    source={{ uri: getRewardPreviewImage(bounty) }}
-    styleName="small rounded-corners placeholder"
-    style={style}
-  />
-);
+export const PreviewImage = ({ bounty, style }: { bounty: Bounty; style?: Style }) => {
+  const uri = getRewardPreviewImage(bounty);
+  return (
+    <Image
+      source={uri ? { uri } : FALLBACK}
+      styleName="small rounded-corners placeholder"
+      style={style}
+    />
+  );
+};
 
 /** An underlined word that invites to a press on the row. */
 export const ActionLink = ({ children, style }: { children: ReactNode; style: Style }) => (

@@ -95,5 +95,3 @@ export function useDashboardActions(
     openPointsPurchase: () => openScreen('marivo.stripe.PurchasePointsScreen'),
   };
 }
-
-export type DashboardActions = ReturnType<typeof useDashboardActions>;

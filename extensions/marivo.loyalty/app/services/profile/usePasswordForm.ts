@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
-import type { PasswordChangeProps } from '../../components/withPasswordChangeSupport';
+import type { PasswordChangeProps } from '../../components/account/withPasswordChangeSupport';
 import { ext } from '../../const';
+import { useSingleRun } from '../useSingleRun';
 
 /** Changes a password that is there, or sets the first one. */
 export type PasswordView = 'password-change' | 'password-set';
@@ -26,7 +27,7 @@ export function usePasswordForm({
   performSetPassword,
 }: Options) {
   const [passwords, setPasswords] = useState(EMPTY);
-  const [isSaving, setSaving] = useState(false);
+  const { isRunning: isSaving, run } = useSingleRun();
 
   const finish = (message: string) => {
     setPasswords(EMPTY);
@@ -50,16 +51,12 @@ export function usePasswordForm({
     isSaving,
     setPassword: (name: keyof typeof EMPTY, value: string) =>
       setPasswords((before) => ({ ...before, [name]: value })),
-    async save() {
-      if (isSaving) return;
-      setSaving(true);
-      try {
-        await (view === 'password-set' ? set() : change());
-      } catch {
-        tell('errorTitle', 'setPasswordFailed');
-      }
-      setSaving(false);
-    },
+    save: () =>
+      run(() =>
+        (view === 'password-set' ? set() : change()).catch(() =>
+          tell('errorTitle', 'setPasswordFailed'),
+        ),
+      ),
   };
 }
 

@@ -5,17 +5,14 @@ import { type ImageProps, Text, View } from '~/platform/kit';
 import fallbackImage from '../../assets/image-fallback.png';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
-import {
-  getCustomerRelationshipPoints,
-  getRewardPreviewImage,
-  getRewardProgress,
-  isStampReward,
-} from './rewardRecord';
+import { getRewardPreviewImage, getRewardProgress, isUsable } from './rewardRecord';
 import {
   getRewardRedeemAmountMessage,
   getRewardReedemableAmountMessage,
+  getSweepstakeAmountText,
   getValidUntilText,
 } from './rewardTexts';
+import { getSweepstakeState } from './sweepstake';
 
 export interface RewardCardItemProps {
   title: string;
@@ -38,7 +35,7 @@ function mapReward(
   isLoggedIn: boolean,
   showsShopName: boolean,
 ): RewardCardItemProps {
-  const isRedeemable = reward.is_redeemable || reward.is_activateable;
+  const isRedeemable = isUsable(reward);
   if (!isLoggedIn) {
     const shopName = showsShopName ? reward.shop?.name : '';
     return {
@@ -59,36 +56,27 @@ function mapReward(
   };
 }
 
-function getPointsKey(sweepstake: Bounty) {
-  if (sweepstake.shop) return 'redeemShopContestPointsText';
-  return isStampReward(sweepstake) ? 'redeemContestStampsText' : 'redeemContestPointsText';
-}
-
 /** How far the member is from taking part. */
-function PointsOfSweepstake({ sweepstake }: { sweepstake: Bounty }) {
-  const count = getCustomerRelationshipPoints(sweepstake);
-  return (
-    <View styleName="horizontal h-end">
-      <Text styleName="bold">
-        {I18n.t(ext(`listBountiesView.${getPointsKey(sweepstake)}`), {
-          count,
-          amount: formatNumberWithLocale(count),
-          shopName: sweepstake.shop?.name ?? '',
-        })}
-      </Text>
-      <Text>{` / ${formatNumberWithLocale(sweepstake.needed_points)}`}</Text>
-    </View>
-  );
-}
+const PointsOfSweepstake = ({ sweepstake }: { sweepstake: Bounty }) => (
+  <View styleName="horizontal h-end">
+    <Text styleName="bold">{getSweepstakeAmountText(sweepstake)}</Text>
+    <Text>{` / ${formatNumberWithLocale(sweepstake.needed_points)}`}</Text>
+  </View>
+);
 
 function getSweepstakeSubtitle(sweepstake: Bounty): ReactNode {
-  const { point_contest, show_ranking, cr_rank, ranks = 0, needed_points = 0 } = sweepstake;
-  if (sweepstake.is_participating) return I18n.t(ext('youAreParticipating'));
-  const hasPoints = point_contest && needed_points <= getCustomerRelationshipPoints(sweepstake);
-  const hasRank = show_ranking && typeof cr_rank === 'number' && cr_rank <= ranks;
-  if (hasPoints || hasRank) return I18n.t(ext('listBountiesView.participateContestButtonText'));
-  if (point_contest) return <PointsOfSweepstake sweepstake={sweepstake} />;
-  return show_ranking ? I18n.t(ext('listBountiesView.ranking'), { rank: cr_rank }) : undefined;
+  switch (getSweepstakeState(sweepstake)) {
+    case 'participating':
+      return I18n.t(ext('youAreParticipating'));
+    case 'open':
+      return I18n.t(ext('listBountiesView.participateContestButtonText'));
+    case 'points':
+      return <PointsOfSweepstake sweepstake={sweepstake} />;
+    case 'ranking':
+      return I18n.t(ext('listBountiesView.ranking'), { rank: sweepstake.cr_rank });
+    default:
+      return undefined;
+  }
 }
 
 function mapSweepstakeToCardItemProps(

@@ -13,6 +13,7 @@ import { addPreferredShop } from '../../state/actions';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
 import { performReload } from '../performReload';
+import { useSingleRun } from '../useSingleRun';
 import { shouldShowConfirmationDialog } from './confirmation';
 import { goBackToFirst } from './goBackToFirst';
 import { showRedeemAlert } from './redeemDirectly';
@@ -25,7 +26,7 @@ import {
 import { startVoucher } from './voucher';
 
 /** A shop as the picker gives it. */
-export interface ChosenShop {
+interface ChosenShop {
   id: string | number;
   name?: string;
 }
@@ -49,7 +50,8 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
   const [variations, setVariations] = useState(() => initVariationsState(groups));
   const [quantity, setQuantity] = useState(1);
   const [shop, setShop] = useState<ChosenShop>();
-  const [step, setStep] = useState<'idle' | 'loading' | 'redeemed'>('idle');
+  const [isRedeemed, setIsRedeemed] = useState(false);
+  const { isRunning, run } = useSingleRun();
   const [event, setEvent] = useState<LocationIdentifier>({});
   const [result, setResult] = useState<{ codes?: PromoRecord; isVoucher?: boolean }>({});
 
@@ -58,7 +60,7 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
 
   const showResult = async (answer: any) => {
     setEvent({ fetched_bounty_id: answer.fetched_bounty?.id ?? '' });
-    setStep('redeemed');
+    setIsRedeemed(true);
     if (answer.promo_code && answer.fetched_bounty) {
       setResult({ codes: answer.fetched_bounty });
     } else {
@@ -79,7 +81,6 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
       return;
     }
     const chosen = formatVariations(variations);
-    setStep('loading');
     try {
       const answer = await loyaltyApi.redeemBounty({
         bounty_id: bounty.id,
@@ -97,7 +98,6 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
       console.debug('Error redeeming bounty: no readable answer');
       alert('alertErrorTitle', 'alertErrorMessage');
     }
-    setStep('idle');
   };
 
   return {
@@ -111,12 +111,13 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
     setShop,
     needsShop,
     hasQuantities,
-    step,
+    isRunning,
+    isRedeemed,
     result,
     redeem() {
       if (needsShop && !shop) alert('alertShopRequired.title', 'alertShopRequired.text');
-      else if (shouldShowConfirmationDialog(bounty)) showRedeemAlert(bounty, redeemNow);
-      else redeemNow();
+      else if (shouldShowConfirmationDialog(bounty)) showRedeemAlert(bounty, () => run(redeemNow));
+      else run(redeemNow);
     },
     finish() {
       setResult({});

@@ -1,12 +1,12 @@
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { isBusy, isValid } from '~/platform/resource-store';
+import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
 import type { Bounty, BountyList } from '../../state/types';
 
 /** A reward or sweepstake of the member's reward list. */
-export const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | undefined =>
+const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | undefined =>
   Object.values(list ?? {})
     .flat()
     .find((reward: Bounty) => String(reward?.id) === String(rewardId));
@@ -25,5 +25,10 @@ export function useReward(rewardId?: string, given?: Bounty) {
     if (!reward) reload();
   }, []);
 
-  return { list, reward, isLoaded: isValid(list) && !isBusy(list), reload };
+  return {
+    reward,
+    isLoaded: isValid(list) && !isBusy(list),
+    hasFailed: isError(list) && !isBusy(list),
+    reload,
+  };
 }

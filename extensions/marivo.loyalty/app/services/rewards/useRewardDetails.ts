@@ -18,6 +18,7 @@ import {
 } from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
+import { useSingleRun } from '../useSingleRun';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import type { DetailsSettings } from './detailsSettings';
@@ -34,28 +35,33 @@ const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =
     ? records.find(({ bounty }) => bounty && String(bounty.id) === String(reward.id))
     : undefined;
 
-/** Whether a voucher of the reward was running when the screen was opened. */
-function useRunningVoucher(reward: Bounty) {
+/**
+ * Whether a voucher of the reward is running. Asked for at each return too: the member may come
+ * back from the redemption, and a second one would take the place of the first.
+ */
+function useRunningVoucher({ id }: Bounty, navigation: any) {
   const length = getVoucherLength(useSelector(getAppSettings));
   const [isRunning, setIsRunning] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
   useEffect(() => {
-    getActiveVoucher(reward, length).then(
-      ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
-      () => undefined,
-    );
-  }, []);
+    const check = () =>
+      getActiveVoucher({ id }, length).then(
+        ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
+        () => setIsRunning(false),
+      );
+    check();
+    return navigation.addListener('focus', check);
+  }, [id, length, navigation]);
   return isRunning;
 }
 
 /** What a reward's screen can do with it. */
 export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
   const dispatch = useDispatch() as (action: unknown) => any;
-  const hasVoucher = useRunningVoucher(reward);
+  const hasVoucher = useRunningVoucher(reward, navigation);
   const favourites = useSelector(getFavouriteRewards);
   const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
   const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
-  const [isActivating, setIsActivating] = useState(false);
+  const { isRunning: isBusy, run } = useSingleRun();
   /** The codes on show, and the event that brought them. */
   const [codes, setCodes] = useState<{ record: PromoRecord; event?: LocationIdentifier }>();
 
@@ -77,29 +83,30 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
     goBackToFirst(navigation, [LIST_SCREEN]);
   };
 
+  const redeemNow = () => run(() => dispatch(redeemDirectly(reward, finish)));
+
   const redeem = () => {
     if (reward.shipping || reward.instant) {
       navigateTo(ext('RedeemShippingRewardScreen'), { bounty: reward });
     } else if (!settings.shouldSkipInShopRedeemScreen) {
       navigateTo(ext('RedeemInShopBountyScreen'), { bounty: reward });
     } else if (shouldShowConfirmationDialog(reward)) {
-      showRedeemAlert(reward, () => dispatch(redeemDirectly(reward, finish)));
+      showRedeemAlert(reward, redeemNow);
     } else {
-      dispatch(redeemDirectly(reward, finish));
+      redeemNow();
     }
   };
 
-  const activateNow = async () => {
-    setIsActivating(true);
-    const record: PromoRecord | undefined = await dispatch(activateReward(reward));
-    setIsActivating(false);
-    if (record) setCodes({ record, event: { activated_bounty_id: record.id ?? '' } });
-  };
+  const activateNow = () =>
+    run(async () => {
+      const record: PromoRecord | undefined = await dispatch(activateReward(reward));
+      if (record) setCodes({ record, event: { activated_bounty_id: record.id ?? '' } });
+    });
 
   return {
     isListed,
     hasVoucher,
-    isActivating,
+    isBusy,
     isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
     activated,
     codes: codes?.record,

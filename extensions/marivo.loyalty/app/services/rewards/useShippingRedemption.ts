@@ -15,6 +15,7 @@ import { ext } from '../../const';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
+import { useSingleRun } from '../useSingleRun';
 import { getAddressData, getTypedAddress } from './deliveryAddress';
 import { goBackToFirst } from './goBackToFirst';
 import { reloadAfterRedemption } from './redeemDirectly';
@@ -54,7 +55,7 @@ export function useShippingRedemption(bounty: Bounty, navigation: any) {
   const [variations, setVariations] = useState(() => initVariationsState(groups));
   const [quantity, setQuantity] = useState(1);
   const [address, setAddress] = useState(() => getTypedAddress(user));
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning, run } = useSingleRun();
   const [formValues, setFormValues] = useState<FormValues>();
   const [isFormOpen, setIsFormOpen] = useState(false);
 
@@ -108,14 +109,12 @@ export function useShippingRedemption(bounty: Bounty, navigation: any) {
           city_code: address.cityCode,
         }),
     };
-    setIsLoading(true);
     try {
       showOutcome(await loyaltyApi.redeemBounty(getRedemptionBody(bounty, fields, formValues)));
     } catch {
       console.debug('Error redeeming bounty: no readable answer');
       Alert.alert(text('alertTitleError'), text('alertUnknowError'));
     }
-    setIsLoading(false);
   };
 
   return {
@@ -131,15 +130,15 @@ export function useShippingRedemption(bounty: Bounty, navigation: any) {
     storedAddress,
     isStoredAddressComplete,
     canRedeem,
-    isLoading,
-    redeem,
+    isRunning,
+    redeem: () => run(redeem),
     form: {
       isOpen: isFormOpen,
       isValid: isFormValid(bounty, formValues),
       setValues: setFormValues,
       confirm() {
         setIsFormOpen(false);
-        redeem();
+        run(redeem);
       },
       cancel() {
         setIsFormOpen(false);

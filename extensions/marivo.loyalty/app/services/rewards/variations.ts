@@ -38,9 +38,9 @@ export const formatVariations = (selection: VariationSelection) =>
 
 /** Names what was chosen in a redemption; null when the reward no longer tells. */
 export function getSelectedVariationsText(redeemed: PromoRecord, reward: Bounty): string | null {
-  const groups = getGroups(reward);
   const chosen = redeemed.variations ?? [];
-  if (groups.length === 0 || chosen.length === 0) return null;
+  if (Object.keys(reward.variations ?? {}).length === 0 || chosen.length === 0) return null;
+  const groups = getGroups(reward);
 
   const parts = chosen.map(({ key, value }) => {
     const group = groups.find((candidate) => candidate.key === key);

@@ -27,14 +27,16 @@ export const getVoucherLength = (settings: AppSettings = {}) =>
 /** Vouchers of this run: a full device must not cost the member what the points have paid for. */
 const started = new Map<string, VoucherRecord>();
 
-const getKey = ({ id }: Bounty) => String(id);
+type Named = Pick<Bounty, 'id'>;
+
+const getKey = ({ id }: Named) => String(id);
 
 async function readRecord(key: string): Promise<VoucherRecord | null> {
   return started.get(key) ?? JSON.parse((await storage.getItem(key)) ?? 'null');
 }
 
 /** The reward's voucher on this device; rejects when there is none. */
-export async function getActiveVoucher(reward: Bounty, length: number): Promise<ActiveVoucher> {
+export async function getActiveVoucher(reward: Named, length: number): Promise<ActiveVoucher> {
   const record = await readRecord(getKey(reward));
   if (!record) throw new Error('No voucher');
   const { voucherStart, ...rest } = record;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
@@ -8,6 +7,7 @@ import {
   fetchCustomerRelationship,
   fetchSendPointsList,
 } from '../../state/actions';
+import { useSingleRun } from '../useSingleRun';
 import { wasSharingCancelled } from '../wasSharingCancelled';
 import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
 import { shareSendPointsLink } from './shareSendPointsLink';
@@ -18,7 +18,7 @@ export const showSendPointsError = (message: string) =>
 /** Turns points into a link and shares it. */
 export function useSendPoints(limits: SendPointsLimits) {
   const dispatch = useDispatch() as (action: unknown) => Promise<any>;
-  const [isSending, setSending] = useState(false);
+  const { isRunning: isSending, run } = useSingleRun();
 
   const createAndShare = async (amount: number) => {
     const answer = await dispatch(createSendPointsLink(amount));
@@ -28,7 +28,6 @@ export function useSendPoints(limits: SendPointsLimits) {
   };
 
   const send = async (amount: number) => {
-    setSending(true);
     try {
       await createAndShare(amount);
     } catch (error) {
@@ -40,7 +39,6 @@ export function useSendPoints(limits: SendPointsLimits) {
     // Shared or not, the points have gone into the link.
     dispatch(fetchCustomerRelationship());
     await dispatch(fetchSendPointsList()).catch(() => undefined);
-    setSending(false);
   };
-  return { isSending, send };
+  return { isSending, send: (amount: number) => run(() => send(amount)) };
 }

@@ -1,0 +1,2 @@
+export { Newsfeed } from './Newsfeed';
+export { PostDetailScreen } from './PostDetailScreen';

@@ -1,0 +1,61 @@
+import { applyMiddleware, combineReducers, createStore, type UnknownAction } from 'redux';
+import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
+import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
+import { ext } from './const';
+import { middleware } from './middleware';
+import { pushNotificationClicked, setDynamicLinkReceived } from './state/actions';
+import { reducer } from './state/reducer';
+import { getReceivedDynamicLink } from './state/selectors';
+
+const mockMember = { isLoggedIn: false, isOnline: true };
+jest.mock('~/extensions/marivo.auth/app/state/selectors', () => ({
+  ...jest.requireActual('~/extensions/marivo.auth/app/state/selectors'),
+  isAuthenticated: () => mockMember.isLoggedIn,
+}));
+jest.mock('~/extensions/marivo.pelnova/app/state/selectors', () => ({
+  ...jest.requireActual('~/extensions/marivo.pelnova/app/state/selectors'),
+  getIsInternetAvailable: () => mockMember.isOnline,
+}));
+jest.mock('~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation', () => ({
+  resolveDeepLinkNavigation: jest.fn(),
+}));
+
+const poll = (poll_id: string) => ({ open_type: 'poll_details', poll_id });
+const opened = () =>
+  (resolveDeepLinkNavigation as jest.Mock).mock.calls.map(([{ props }]) => props.pollId);
+
+function start() {
+  (resolveDeepLinkNavigation as jest.Mock).mockClear();
+  return createStore(combineReducers({ [ext()]: reducer }), applyMiddleware(...middleware));
+}
+const somethingElse: UnknownAction = { type: 'SOMETHING_ELSE' };
+
+test('the last tapped push waits for the login and the network, and opens once', () => {
+  Object.assign(mockMember, { isLoggedIn: false, isOnline: false });
+  const store = start();
+  store.dispatch(pushNotificationClicked(poll('1')));
+  store.dispatch(pushNotificationClicked(poll('2')));
+  mockMember.isLoggedIn = true;
+  store.dispatch(somethingElse);
+  expect(opened()).toEqual([]);
+  mockMember.isOnline = true;
+  store.dispatch(somethingElse);
+  store.dispatch(somethingElse);
+  expect(opened()).toEqual(['2']);
+});
+
+test("a guest's link opens at the first screen after the login, and then is forgotten", () => {
+  Object.assign(mockMember, { isLoggedIn: false, isOnline: true });
+  const store = start();
+  const link = `https://l.example/l?data=${encodeURIComponent(JSON.stringify(poll('3')))}`;
+  store.dispatch(setDynamicLinkReceived(link));
+  store.dispatch({ type: SCREEN_VIEW });
+  expect(opened()).toEqual([]);
+  expect(getReceivedDynamicLink(store.getState())).toBe(link);
+
+  mockMember.isLoggedIn = true;
+  store.dispatch({ type: SCREEN_VIEW });
+  store.dispatch({ type: SCREEN_VIEW });
+  expect(opened()).toEqual(['3']);
+  expect(getReceivedDynamicLink(store.getState())).toBe('');
+});

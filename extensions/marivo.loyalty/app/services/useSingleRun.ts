@@ -1,0 +1,21 @@
+import { useRef, useState } from 'react';
+
+/** Runs one job at a time: what is asked for meanwhile is left out, so that a press counts once. */
+export function useSingleRun() {
+  const [isRunning, setIsRunning] = useState(false);
+  // A second press may come before the first has drawn anything.
+  const isTaken = useRef(false);
+
+  const run = async (job: () => Promise<unknown>) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setIsRunning(true);
+    try {
+      await job();
+    } finally {
+      isTaken.current = false;
+      setIsRunning(false);
+    }
+  };
+  return { isRunning, run };
+}

@@ -1,0 +1,2 @@
+export { MessageDetailScreen } from './MessageDetailScreen';
+export { MessageList } from './MessageList';

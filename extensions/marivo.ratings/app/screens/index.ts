@@ -1,0 +1,1 @@
+export { RatingInlineScreen } from './RatingInlineScreen';

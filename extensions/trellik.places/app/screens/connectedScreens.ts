@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
+import { connectFavoritesList } from '~/extensions/trellik.favorites/app/screens/connectFavoritesList';
+import { ext, PLACES_SCHEMA } from '../const';
+import { getAllPlaces } from '../state/reducer';
+import * as favorites from './FavoritesList';
+import * as lists from './placesLists';
+
+const connectList = (name: string, Screen: ComponentType<any>) =>
+  connectContentList(Screen, { styleName: ext(name), selectCollections: getAllPlaces });
+
+const connectFavorites = (name: string, Screen: ComponentType<any>) =>
+  connectFavoritesList(Screen, {
+    styleName: ext(name),
+    schema: PLACES_SCHEMA,
+    selectLoaded: getAllPlaces,
+  });
+
+export const PlacesListScreen = connectList('PlacesList', lists.PlacesList);
+export const PlacesListWithIcons = connectList('PlacesListWithIcons', lists.PlacesListWithIcons);
+export const PlacesGridScreen = connectList('PlacesGridScreen', lists.PlacesGridScreen);
+export const FavoritesList = connectFavorites('FavoritesList', favorites.FavoritesList);
+export const FavoritesListWithIcons = connectFavorites(
+  'FavoritesListWithIcons',
+  favorites.FavoritesListWithIcons,
+);

@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import { connect } from 'react-redux';
+import { CompactListItem } from '~/extensions/trellik.layouts/app/components/CompactListItem';
+import { LargeListItem } from '~/extensions/trellik.layouts/app/components/LargeListItem';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { RssListScreen } from '~/extensions/trellik.rss/app/screens/RssListScreen';
+import { connectStyle } from '~/platform/kit';
+import { ext } from '../const';
+import { getVideosFeed } from '../state/reducer';
+import { createVideosList } from './VideosList';
+
+function mapStateToProps(state: object, ownProps: ScreenProps) {
+  const { shortcut } = getRouteParams(ownProps);
+  const feedUrl = shortcut?.settings?.feedUrl;
+  return { shortcutId: shortcut?.id, feedUrl, data: getVideosFeed(state, feedUrl) };
+}
+
+const connectFeed = connect(mapStateToProps, RssListScreen.createMapDispatchToProps());
+
+export const VideosList = connectFeed(
+  createVideosList(LargeListItem, { overlayStyleName: 'rounded-small' }) as ComponentType<any>,
+);
+
+export const VideosSmallList = connectFeed(
+  connectStyle(ext('SmallVideosList'))(
+    createVideosList(CompactListItem, { numberOfLines: 3 }) as ComponentType<any>,
+  ) as ComponentType<any>,
+);

@@ -1,0 +1,1 @@
+export { ThemePickerScreen } from './ThemePickerScreen';
