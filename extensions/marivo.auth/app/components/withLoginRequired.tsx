@@ -8,7 +8,6 @@ import {
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import {
   getRouteParams,
   navigateTo,
@@ -17,7 +16,7 @@ import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app
 import { ext } from '../const';
 import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
-import { getLoginScreenForApp } from '../services/loginScreens';
+import { openLogin } from '../flow/openLogin';
 import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
 
 interface Props extends FocusTriggerProps {
@@ -26,7 +25,6 @@ interface Props extends FocusTriggerProps {
   hasValidUser: boolean;
   isOnline: boolean;
   allScreensProtected: boolean;
-  loginScreen: string;
   setNavigationActiveShortcut: typeof setNavigationActiveShortcut;
 }
 
@@ -35,7 +33,6 @@ const mapStateToProps = FocusTriggerBase.createMapStateToProps((state) => ({
   hasValidUser: isUserValid(getUser(state)),
   isOnline: getIsInternetAvailable(state) === true,
   allScreensProtected: getExtensionSettings(state, ext()).allScreensProtected === true,
-  loginScreen: getLoginScreenForApp(state),
 }));
 
 /** Guards a screen each time it comes to the front: start gate, connection, login. */
@@ -64,15 +61,12 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
 
     openLogin() {
       const { previousRoute } = getRouteParams(this.props);
-      const params = {
-        onLoginSuccess: () => handleUserAuthenticatedFlow(),
+      openLogin({
+        canGoBack: false,
         onCancel: () => {
-          NavigationStacks.closeStack(ext());
           if (previousRoute) navigateTo(previousRoute.name, { ...previousRoute.params });
         },
-        canGoBack: false,
-      };
-      NavigationStacks.openStack(ext(), params, this.props.loginScreen);
+      });
     }
 
     override render() {

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { openLogin } from '~/extensions/marivo.auth/app/flow/openLogin';
+import {
+  getAppSettings,
+  getPelnaSettings,
+  isAuthenticated,
+} from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
 
 const ROOM_BELOW = { marginBottom: 16 };
@@ -25,17 +28,19 @@ function useScanFlags() {
 /** Opens the scanner for the code on a receipt; nothing where receipts have none. */
 export function ScanReceiptButton() {
   const flags = useScanFlags();
+  const isLoggedIn = useSelector(isAuthenticated);
   if (!flags.rksvEnabled) return null;
   const scan = () =>
-    openStack(
-      NAV_APP_SCREENS_STACK,
-      { ...flags, invoiceEnabled: false, invoiceFallbackEnabled: false, onDone: goBack },
-      'marivo.invoice.RksvScanScreen',
-    );
+    navigateTo('marivo.invoice.RksvScanScreen', {
+      ...flags,
+      invoiceEnabled: false,
+      invoiceFallbackEnabled: false,
+      onDone: goBack,
+    });
   return (
     <PelnaButton
       imageSource={QR_CODE_SCAN_ICON}
-      onPress={scan}
+      onPress={isLoggedIn ? scan : () => openLogin()}
       viewStyle={ROOM_BELOW}
       testID="place.scanReceipt"
     >

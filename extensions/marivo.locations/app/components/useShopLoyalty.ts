@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
@@ -29,6 +29,13 @@ export function useShopLoyalty(shopId: string) {
     });
     return () => task.cancel();
   }, [dispatch, needsBounties, needsRelationships, shopId]);
+
+  // What a guest has loaded knows nothing of the points of the member who logs in now.
+  const wasAuthenticated = useRef(authenticated);
+  useEffect(() => {
+    if (authenticated && !wasAuthenticated.current) dispatch(fetchShopBounties(shopId));
+    wasAuthenticated.current = authenticated;
+  }, [dispatch, authenticated, shopId]);
 
   const needed = authenticated ? [relationships, bounties] : [bounties];
   return {
