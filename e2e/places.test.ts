@@ -74,3 +74,25 @@ test('the map in the header leads to its search while a place is open', async ({
   await found.click();
   await expect(sheet).toContainText('Filiale Naschmarkt');
 });
+
+test('a guest who scans in a shop logs in first, and then sees the points there', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByText('Überspringen').click();
+  await page.getByTestId('tabBarItem.Mehr').click();
+  const folder = page.getByTestId('screen.subNavigation');
+  for (const title of ['Schaufenster', 'Filialen', 'Eine Filiale']) {
+    await folder.getByText(title, { exact: true }).click();
+  }
+  const points = page.getByTestId('place.points');
+  await expect(points).toContainText('0');
+  await page.getByTestId('place.scanReceipt').click();
+
+  await page.getByText('Hier einloggen').click();
+  await page.getByPlaceholder('Email').fill('anna@tesmar.example');
+  await page.getByPlaceholder('Passwort').fill('Kipferl2024');
+  await page.getByText('Einloggen', { exact: true }).click();
+  await expect(points).toContainText('134');
+  await expect(page.getByText('Filiale Hauptplatz Punkte: 50')).toBeVisible();
+});
