@@ -81,3 +81,16 @@ test('an older customer account is joined once its number is right', async ({ pa
   await expect(page.getByText(/^Greta /)).toBeVisible();
   await expect(number).toBeHidden();
 });
+
+test('what was put off can be done from the account, which stays below', async ({ page }) => {
+  const row = page.getByText('Kundennummer verknüpfen');
+  await loginAs(page, 'greta');
+  await page.goto('/');
+  await press(page, 'Später');
+  await press(page, 'Greta Winkler');
+  await row.click();
+  await page.getByPlaceholder('Kundennummer').last().fill('900300');
+  await press(page, 'Mit Konto verknüpfen');
+  await isInFront(page.getByText('Kundennummer: 900300'));
+  await expect(row).toBeHidden();
+});

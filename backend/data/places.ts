@@ -89,7 +89,10 @@ function createPlace(
     email: `filiale${id}@tesmar.example`,
     phone_number: `+43 316 000${id}`,
     rsvpLink: '',
-    opening_hours: { open: [...week, saturday, ...(index % 3 === 0 ? [sunday] : [])], text: '' },
+    opening_hours: {
+      open: [...week, saturday, ...(index % 3 === 0 ? [sunday] : [])],
+      text: 'An Feiertagen geschlossen.',
+    },
     category,
     featured: false,
   };

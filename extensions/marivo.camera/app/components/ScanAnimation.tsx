@@ -8,6 +8,8 @@ interface Props {
   /** Plays animations; from the optional extension `marivo.animations`. */
   Player: ComponentType<any>;
   onUnderstood: () => void;
+  /** Keeps the room of the closing words free, so that they can appear later. */
+  hidesLabel?: boolean;
 }
 
 const CARD = {
@@ -16,16 +18,17 @@ const CARD = {
   alignSelf: 'center',
   alignItems: 'center',
   padding: 16,
-  borderRadius: 12,
+  borderRadius: 25,
   backgroundColor: 'white',
 };
 const LABEL = { color: 'black' };
+const HIDDEN_LABEL = { color: 'white' };
 const PICTURE = { width: 160, height: 160 };
 
 /** Shows how to hold a code before the camera. */
-export const ScanAnimation = ({ Player, onUnderstood }: Props) => (
+export const ScanAnimation = ({ Player, onUnderstood, hidesLabel = false }: Props) => (
   <Touchable style={CARD} onPress={onUnderstood}>
-    <Text styleName="bold" style={LABEL}>
+    <Text styleName="bold" style={hidesLabel ? HIDDEN_LABEL : LABEL}>
       {I18n.t(ext('qrCodeScanner.animationUnderstoodText'))}
     </Text>
     <Player source={animation} autoPlay loop style={PICTURE} />

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { save } from '~/platform/persistence';
 import {
   byParam,
   collection,
@@ -8,6 +9,7 @@ import {
   reference,
   storage,
 } from '~/platform/resource-store';
+import { ext } from '../const';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
 
 const settings = { expirationTime: 7200 };
@@ -20,6 +22,8 @@ const keyOfInstances: KeyOf = (action) => {
   const { cmsModelKey, query } = (action as { meta?: { params?: any } }).meta?.params ?? {};
   return cmsModelKey && getInstancesKey(cmsModelKey, query?.filter);
 };
+
+save(ext());
 
 export const reducer = combineReducers({
   models: storage(CMS_MODELS_SCHEMA),

@@ -54,12 +54,12 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
   const [source, setSource] = useState(forms);
   const [form, setForm] = useState(() => findForm(forms, formId));
   const [data, setData] = useState(() => getInitialFormData(form?.form_definition, user));
-  // At the first start the screen may be there before the forms are.
+  // The screen may be there before the forms are, or know them from the last run only.
   if (forms && forms !== source) {
     const next = findForm(forms, formId);
     setSource(forms);
     setForm(next);
-    if (!form) setData(getInitialFormData(next?.form_definition, user));
+    setData((entered) => ({ ...getInitialFormData(next?.form_definition, user), ...entered }));
   }
 
   const [isSending, setSending] = useState(false);

@@ -1,6 +1,9 @@
 import { combineReducers } from 'redux';
+import { save } from '~/platform/persistence';
 import { byParam, collection, keyed, resource, storage } from '~/platform/resource-store';
-import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
+import { ext, FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
+
+save(ext());
 
 export const reducer = combineReducers({
   data: resource(FORM_DATA_SCHEMA),

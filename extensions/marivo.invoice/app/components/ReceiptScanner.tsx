@@ -9,6 +9,7 @@ import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert, connectStyle, Image, type Style, Text, Touchable, View } from '~/platform/kit';
 import focusFrame from '../assets/invoice-focus-frame.png';
 import { ext } from '../const';
+import { ScanExplanation } from './ScanExplanation';
 
 interface Props {
   /** "coupon": only a coupon is expected, so there is no way out to a photo. */
@@ -62,7 +63,11 @@ function ReceiptScannerView({
   style,
 }: Props) {
   const [isReady, setIsReady] = useState(false);
-  const onRead = useBurstFilter(onQRCodeScanned);
+  const [hasRead, setHasRead] = useState(false);
+  const onRead = useBurstFilter((read: { data: string }) => {
+    setHasRead(true);
+    onQRCodeScanned(read);
+  });
   const takePhoto = () => navigateToScanInvoiceScreen();
   useEffect(() => {
     getStore()?.dispatch(setQrCodeAnimationShowCount());
@@ -113,6 +118,7 @@ function ReceiptScannerView({
             />
           </View>
         )}
+        <ScanExplanation isVisible={isReady && !hasRead} />
       </View>
       {renderFooter()}
     </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BountyList } from '~/extensions/marivo.loyalty/app/components/BountyList';
+import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';

@@ -5,7 +5,7 @@ import {
   getUser,
   isAuthenticated,
 } from '~/extensions/marivo.auth/app/state/selectors';
-import { BountyList } from '~/extensions/marivo.loyalty/app/components/BountyList';
+import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
 import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';

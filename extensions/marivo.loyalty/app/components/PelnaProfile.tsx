@@ -16,7 +16,9 @@ interface Props {
 const BADGE = { minWidth: 30, minHeight: 30, borderRadius: 17, borderWidth: 2 };
 const BADGE_ICON = { width: 25, height: 25 };
 const photo = { marginRight: 32 };
-const details = { marginRight: 117 };
+const details = { flex: 1 };
+/** Many statuses take several lines. */
+const badges = { flexShrink: 1, flexWrap: 'wrap' };
 
 const StatusBadge = ({ icon, color }: { icon: string; color: string }) => (
   <View styleName="center" style={[BADGE, { borderColor: color, backgroundColor: color }]}>
@@ -52,7 +54,7 @@ function PelnaProfileView({
           {userStatus.length > 0 && (
             <>
               <View style={style.dividerStyle} />
-              <View styleName="horizontal">
+              <View styleName="horizontal" style={badges}>
                 {userStatus.map(
                   (status) =>
                     status?.icon && (

@@ -9,7 +9,7 @@ import { navigateToRewardDetailScreen } from '../services/rewards/navigateToRewa
 import { isApiRedemption } from '../services/rewards/rewardRecord';
 import type { ListItemProps } from '../services/uiComponents';
 import type { Bounty } from '../state/types';
-import { ActivateRewardButton } from './ActivateRewardButton';
+import { ActivateRewardButton } from './activation/ActivateRewardButton';
 
 interface Props extends ListItemProps<Bounty> {
   /** Between the cells, and between them and the edges of the screen. */

@@ -7,7 +7,7 @@ import { navigateToRewardDetailScreen } from '../services/rewards/navigateToRewa
 import { isApiRedemption } from '../services/rewards/rewardRecord';
 import type { ListItemProps } from '../services/uiComponents';
 import type { Bounty } from '../state/types';
-import { ActivateRewardButton } from './ActivateRewardButton';
+import { ActivateRewardButton } from './activation/ActivateRewardButton';
 
 /** A reward or sweepstake over the full width, with a tall picture. */
 export const RewardLargeListItem = memo(({ item, index: _, ...props }: ListItemProps<Bounty>) => {

@@ -7,7 +7,7 @@ import { navigateToRewardDetailScreen } from '../services/rewards/navigateToRewa
 import { isApiRedemption } from '../services/rewards/rewardRecord';
 import type { ListItemProps } from '../services/uiComponents';
 import type { Bounty } from '../state/types';
-import { SmallActivateRewardButton } from './SmallActivateRewardButton';
+import { SmallActivateRewardButton } from './activation/SmallActivateRewardButton';
 
 /** A reward or sweepstake in a row with a small picture. */
 export const RewardListItem = memo(({ item, index: _, ...props }: ListItemProps<Bounty>) => {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { AccountCancelComponent } from './AccountCancelComponent';
 import { ActivityFeedComponent } from './ActivityFeedComponent';
+import { AccountCancelComponent } from './account/AccountCancelComponent';
 import { ButtonComponent } from './ButtonComponent';
 import { ContainerComponent } from './ContainerComponent';
 import { GenericProfileComponent } from './GenericProfileComponent';
@@ -8,7 +8,7 @@ import { GutterComponent } from './GutterComponent';
 import { LinkComponent } from './LinkComponent';
 import { LogoutComponent } from './LogoutComponent';
 import { RowComponent } from './RowComponent';
-import { TBountyList } from './TBountyList';
+import { TBountyList } from './rewardLists/TBountyList';
 import { TextComponent } from './TextComponent';
 
 /** The building blocks of configured screens, by the names that configurations use. */

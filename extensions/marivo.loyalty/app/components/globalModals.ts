@@ -1,4 +1,4 @@
 /** Opened through the app's queue of modals, under these names. */
-export { CongratsModal } from './CongratsModal';
-export { FacebookPostingModal } from './FacebookPostingModal';
-export { ReceiptArchiveModal } from './ReceiptArchiveModal';
+export { CongratsModal } from './congrats/CongratsModal';
+export { FacebookPostingModal } from './congrats/FacebookPostingModal';
+export { ReceiptArchiveModal } from './congrats/ReceiptArchiveModal';

@@ -22,16 +22,16 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { AccountCancelComponent } from '../components/AccountCancelComponent';
+import { AccountCancelComponent } from '../components/account/AccountCancelComponent';
 import { AccountHeader, AccountProfile, DetailLine } from '../components/account/AccountProfile';
 import { BackgroundCheckinRow } from '../components/account/BackgroundCheckinRow';
 import { Disclosures } from '../components/account/Disclosures';
 import { PushPermissionRow } from '../components/account/PushPermissionRow';
-import { FriendInviteRedeemModal } from '../components/FriendInviteRedeemModal';
 import {
   type CustomUserFieldsProps,
   withGetCustomUserFields,
-} from '../components/withGetCustomUserFields';
+} from '../components/account/withGetCustomUserFields';
+import { FriendInviteRedeemModal } from '../components/invites/FriendInviteRedeemModal';
 import { ext } from '../const';
 import { useLogout } from '../services/profile/useLogout';
 

@@ -10,8 +10,8 @@ import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/s
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, Screen, View } from '~/platform/kit';
-import { BountyList } from '../components/BountyList';
-import { ListExplanation } from '../components/ListExplanation';
+import { BountyList } from '../components/rewardLists/BountyList';
+import { ListExplanation } from '../components/rewardLists/ListExplanation';
 import { ext } from '../const';
 import { getListSettings } from '../services/rewards/listSettings';
 import { fetchBounties, fetchFilteredBounties } from '../state/actions';

@@ -23,8 +23,8 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { BountyImageSwiper } from '../components/BountyImageSwiper';
-import { RewardRequirements } from '../components/RewardRequirements';
+import { BountyImageSwiper } from '../components/rewardDetails/BountyImageSwiper';
+import { RewardRequirements } from '../components/rewardDetails/RewardRequirements';
 import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { confirmParticipation, participate } from '../services/rewards/participate';

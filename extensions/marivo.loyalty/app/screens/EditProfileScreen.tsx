@@ -21,7 +21,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { BaseEditProfileScreen } from '../components/BaseEditProfileScreen';
+import { BaseEditProfileScreen } from '../components/account/BaseEditProfileScreen';
 import { CustomUserFieldBlock } from '../components/profileFields/CustomUserFieldBlock';
 import { ProfileField } from '../components/profileFields/ProfileField';
 import { getKeyboardType, ProfileTextInput } from '../components/profileFields/ProfileTextInput';

@@ -5,11 +5,11 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style } from '~/platform/kit';
 import { GenericTree } from '../components/GenericTree';
-import { RefreshControl } from '../components/RefreshControl';
 import {
   type ReceivedInviteProps,
   withHandleReceivedFriendInvite,
-} from '../components/withHandleReceivedFriendInvite';
+} from '../components/invites/withHandleReceivedFriendInvite';
+import { RefreshControl } from '../components/RefreshControl';
 import { ext } from '../const';
 import { type GenericComponentNode, getScreenProps } from '../services/getScreenProps';
 import { useGlobalNavBarRightItem } from '../services/useGlobalNavBarRightItem';

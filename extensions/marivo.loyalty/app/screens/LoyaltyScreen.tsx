@@ -14,11 +14,11 @@ import {
 import { CustomerCardOverlay, useCustomerCard } from '../components/dashboard/CustomerCardOverlay';
 import { DashboardEntry } from '../components/dashboard/DashboardEntry';
 import { DashboardFailure } from '../components/dashboard/DashboardFailure';
-import { FriendInviteModal } from '../components/FriendInviteModal';
+import { FriendInviteModal } from '../components/invites/FriendInviteModal';
 import {
   type ReceivedInviteProps,
   withHandleReceivedFriendInvite,
-} from '../components/withHandleReceivedFriendInvite';
+} from '../components/invites/withHandleReceivedFriendInvite';
 import { ext } from '../const';
 import { useDashboard } from '../services/dashboard/useDashboard';
 

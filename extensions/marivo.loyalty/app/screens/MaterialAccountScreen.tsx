@@ -9,15 +9,15 @@ import { isBusy } from '~/platform/resource-store';
 import { AccountContent } from '../components/account/AccountContent';
 import { AccountFields } from '../components/account/AccountFields';
 import { AccountPassword } from '../components/account/AccountPassword';
-import { RefreshControl } from '../components/RefreshControl';
 import {
   type CustomUserFieldsProps,
   withGetCustomUserFields,
-} from '../components/withGetCustomUserFields';
+} from '../components/account/withGetCustomUserFields';
 import {
   type PasswordChangeProps,
   withPasswordChangeSupport,
-} from '../components/withPasswordChangeSupport';
+} from '../components/account/withPasswordChangeSupport';
+import { RefreshControl } from '../components/RefreshControl';
 import { ext } from '../const';
 import { type GenericComponentNode, getScreenProps } from '../services/getScreenProps';
 import { getConfiguredFields } from '../services/profile/accountFields';

@@ -14,7 +14,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { BaseEditProfileScreen } from '../components/BaseEditProfileScreen';
+import { BaseEditProfileScreen } from '../components/account/BaseEditProfileScreen';
 import {
   type FormSection,
   MaterialField,

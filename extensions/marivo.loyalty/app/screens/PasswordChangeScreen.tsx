@@ -14,11 +14,11 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { NewPasswordFields, OldPasswordField } from '../components/PasswordFields';
+import { NewPasswordFields, OldPasswordField } from '../components/account/PasswordFields';
 import {
   type PasswordChangeProps,
   withPasswordChangeSupport,
-} from '../components/withPasswordChangeSupport';
+} from '../components/account/withPasswordChangeSupport';
 import { ext } from '../const';
 import { getLoginProvider } from '../services/profile/loginProvider';
 import { useHeaderSaveButton } from '../services/profile/useHeaderSaveButton';

@@ -16,8 +16,8 @@ import {
   TabView,
 } from '~/platform/kit';
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
-import { PromoCard } from '../components/PromoCard';
-import { PromoModal } from '../components/PromoModal';
+import { PromoCard } from '../components/codes/PromoCard';
+import { PromoModal } from '../components/codes/PromoModal';
 import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../state/actions';

@@ -9,12 +9,12 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
-import { PromoModal } from '../components/PromoModal';
-import { QuantityPicker } from '../components/QuantityPicker';
-import { RewardSummary } from '../components/RewardSummary';
+import { PromoModal } from '../components/codes/PromoModal';
+import { VoucherModal } from '../components/codes/VoucherModal';
+import { QuantityPicker } from '../components/redemption/QuantityPicker';
+import { RewardSummary } from '../components/redemption/RewardSummary';
+import { VariationMenus } from '../components/redemption/VariationMenus';
 import { SectionCaption } from '../components/SectionCaption';
-import { VariationMenus } from '../components/VariationMenus';
-import { VoucherModal } from '../components/VoucherModal';
 import { ext } from '../const';
 import {
   getAvailableQuantityForBounty,

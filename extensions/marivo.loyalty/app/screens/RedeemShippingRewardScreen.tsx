@@ -17,10 +17,10 @@ import {
   View,
 } from '~/platform/kit';
 import { LoyaltyPoints } from '../components/LoyaltyPoints';
-import { QuantityPicker } from '../components/QuantityPicker';
-import { DeliveryAddress } from '../components/shipping/DeliveryAddress';
-import { RewardForm } from '../components/shipping/RewardForm';
-import { VariationMenus } from '../components/VariationMenus';
+import { DeliveryAddress } from '../components/redemption/DeliveryAddress';
+import { QuantityPicker } from '../components/redemption/QuantityPicker';
+import { RewardForm } from '../components/redemption/RewardForm';
+import { VariationMenus } from '../components/redemption/VariationMenus';
 import { ext } from '../const';
 import { getAvailableQuantityForBounty, isStampReward } from '../services/rewards/rewardRecord';
 import { getTimeRangeTextForBounty } from '../services/rewards/rewardTexts';

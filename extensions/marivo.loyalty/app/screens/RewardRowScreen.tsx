@@ -1,7 +1,7 @@
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
-import { ListBountiesView } from '../components/ListBountiesView';
+import { ListBountiesView } from '../components/rewardLists/ListBountiesView';
 
 /** The row of one reward as a screen of its own, for menus that name it. */
 export function RewardRowScreen({ route }: ScreenProps) {

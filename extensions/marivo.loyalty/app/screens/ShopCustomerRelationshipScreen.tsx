@@ -21,8 +21,8 @@ import {
   View,
 } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
-import { ListBountiesView } from '../components/ListBountiesView';
 import { RefreshControl } from '../components/RefreshControl';
+import { ListBountiesView } from '../components/rewardLists/ListBountiesView';
 import {
   fetchActivityFeed,
   fetchShopBounties,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
   Caption,
@@ -36,7 +37,13 @@ function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Pro
     <SwipeableRow
       actionsWidth={style.swipeDeleteButton.width}
       rightActions={
-        <Touchable style={style.swipeDeleteButton} onPress={remove} testID="message.delete">
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel={I18n.t(ext('messageListScreen.deleteAlertButtonConfirm'))}
+          style={style.swipeDeleteButton}
+          onPress={remove}
+          testID="message.delete"
+        >
           <Icon
             name="trash"
             fill="none"

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -22,7 +22,7 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { isError } from '~/platform/resource-store';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { MessageText } from '../components/MessageText';
 import { ext } from '../const';
 import { fetchMessages, readAllMessages } from '../state/actions';
@@ -57,7 +57,10 @@ function useMessage(props: ScreenProps): InboxMessage | undefined {
 function MissingMessage() {
   const dispatch = useDispatch<any>();
   const status = useSelector(getMessagesStatus);
-  const hasLoaded = status !== undefined && !status.busy && status.validation !== 'none';
+  // What an earlier load has brought says nothing before the new one has begun.
+  const [hasBegun, setHasBegun] = useState(false);
+  useEffect(() => setHasBegun(true), []);
+  const hasLoaded = hasBegun && isInitialized(status) && !isBusy(status);
   if (hasLoaded && isError(status)) {
     return <LoadFailedView onRetry={() => dispatch(fetchMessages())} />;
   }

@@ -35,8 +35,9 @@ function MessageListView({ navigation }: ScreenProps) {
   }, [dispatch]);
 
   // Rows that the member has just deleted must not come back with an equal answer.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the number of messages counts.
-  useEffect(() => setData(latest.current), [inbox.length]);
+  const ids = inbox.map(({ id }) => id).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other messages count.
+  useEffect(() => setData(latest.current), [ids]);
 
   useEffect(() => {
     const deleteAll = async () => {

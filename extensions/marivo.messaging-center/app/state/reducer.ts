@@ -15,11 +15,12 @@ function lastNotification(state: object = {}, action: Action) {
 const pushPermissionDialogStatus = (state: object = {}, action: Action) =>
   action.type === actions.SHOW_PUSH_NOTIFICATION_DIALOG ? action.payload : state;
 
+save(ext(), 'messages');
 save(ext(), 'pushPermissionDialogStatus');
 
 export const reducer = combineReducers({
   lastNotification,
-  messages: resource(actions.MESSAGES_SCHEMA),
+  messages: forceStateRehydration([ext(), 'messages'], resource(actions.MESSAGES_SCHEMA) as never),
   pushPermissionDialogStatus: forceStateRehydration(
     [ext(), 'pushPermissionDialogStatus'],
     pushPermissionDialogStatus as never,

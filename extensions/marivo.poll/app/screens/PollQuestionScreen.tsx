@@ -75,15 +75,16 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     }
     const results = answer.results ?? [];
     const hasResults = poll.show_results === true && results.length > 0;
+    // The member may have left before the answer came.
+    const isOpen = () => navigation.isFocused();
     const showResults = () =>
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: () => leaveToPoll(navigation, poll.id),
+        navigateToStart: isOpen() ? () => leaveToPoll(navigation, poll.id) : undefined,
         poll,
         results,
         submittedAnswer,
       });
-    // The member may have left before the answer came.
-    const leave = () => navigation.isFocused() && goBack();
+    const leave = () => isOpen() && goBack();
     const count = poll.points ?? 0;
     Alert.alert(
       text('successAlertTitle', { count }),

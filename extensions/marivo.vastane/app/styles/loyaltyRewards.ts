@@ -110,6 +110,7 @@ function getCards(values: SheetValues): Style {
         ...cardShadow,
         elevation: 2,
       },
+      itemName: { marginVertical: 8 },
     },
     'marivo.loyalty.FavouriteReward': {
       container: { padding: mediumGutter, gap: mediumGutter },

@@ -41,8 +41,8 @@ export const DetailsLayout = connectStyle(ext('DetailsLayout'))(
             </View>
           ) : null}
           {children}
+          <Divider />
         </View>
-        <Divider />
       </ScrollView>
     );
   },

@@ -4,6 +4,8 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
+import { appScreens } from '~/extensions/marivo.auth/app/appScreens';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import type { Route, RouteParams } from '../types';
 
 const REPEAT_LIMIT = 400;
@@ -56,8 +58,23 @@ function unlessRepeated(canonicalType: string, move: () => void): boolean {
 }
 
 /**
+ * Whether only another tab holds the screen, or none: there it would open away from the screen
+ * that asked for it, and the way back would lead elsewhere.
+ */
+function isOutOfReach(screen: string) {
+  if (!Object.hasOwn(appScreens, screen)) return false;
+  let state: any = navigationRef.getRootState();
+  while (state) {
+    if (state.routeNames?.includes(screen)) return false;
+    state = state.routes[state.index ?? state.routes.length - 1].state;
+  }
+  return true;
+}
+
+/**
  * Opens a screen by its type or canonical name, or a navigator by its route name with
- * `{ screen, params }`. Gives null when the move was dropped as a repeat.
+ * `{ screen, params }`. A screen that no navigator around the current one has opens above all of
+ * them. Gives null when the move was dropped as a repeat.
  */
 export function navigateTo(canonicalType: string, params?: RouteParams | null | false) {
   const move = resolveMove(canonicalType, params);
@@ -65,7 +82,11 @@ export function navigateTo(canonicalType: string, params?: RouteParams | null | 
   // stand in the nested form as well, which is read by the child navigator.
   const target = 'params' in move.params ? { ...move.params, pop: true } : move.params;
   const moved = unlessRepeated(canonicalType, () => {
-    if (navigationRef.isReady()) navigationRef.navigate(move.target, target, { pop: true });
+    if (!navigationRef.isReady()) return;
+    if (isOutOfReach(move.target)) {
+      const screen = { screen: move.target, params: move.params, pop: true };
+      navigationRef.navigate(NAV_APP_SCREENS_STACK, screen, { pop: true });
+    } else navigationRef.navigate(move.target, target, { pop: true });
   });
   return moved ? undefined : null;
 }

@@ -26,20 +26,21 @@ export class PhotosBaseScreen extends CmsListScreen {
     openInModal(PHOTO_DETAILS_SCREEN, { photo, photos: this.getPhotos() });
   }
 
-  override renderList(_data: object[]) {
-    return super.renderList(this.getPhotos());
+  /** What the list has in its rows. */
+  getRows(photos: Photo[]): object[] {
+    return photos;
+  }
+
+  override renderList() {
+    return super.renderList(this.getRows(this.getPhotos()));
   }
 }
 
 /** A photo list with several photos in each row. */
 export const createPhotosGrid = (columns: number, PhotoView: React.ComponentType<PhotoViewProps>) =>
   class PhotosGridScreen extends PhotosBaseScreen {
-    override renderList() {
-      const photos = this.getPhotos();
-      return CmsListScreen.prototype.renderList.call(
-        this,
-        copyStatus(photos, groupIntoRows(photos, columns)),
-      );
+    override getRows(photos: Photo[]) {
+      return copyStatus(photos, groupIntoRows(photos, columns));
     }
 
     override renderRow(row: any) {

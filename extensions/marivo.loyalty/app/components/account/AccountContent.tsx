@@ -8,7 +8,7 @@ import { ext } from '../../const';
 import { type AccountData, getDefaultFields } from '../../services/profile/accountFields';
 import { getStoredValue } from '../../services/profile/customFields';
 import { useLogout } from '../../services/profile/useLogout';
-import { AccountCancelComponent } from '../AccountCancelComponent';
+import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountFields } from './AccountFields';
 import { PushPermissionRow } from './PushPermissionRow';
 
@@ -22,8 +22,7 @@ interface Props {
 
 const text = (key: string) => I18n.t(ext(key));
 
-export const canSetPassword = (user: UserRecord) =>
-  Boolean(user.allow_set_password) && !user.has_password;
+const canSetPassword = (user: UserRecord) => Boolean(user.allow_set_password) && !user.has_password;
 
 function PasswordRow({
   user,

@@ -5,8 +5,8 @@ import { Divider, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getLoginProvider } from '../../services/profile/loginProvider';
 import { usePasswordForm } from '../../services/profile/usePasswordForm';
-import { NewPasswordFields, OldPasswordField } from '../PasswordFields';
-import type { PasswordChangeProps } from '../withPasswordChangeSupport';
+import { NewPasswordFields, OldPasswordField } from './PasswordFields';
+import type { PasswordChangeProps } from './withPasswordChangeSupport';
 
 interface Props extends PasswordChangeProps {
   user: UserRecord;

@@ -29,10 +29,6 @@ const DIGITAL_RECEIPTS = {
   uiComponentName: 'DigitalReceiptListItem',
 };
 
-/** Above the account, even if the login still holds the screen in a stack of its own. */
-const openAppScreen = (screen: string, params = {}) =>
-  NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, screen);
-
 const openPasswordScreen = (screenView: string) =>
   navigateTo(ext('PasswordChangeScreen'), { screenView });
 
@@ -42,7 +38,7 @@ function useActions(onRedeemInviteCode: () => void): Record<DisclosureKey, () =>
   return {
     redeemInviteCode: onRedeemInviteCode,
     connectCustomerId: () =>
-      openAppScreen('marivo.auth.UserMergeScreen', {
+      navigateTo('marivo.auth.UserMergeScreen', {
         showSkip: false,
         onMergeSuccess() {
           dispatch(fetchUserProfile());
@@ -53,7 +49,8 @@ function useActions(onRedeemInviteCode: () => void): Record<DisclosureKey, () =>
     voucherCodes: () => navigateTo(ext('PromoCodeListScreen')),
     history: () => navigateTo(ext('ActivityFeedScreen')),
     digitalReceipts: () => navigateTo(ext('GenericListScreen'), DIGITAL_RECEIPTS),
-    language: () => openAppScreen('marivo.auth.SelectLanguageScreen'),
+    language: () =>
+      NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, 'marivo.auth.SelectLanguageScreen'),
     privacyPolicy: () => openURL(links.privacyPolicy),
     terms: () => openURL(links.terms),
     changePassword: () => openPasswordScreen('password-change'),

@@ -11,7 +11,7 @@ import { isApiRedemption, isUsable } from '../../services/rewards/rewardRecord';
 import { useSingleRun } from '../../services/useSingleRun';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
-import { ActivateRewardButtonDetailScreen } from '../ActivateRewardButtonDetailScreen';
+import { ActivateRewardButtonDetailScreen } from '../activation/ActivateRewardButtonDetailScreen';
 
 export interface RewardActionProps {
   reward: Bounty;

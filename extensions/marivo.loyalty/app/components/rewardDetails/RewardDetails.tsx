@@ -10,13 +10,13 @@ import { rewardTypes } from '../../services/rewards/rewardRecord';
 import { useRewardDetails } from '../../services/rewards/useRewardDetails';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { BountyImageSwiper } from '../BountyImageSwiper';
-import { PromoModal } from '../PromoModal';
-import { RewardRequirements } from '../RewardRequirements';
-import { VoucherModal } from '../VoucherModal';
+import { PromoModal } from '../codes/PromoModal';
+import { VoucherModal } from '../codes/VoucherModal';
+import { BountyImageSwiper } from './BountyImageSwiper';
 import { PromoCodeLinks } from './PromoCodeLinks';
 import { hasAction, RewardAction } from './RewardAction';
 import { RewardDescription, RewardLimit, RewardShop } from './RewardInfo';
+import { RewardRequirements } from './RewardRequirements';
 
 interface Props {
   reward: Bounty;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
-import type { PasswordChangeProps } from '../../components/withPasswordChangeSupport';
+import type { PasswordChangeProps } from '../../components/account/withPasswordChangeSupport';
 import { ext } from '../../const';
 import { useSingleRun } from '../useSingleRun';
 

@@ -15,7 +15,7 @@ const API_REDEMPTION = 7;
 export const rewardTypes = { PROMO_CODE: 3, INSTANT: 5 } as const;
 
 /** What availability says when there is no limit. */
-export const UNLIMITED = -1;
+const UNLIMITED = -1;
 
 /** An empty bar looks broken, so even no points fill a sliver. */
 const SLIVER = 0.0001;

@@ -26,7 +26,7 @@ import {
 import { startVoucher } from './voucher';
 
 /** A shop as the picker gives it. */
-export interface ChosenShop {
+interface ChosenShop {
   id: string | number;
   name?: string;
 }

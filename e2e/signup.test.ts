@@ -1,0 +1,33 @@
+import { expect, test } from './fixtures';
+
+test('a new member signs up with the code of a friend, once', async ({ page, backend }) => {
+  await backend.control('settings', { profile: 'grouped-signup' });
+  await page.goto('/');
+  await page.getByText('Überspringen').click();
+  await page.getByText('Neu registrieren').click();
+  const next = page.getByTestId('button.next');
+  await page.getByTestId('auth.input.email').fill('nina@tesmar.example');
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.passwordRepeat').fill('Kipferl2024');
+  await next.click();
+
+  await page.getByRole('checkbox').first().click();
+  await page.getByPlaceholder('Einladungscode').fill('PETRA0');
+  await page.getByTestId('auth.tos.checkbox').click();
+  await next.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Einladungscode ist nicht gültig');
+  await page.getByTestId('alert.button.0').click();
+
+  // What has been typed survives the way back.
+  await page.getByTestId('header.backButton').click();
+  await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
+  await next.click();
+  await page.getByPlaceholder('Einladungscode').fill('PETRA1');
+  await next.dblclick();
+  await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+
+  const requests = (await backend.control('requests')) as { path: string; body: any }[];
+  const sent = (end: string) => requests.filter(({ path }) => path.endsWith(end));
+  expect(sent('/users/create/')).toHaveLength(1);
+  expect(sent('/invite-code-redeem/').map(({ body }) => body)).toEqual([{ invite_code: 'PETRA1' }]);
+});

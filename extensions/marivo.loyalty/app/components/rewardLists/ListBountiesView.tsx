@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { connectStyle, Divider, Row, type Style, Touchable } from '~/platform/kit';
+import { ext } from '../../const';
+import { navigateToRewardDetailScreen } from '../../services/rewards/navigateToRewardDetailScreen';
+import type { Bounty } from '../../state/types';
+import { PlainRewardRow } from '../rewardRow/PlainRewardRow';
+import { PlainSweepstakeRow } from '../rewardRow/PlainSweepstakeRow';
+import { RewardRow } from '../rewardRow/RewardRow';
+import { PreviewImage } from '../rewardRow/RowParts';
+import { SweepstakeRow } from '../rewardRow/SweepstakeRow';
+
+/** How lists want their rows drawn. */
+export interface RewardRowOptions {
+  /** "no" draws the older rows. */
+  newBountyLayout?: string;
+  showBountyShopInList?: boolean;
+  redeemButtonPosition?: string;
+  bountyPreviewImage?: { style?: Style };
+}
+
+interface Props extends RewardRowOptions {
+  bounty: Bounty;
+  style: Style;
+}
+
+function ListBountiesViewView({
+  bounty,
+  newBountyLayout = 'yes',
+  showBountyShopInList = true,
+  redeemButtonPosition,
+  bountyPreviewImage,
+  style,
+}: Props) {
+  const isLoggedIn = useSelector(isAuthenticated);
+  const [NewRow, OldRow] = bounty.contest
+    ? [SweepstakeRow, PlainSweepstakeRow]
+    : [RewardRow, PlainRewardRow];
+  const Layout = newBountyLayout === 'no' ? OldRow : NewRow;
+  return (
+    <Touchable
+      {...getTestProps(`reward.item.${bounty.id}`)}
+      accessibilityRole="link"
+      onPress={() => navigateToRewardDetailScreen(bounty)}
+    >
+      <Row>
+        <PreviewImage bounty={bounty} style={bountyPreviewImage?.style} />
+        <Layout
+          bounty={bounty}
+          isLoggedIn={isLoggedIn}
+          showBountyShopInList={showBountyShopInList}
+          redeemButtonPosition={redeemButtonPosition}
+          style={style}
+        />
+      </Row>
+      <Divider styleName="line" />
+    </Touchable>
+  );
+}
+
+/** One reward or sweepstake in a list; a press opens its details. */
+export const ListBountiesView = memo(connectStyle(ext('ListBountiesView'))(ListBountiesViewView));
