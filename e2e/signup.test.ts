@@ -18,10 +18,13 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   await expect(page.getByRole('alertdialog')).toContainText('Einladungscode ist nicht gültig');
   await page.getByTestId('alert.button.0').click();
 
-  // What has been typed survives the way back.
-  await page.getByTestId('header.backButton').click();
-  await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
-  await next.click();
+  // What has been typed survives the way back, in the header and on the phone.
+  const back = () => page.evaluate(() => (globalThis as any).device.back());
+  for (const goBack of [() => page.getByTestId('header.backButton').click(), back]) {
+    await goBack();
+    await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
+    await next.click();
+  }
   await page.getByPlaceholder('Einladungscode').fill('PETRA1');
   await next.dblclick();
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();

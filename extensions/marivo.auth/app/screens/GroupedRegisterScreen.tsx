@@ -6,6 +6,7 @@ import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestPr
 import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/openHtmlLink';
 import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   Button,
   Caption,
@@ -285,6 +286,7 @@ class GroupedRegisterScreenView extends FormScreen<Props> {
           <View style={[style.progressBar?.progress, progress]} />
         </View>
         {this.renderTosModal()}
+        {currentStep > 1 ? <BackButtonHandler onPress={this.onPreviousSignupStep} /> : null}
         <KeyboardAwareScrollView>
           <View style={style.contentContainer}>
             <Text style={style.stepsText}>
