@@ -29,6 +29,16 @@ test('a guest is asked for the login, sees what was asked for, and stays logged 
   await expect(page.getByText('Anna Berger')).toBeVisible();
 });
 
+test('a guest who logs in at a sweepstake may enter it', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await tab(page, 'Mehr').click();
+  await press(page, 'Gewinnspiel');
+  await press(page, 'Ein Jahr lang frisches Brot');
+  await logIn(page, 'anna');
+  await page.getByTestId('contest.participate').click({ trial: true });
+});
+
 test('after a logout nothing of the member is left for the next one', async ({ page }) => {
   const readStored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
   const anna = /Anna|Berger|anna@|demo-anna|1240/;
