@@ -125,3 +125,19 @@ test('a server that fails keeps a member out only until it works again', async (
   await backend.control('faults', []);
   await expect(page.getByText('Anna Berger')).toBeVisible({ timeout: 30_000 });
 });
+
+test('a reward at a shop asks a guest for the login, and the way back leads to the shop', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await tab(page, 'Mehr').click();
+  await press(page, 'Filialfinder');
+  await press(page, 'FILIALE HAUPTPLATZ');
+  await press(page, 'Hauptplatz-Brezel');
+  await logIn(page, 'anna');
+  await page.getByText('Ausreichend Punkte bereits gesammelt').click({ trial: true });
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(tab(page, 'Mehr')).toHaveAttribute('aria-selected', 'true');
+  await page.getByText('FILIALE HAUPTPLATZ').last().click({ trial: true });
+});
