@@ -8,17 +8,15 @@ import {
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import {
-  getRouteParams,
-  navigateTo,
-} from '~/extensions/trellik.navigation/app/services/navigation';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
 import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
+import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../services/loginScreens';
 import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
+import { IsGuarded } from './loginRequired';
 
 interface Props extends FocusTriggerProps {
   route?: Route;
@@ -52,7 +50,9 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       }
       this.props.setNavigationActiveShortcut(getRouteParams(this.props).shortcut);
       if (isLoggedIn && hasValidUser) handleUserAuthenticatedFlow(true);
-      else if (this.needsLogin()) this.openLogin();
+      else if (this.needsLogin()) {
+        openLogin(this.props.loginScreen, getRouteParams(this.props).previousRoute);
+      }
     }
 
     needsLogin() {
@@ -62,21 +62,12 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       return loginRequired === true || isProtected || this.props.allScreensProtected;
     }
 
-    openLogin() {
-      const { previousRoute } = getRouteParams(this.props);
-      const params = {
-        onLoginSuccess: () => handleUserAuthenticatedFlow(),
-        onCancel: () => {
-          NavigationStacks.closeStack(ext());
-          if (previousRoute) navigateTo(previousRoute.name, { ...previousRoute.params });
-        },
-        canGoBack: false,
-      };
-      NavigationStacks.openStack(ext(), params, this.props.loginScreen);
-    }
-
     override render() {
-      return <Screen {...this.props} />;
+      return (
+        <IsGuarded value={true}>
+          <Screen {...this.props} />
+        </IsGuarded>
+      );
     }
   }
   return connect(mapStateToProps, { setNavigationActiveShortcut })(
