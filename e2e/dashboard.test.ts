@@ -22,17 +22,20 @@ test('a coupon code is redeemed once, congratulates and shows the new points', a
   expect(requests.filter(({ path }) => path.includes('/redeem/'))).toHaveLength(1);
 });
 
-test('points that change while the member is away show on the return', async ({
+test('points that change while the member is away show on the return, which keeps the place', async ({
   page,
   backend,
 }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText('1240 Punkte')).toBeVisible();
+  const reward = page.getByText('Brotsackerl aus Leinen');
+  await reward.scrollIntoViewIfNeeded();
   await backend.control('member/anna', { points: 1 });
   await page.evaluate(() => {
     globalThis.device?.appState('background');
     globalThis.device?.appState('active');
   });
   await expect(page.getByText('1 Punkt', { exact: true })).toBeVisible();
+  await expect(reward).toBeInViewport();
 });

@@ -100,3 +100,24 @@ test('modal screens pile up over the tabs, and the first one closes them', async
   await expect(folder.getByText('Backschule-Anmeldung')).toBeVisible();
   await expect(close).toBeHidden();
 });
+
+test('a screen that fills the page scrolls below its header', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.evaluate(() =>
+    globalThis.device?.push(
+      {
+        data: { open_type: 'app_screen', screen: 'marivo.loyalty.AccountScreen' },
+        messageId: 'account',
+      },
+      'tapped',
+    ),
+  );
+  const logout = page.getByTestId('account.logout');
+  await expect(logout).not.toBeInViewport();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 3000);
+  await expect(logout).toBeInViewport();
+  await expect(page.getByTestId('button.header.back').last()).toBeInViewport();
+});

@@ -29,6 +29,16 @@ test('a guest is asked for the login, sees what was asked for, and stays logged 
   await expect(page.getByText('Anna Berger')).toBeVisible();
 });
 
+test('a guest who logs in at a sweepstake may enter it', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await tab(page, 'Mehr').click();
+  await press(page, 'Gewinnspiel');
+  await press(page, 'Ein Jahr lang frisches Brot');
+  await logIn(page, 'anna');
+  await page.getByTestId('contest.participate').click({ trial: true });
+});
+
 test('after a logout nothing of the member is left for the next one', async ({ page }) => {
   const readStored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
   const anna = /Anna|Berger|anna@|demo-anna|1240/;
@@ -114,4 +124,20 @@ test('a server that fails keeps a member out only until it works again', async (
   await expect(page.getByText('Bad gateway')).toHaveCount(0);
   await backend.control('faults', []);
   await expect(page.getByText('Anna Berger')).toBeVisible({ timeout: 30_000 });
+});
+
+test('a reward at a shop asks a guest for the login, and the way back leads to the shop', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await tab(page, 'Mehr').click();
+  await press(page, 'Filialfinder');
+  await press(page, 'FILIALE HAUPTPLATZ');
+  await press(page, 'Hauptplatz-Brezel');
+  await logIn(page, 'anna');
+  await page.getByText('Ausreichend Punkte bereits gesammelt').click({ trial: true });
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(tab(page, 'Mehr')).toHaveAttribute('aria-selected', 'true');
+  await page.getByText('FILIALE HAUPTPLATZ').last().click({ trial: true });
 });

@@ -15,6 +15,9 @@ export interface EmptyStateViewProps extends Omit<KitProps, 'children'> {
 
 const connection = { styleName: 'trellik.ui.EmptyStateView' };
 
+/** The button stands at the bottom, and lists are only as high as what they hold. */
+const ROOM_FOR_BUTTON = { minHeight: 280 };
+
 /** Stands where content would: nothing is there yet, or it could not be loaded. */
 export function EmptyStateView({
   icon,
@@ -29,7 +32,7 @@ export function EmptyStateView({
   const resolved = useResolvedStyle(connection, styleName, style);
   return drawInside(
     resolved,
-    <View testID={testID} style={resolved.native}>
+    <View testID={testID} style={[onRetry && ROOM_FOR_BUTTON, resolved.native]}>
       {icon ? (
         <View styleName="icon-placeholder">
           <Icon name={icon} />

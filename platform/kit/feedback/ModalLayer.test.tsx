@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ModalLayer } from './ModalLayer';
 
 beforeEach(() => jest.useFakeTimers());
@@ -32,4 +33,24 @@ test('takes the back button only while it is there', () => {
   rerender(<Layer isVisible={false} onBackButtonPress={onBackButtonPress} />);
   act(() => jest.advanceTimersByTime(400));
   expect(device?.back()).toBe(false);
+});
+
+test.each([
+  ['android', { paddingTop: 24, paddingBottom: 48 }],
+  // Here the content's own bar keeps its distance.
+  ['ios', undefined],
+] as const)("on %s the layer leaves the system's bars free: %o", (os, room) => {
+  globalThis.device?.set({ os });
+  render(
+    <SafeAreaInsetsContext.Provider value={{ top: 24, bottom: 48, left: 0, right: 0 }}>
+      <Layer isVisible />
+    </SafeAreaInsetsContext.Provider>,
+  );
+  const styles = [];
+  for (let view = screen.getByText('content').parent; view; view = view.parent) {
+    styles.push(StyleSheet.flatten(view.props.style));
+  }
+  const found = styles.find((style) => style?.paddingTop);
+  if (room) expect(found).toMatchObject(room);
+  else expect(found).toBeUndefined();
 });

@@ -9,9 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { os } from '~/platform/device/system';
 import { Modal } from '../dialogs/Modal';
 import { KeyboardAvoidingView } from '../engine/keyboard';
 import { type StyleInput, useResolvedStyle } from '../engine/kit';
+import { useSafeInsets } from '../engine/useSafeInsets';
 import { usesNativeDriver } from '../usesNativeDriver';
 
 type LayerAnimation = 'fadeIn' | 'fadeOut' | 'slideInUp' | 'slideOutDown';
@@ -64,6 +66,7 @@ export function ModalLayer({
 }: ModalLayerProps) {
   const window = useWindowDimensions();
   const resolved = useResolvedStyle(connection, styleName, style);
+  const systemBars = useSystemBars();
   const { backdrop, content, isDrawn, isMoving } = usePresence({
     isVisible,
     inTiming: animationInTiming,
@@ -91,7 +94,10 @@ export function ModalLayer({
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[styles.backdrop, { opacity }]} />
         {/* Not on the moving view: browsers would keep what it had while it moved. */}
-        <View aria-hidden={isHidden} style={[styles.fill, isHidden && { pointerEvents: 'none' }]}>
+        <View
+          aria-hidden={isHidden}
+          style={[styles.fill, systemBars, isHidden && { pointerEvents: 'none' }]}
+        >
           <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" style={styles.fill}>
             <Animated.View style={[resolved.native as ViewStyle, movement]}>
               {onBackdropPress ? (
@@ -109,6 +115,12 @@ export function ModalLayer({
       </GestureHandlerRootView>
     </Modal>
   );
+}
+
+/** Android puts modals below its bars as well; only the backdrop may lie there. */
+function useSystemBars() {
+  const { top, bottom } = useSafeInsets();
+  return os() === 'android' && { paddingTop: top, paddingBottom: bottom };
 }
 
 interface Presence {

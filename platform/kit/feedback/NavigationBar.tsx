@@ -1,7 +1,7 @@
-import { type ReactNode, useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
 import { View } from '../containers';
 import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
+import { useSafeInsets } from '../engine/useSafeInsets';
 import { Title } from '../texts';
 
 export interface NavigationBarProps extends Omit<KitProps, 'children'> {
@@ -25,17 +25,13 @@ export function NavigationBar({
   testID,
 }: NavigationBarProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
-  const insets = useContext(SafeAreaInsetsContext);
+  const { top } = useSafeInsets();
   const parts = resolved.style;
   return drawInside(
     resolved,
     <View
       testID={testID}
-      style={[
-        resolved.native,
-        { paddingTop: parts.isInline ? 0 : (insets?.top ?? 0) },
-        parts.container,
-      ]}
+      style={[resolved.native, { paddingTop: parts.isInline ? 0 : top }, parts.container]}
     >
       <View style={parts.componentsContainer}>
         <View style={parts.leftComponent}>{leftComponent}</View>

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useRef } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
@@ -7,7 +7,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useClickBlock } from './useClickBlock';
+import { useDragGuard } from '../paging/useDragGuard';
 
 export interface SwipeableRowProps {
   /** Revealed at the right when the row is drawn to the left. */
@@ -33,28 +33,26 @@ export function SwipeableRow({
   children,
   ...props
 }: SwipeableRowProps) {
-  const isDrawn = useRef(false);
-  const contentRef = useClickBlock(isDrawn);
+  const [isOpen, setIsOpen] = useState(false);
   return (
-    <Swipeable
-      {...props}
-      friction={friction}
-      rightThreshold={threshold}
-      overshootRight={false}
-      renderRightActions={(progress) => (
-        <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
-          {rightActions}
-        </Actions>
-      )}
-      onSwipeableOpenStartDrag={() => {
-        isDrawn.current = true;
-      }}
-      onSwipeableClose={() => {
-        isDrawn.current = false;
-      }}
-    >
-      <View ref={contentRef}>{children}</View>
-    </Swipeable>
+    <View ref={useDragGuard()}>
+      <Swipeable
+        {...props}
+        friction={friction}
+        rightThreshold={threshold}
+        overshootRight={false}
+        renderRightActions={(progress) => (
+          <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
+            {rightActions}
+          </Actions>
+        )}
+        onSwipeableWillOpen={() => setIsOpen(true)}
+        onSwipeableClose={() => setIsOpen(false)}
+      >
+        {/* A press on an open row closes it, and does nothing else. */}
+        <View pointerEvents={isOpen ? 'none' : 'auto'}>{children}</View>
+      </Swipeable>
+    </View>
   );
 }
 

@@ -86,7 +86,8 @@ export function ListView<Item>({
       style={resolved.native}
       contentContainerStyle={[parts.listContent, contentContainerStyle, isEmpty && { flexGrow: 1 }]}
       refreshing={loading && !isEmpty && !more.isLoadingMore}
-      onRefresh={onRefresh && refresh}
+      // The first rows are on their way already.
+      onRefresh={onRefresh && !(loading && isEmpty) ? refresh : undefined}
       refreshControlStyle={parts.refreshControl}
       ListEmptyComponent={
         loading ? (

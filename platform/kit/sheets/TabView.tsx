@@ -3,6 +3,7 @@ import { Dimensions, View } from 'react-native';
 import { TabView as TabPager } from 'react-native-tab-view';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { useDragGuard } from '../paging/useDragGuard';
+import { TabPage } from './TabPage';
 import { type TabBarProps, type TabRoute, TabViewBar } from './TabViewBar';
 
 export interface TabViewProps extends Omit<KitProps, 'children'> {
@@ -27,6 +28,7 @@ export function TabView({
   routes,
   index,
   renderTabBar = drawBar,
+  renderScene,
   initialWidth = Dimensions.get('window').width,
   sceneStyle,
   style,
@@ -44,6 +46,9 @@ export function TabView({
         {...props}
         navigationState={{ index, routes }}
         renderTabBar={renderTabBar ?? (() => null)}
+        renderScene={({ route }) => (
+          <TabPage isShown={route === routes[index]}>{renderScene({ route })}</TabPage>
+        )}
         initialLayout={{ width: initialWidth }}
         commonOptions={scene}
       />

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
+import { Alert } from '~/platform/kit';
 import { createAppStore } from '../testing/createAppStore';
 import { TOSModal } from './TOSModal';
 

@@ -8,16 +8,15 @@ import {
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
-import {
-  getRouteParams,
-  navigateTo,
-} from '~/extensions/trellik.navigation/app/services/navigation';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
 import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
+import { getLoginScreenForApp } from '../services/loginScreens';
 import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
+import { IsGuarded } from './loginRequired';
 
 interface Props extends FocusTriggerProps {
   route?: Route;
@@ -25,6 +24,7 @@ interface Props extends FocusTriggerProps {
   hasValidUser: boolean;
   isOnline: boolean;
   allScreensProtected: boolean;
+  loginScreen: string;
   setNavigationActiveShortcut: typeof setNavigationActiveShortcut;
 }
 
@@ -33,6 +33,7 @@ const mapStateToProps = FocusTriggerBase.createMapStateToProps((state) => ({
   hasValidUser: isUserValid(getUser(state)),
   isOnline: getIsInternetAvailable(state) === true,
   allScreensProtected: getExtensionSettings(state, ext()).allScreensProtected === true,
+  loginScreen: getLoginScreenForApp(state),
 }));
 
 /** Guards a screen each time it comes to the front: start gate, connection, login. */
@@ -49,7 +50,9 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       }
       this.props.setNavigationActiveShortcut(getRouteParams(this.props).shortcut);
       if (isLoggedIn && hasValidUser) handleUserAuthenticatedFlow(true);
-      else if (this.needsLogin()) this.openLogin();
+      else if (this.needsLogin()) {
+        openLogin(this.props.loginScreen, getRouteParams(this.props).previousRoute);
+      }
     }
 
     needsLogin() {
@@ -59,18 +62,12 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       return loginRequired === true || isProtected || this.props.allScreensProtected;
     }
 
-    openLogin() {
-      const { previousRoute } = getRouteParams(this.props);
-      openLogin({
-        canGoBack: false,
-        onCancel: () => {
-          if (previousRoute) navigateTo(previousRoute.name, { ...previousRoute.params });
-        },
-      });
-    }
-
     override render() {
-      return <Screen {...this.props} />;
+      return (
+        <IsGuarded value={true}>
+          <Screen {...this.props} />
+        </IsGuarded>
+      );
     }
   }
   return connect(mapStateToProps, { setNavigationActiveShortcut })(

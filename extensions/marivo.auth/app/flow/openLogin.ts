@@ -1,18 +1,18 @@
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { getStore } from '~/extensions/trellik.state/app/store';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
-import { getLoginScreenForApp } from '../services/loginScreens';
 import { handleUserAuthenticatedFlow } from './handleUserAuthenticatedFlow';
 
-/** Leads a guest to the login. It ends where it began, unless `onCancel` leads on. */
-export function openLogin({ canGoBack = true, onCancel = () => {} } = {}) {
+/** Opens the login over the screen that needs it, which comes back afterwards. */
+export function openLogin(loginScreen: string, previousRoute?: Route) {
   const params = {
-    canGoBack,
     onLoginSuccess: () => handleUserAuthenticatedFlow(),
     onCancel: () => {
       NavigationStacks.closeStack(ext());
-      onCancel();
+      if (previousRoute) navigateTo(previousRoute.name, { ...previousRoute.params });
     },
+    canGoBack: false,
   };
-  NavigationStacks.openStack(ext(), params, getLoginScreenForApp(getStore()!.getState()));
+  NavigationStacks.openStack(ext(), params, loginScreen);
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
+import { Alert } from '~/platform/kit';
 import { middleware } from '../middleware';
 import { createAppStore, type Situation } from '../testing/createAppStore';
 import { RegisterScreen } from './RegisterScreen';

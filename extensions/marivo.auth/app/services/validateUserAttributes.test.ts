@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Alert } from 'react-native';
+import { Alert } from '~/platform/kit';
 import { createAppStore } from '../testing/createAppStore';
 import { validateUserAttributes } from './validateUserAttributes';
 

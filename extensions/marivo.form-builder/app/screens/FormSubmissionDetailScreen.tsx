@@ -4,6 +4,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Caption, Divider, Screen, ScrollView, Text, Title } from '~/platform/kit';
 import { ext } from '../const';
 import { getFields } from '../services/formValues';
+import { getAnswerText } from '../services/getAnswerText';
 import type { AppForm, FormSubmission } from '../state/types';
 
 interface Params {
@@ -17,7 +18,7 @@ export function FormSubmissionDetailScreen(props: ScreenProps) {
   const fields = new Map(
     getFields(form.form_definition)
       .filter(({ type }) => type !== 'image' && type !== 'file')
-      .map(({ key, name }) => [key, name]),
+      .map((field) => [field.key, field]),
   );
   return (
     <Screen>
@@ -27,13 +28,14 @@ export function FormSubmissionDetailScreen(props: ScreenProps) {
         <Divider styleName="section-header">
           <Caption>{I18n.t(ext('formSubmissionDetailScreen.previousEntriesCaption'))}</Caption>
         </Divider>
-        {Object.entries(item.data ?? {}).map(([key, value]) =>
-          fields.has(key) ? (
+        {Object.entries(item.data ?? {}).map(([key, answer]) => {
+          const field = fields.get(key);
+          return field ? (
             <Text key={key} styleName="md-gutter-horizontal sm-gutter-vertical">
-              {fields.get(key)}: {String(value)}
+              {field.name}: {getAnswerText(field, answer)}
             </Text>
-          ) : null,
-        )}
+          ) : null;
+        })}
       </ScrollView>
     </Screen>
   );

@@ -2,6 +2,7 @@ import { Alert } from '~/platform/kit';
 import type { FormField } from '../state/types';
 import { getSubmissionBody, prepareDataForSubmission } from './formBody';
 import { getInitialFormData } from './formValues';
+import { getAnswerText } from './getAnswerText';
 import { validateFormData } from './validateFormData';
 
 const field = (draft: Partial<FormField>): FormField => ({
@@ -76,4 +77,13 @@ test('the form screen sends lists only in numbered parts, and no choice as an em
     ['photos_1', 'data:2'],
     ['consent', 'false'],
   ]);
+});
+
+test.each([
+  [{ type: 'select', options: sizes }, 'l', 'Large'],
+  [{ type: 'select', options: sizes }, 'gone', 'gone'],
+  [{ type: 'checkbox' }, 'true', '✓'],
+  [{ type: 'date' }, null, ''],
+])('%j answered with %j reads %j', (draft, answer, text) => {
+  expect(getAnswerText(field(draft), answer)).toBe(text);
 });

@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { openLogin } from '~/extensions/marivo.auth/app/flow/openLogin';
-import {
-  getAppSettings,
-  getPelnaSettings,
-  isAuthenticated,
-} from '~/extensions/marivo.auth/app/state/selectors';
+import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -28,7 +23,6 @@ function useScanFlags() {
 /** Opens the scanner for the code on a receipt; nothing where receipts have none. */
 export function ScanReceiptButton() {
   const flags = useScanFlags();
-  const isLoggedIn = useSelector(isAuthenticated);
   if (!flags.rksvEnabled) return null;
   const scan = () =>
     navigateTo('marivo.invoice.RksvScanScreen', {
@@ -40,7 +34,7 @@ export function ScanReceiptButton() {
   return (
     <PelnaButton
       imageSource={QR_CODE_SCAN_ICON}
-      onPress={isLoggedIn ? scan : () => openLogin()}
+      onPress={scan}
       viewStyle={ROOM_BELOW}
       testID="place.scanReceipt"
     >

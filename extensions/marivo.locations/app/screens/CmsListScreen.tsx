@@ -25,9 +25,6 @@ interface ContentOptions {
   renderSearchBox?: boolean;
 }
 
-/** The button stands at the bottom of the view, which is only as high as its text in a list. */
-const ROOM_FOR_BUTTON = { minHeight: 280 };
-
 /**
  * Base of the screens that list the client's places: what stands there instead of a
  * list, and the map. A subclass draws the rows, the surroundings and the card of a place on the map.
@@ -102,7 +99,7 @@ export abstract class CmsListScreen<
           message={I18n.t(application('unexpectedErrorMessage'))}
           onRetry={this.refreshData}
           retryButtonTitle={I18n.t(application('tryAgainButton'))}
-          style={{ ...ROOM_FOR_BUTTON, ...this.props.style.emptyState }}
+          style={this.props.style.emptyState}
         />
       );
     }

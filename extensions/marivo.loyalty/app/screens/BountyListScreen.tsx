@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
@@ -12,6 +12,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, Screen, View } from '~/platform/kit';
 import { BountyList } from '../components/rewardLists/BountyList';
 import { ListExplanation } from '../components/rewardLists/ListExplanation';
+import { useReloadAfterLogin } from '../components/rewardLists/useReloadAfterLogin';
 import { ext } from '../const';
 import { getListSettings } from '../services/rewards/listSettings';
 import { fetchBounties, fetchFilteredBounties } from '../state/actions';
@@ -51,9 +52,7 @@ function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, to
 
 /** The member's rewards, of one category or with a filter where the menu item asks for it. */
 export function BountyListScreen({ navigation, route }: ScreenProps) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
-  const isLoggedIn = useSelector(isAuthenticated);
-  const wasLoggedIn = useRef(isLoggedIn);
+  useReloadAfterLogin();
   const explanation = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.bounty_list_screen_explanation,
   );
@@ -69,11 +68,6 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
     // The filter stands in the head of the list.
     if (!isFilterCollapsed) list.current?.scrollToOffset({ offset: 0, animated: true });
   }, [isFilterCollapsed]);
-
-  useEffect(() => {
-    if (isLoggedIn && !wasLoggedIn.current) dispatch(fetchBounties());
-    wasLoggedIn.current = isLoggedIn;
-  }, [isLoggedIn, dispatch]);
 
   const caption = text('bountyCaption');
   return (

@@ -4,6 +4,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { EmptyStateView, Screen } from '~/platform/kit';
 import { ContestList } from '../components/rewardLists/ContestList';
 import { ListExplanation } from '../components/rewardLists/ListExplanation';
+import { useReloadAfterLogin } from '../components/rewardLists/useReloadAfterLogin';
 import { ext } from '../const';
 import { fetchBounties } from '../state/actions';
 import { getBounties } from '../state/selectors';
@@ -14,6 +15,7 @@ const NoSweepstakes = () => <EmptyStateView icon="error" message={text('noContes
 
 /** All sweepstakes. */
 export function ContestListScreen() {
+  useReloadAfterLogin();
   const explanation = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.contest_list_screen_explanation,
   );

@@ -21,6 +21,7 @@ import {
 } from '../components/invites/withHandleReceivedFriendInvite';
 import { ext } from '../const';
 import { useDashboard } from '../services/dashboard/useDashboard';
+import { useKeptPlace } from '../services/dashboard/useKeptPlace';
 
 interface Props extends ScreenProps, ReceivedInviteProps {
   style: Style;
@@ -31,6 +32,7 @@ const accountIcon = { defaultIcon: 'user-profile' };
 function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, style }: Props) {
   const dashboard = useDashboard(route);
   const card = useCustomerCard(dashboard.data);
+  const keptPlace = useKeptPlace();
   const [showFriendInviteModal, setShowFriendInviteModal] = useState(false);
   const { actions, data, isReady, hasFailed, switches, retry } = dashboard;
 
@@ -72,6 +74,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
       {renderFriendInviteRedeemModal()}
       <ScrollView
         {...getTestProps('loyalty.scrollView')}
+        {...keptPlace}
         refreshControl={
           <RefreshControl
             refreshing={false}

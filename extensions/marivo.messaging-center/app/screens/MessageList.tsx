@@ -49,6 +49,8 @@ function MessageListView({ navigation }: ScreenProps) {
         { text: text('deleteAlertButtonConfirm'), style: 'destructive', onPress: deleteAll },
       ]);
     navigation.setOptions({
+      // The button is wider than the place that headers keep free beside a title.
+      headerTitleContainerStyle: { maxWidth: '50%' },
       headerRight: () => (
         <GenericNavigationBarItem
           nodeName="TextNode"

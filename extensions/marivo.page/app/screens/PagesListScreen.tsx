@@ -31,10 +31,10 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
   const pages = useSelector((state) => getPages(state, groupId));
   const load = () => dispatch(fetchAppPages(groupId));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened list
   useEffect(() => {
     load();
-  }, []);
+  }, [groupId]);
 
   const hasEnded = !isBusy(pages) && (isInitialized(pages) || isError(pages));
   const reason = isError(pages) ? 'dataFetchErrorMessage' : 'dataNotAvailable';

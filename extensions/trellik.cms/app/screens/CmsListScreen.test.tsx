@@ -112,6 +112,15 @@ test('what an earlier visit had searched for does not stand for the whole list',
   expect(getQueries()).toMatchObject([{ 'filter[categories]': '1', query: '' }]);
 });
 
+test('a search says whether it found nothing or failed', () => {
+  const props = { categories: listOf({ ...VALID, error: true }, [...categories]) };
+  const screen = open({ ...props, data: listOf(VALID) });
+  act(() => screen.get('CmsHeader').onSearchTextChange('ab'));
+  expect(screen.get('EmptyStateView').icon).toBe('search');
+  screen.update({ ...props, data: listOf(FAILED) });
+  expect(screen.get('EmptyStateView').icon).toBe('refresh');
+});
+
 test('a failed list is asked for again by the member only', () => {
   const screen = open({ data: listOf(FAILED) });
   screen.update({ data: listOf(FAILED) });

@@ -80,7 +80,8 @@ export class CmsListScreen<
       return <EmptyStateView icon="error" message={noContent} style={emptyState} />;
     }
     const retry = this.isCollectionValid(data) ? this.fetchCategories : this.refreshData;
-    if (isError(categories) || isError(data)) {
+    // Categories whose reload failed are still there, and say nothing about the records.
+    if ([categories, data].some((list) => list.length === 0 && isError(list))) {
       return <LoadFailedView onRetry={retry} style={emptyState} />;
     }
     if (searchEnabled && searchText) {

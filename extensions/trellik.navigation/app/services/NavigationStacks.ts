@@ -1,14 +1,8 @@
+import type { NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { MODAL } from '../const';
 import type { Route, RouteParams, ScreenComponent } from '../types';
-import {
-  focusRoute,
-  getCurrentPath,
-  getCurrentRoute,
-  navigateTo,
-  navigationRef,
-  openPath,
-} from './navigation';
+import { focusRoute, getCurrentRoute, navigateTo, navigationRef } from './navigation';
 
 export type ScreenOptions = object | ((screen: { route: Route; navigation: any }) => object);
 
@@ -32,7 +26,7 @@ export interface RegisteredStack {
 interface OpenStack {
   name: string;
   previousRoute?: Route;
-  previousPath: ReturnType<typeof getCurrentPath>;
+  previousState?: NavigationState;
 }
 
 const stacks: RegisteredStack[] = [];
@@ -63,8 +57,8 @@ function holdsStack(state: any, name: string): boolean {
   );
 }
 
-const isOpen = (name: string) =>
-  navigationRef.isReady() && holdsStack(navigationRef.getRootState(), name);
+const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+const isOpen = (name: string) => holdsStack(getState(), name);
 
 /** Opens a named stack at the given screen, else at its first one. */
 export function openStack(name: string, params: RouteParams = {}, screen?: string) {
@@ -73,7 +67,7 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
 
   const known = openStacks.findIndex((stack) => stack.name === name);
   const isFirstOpening = known < 0 || !isOpen(name);
-  const opening = { name, previousRoute: getCurrentRoute(), previousPath: getCurrentPath() };
+  const opening = { name, previousRoute: getCurrentRoute(), previousState: getState() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
   if (navigateTo(name, { screen: target, params }) === null || !isFirstOpening) return;
@@ -90,12 +84,12 @@ export function closeStack(name: string, onClose?: () => void) {
     console.warn('Unable to find matching stack to close. Ignoring');
     return;
   }
-  const { previousRoute, previousPath } = opening;
+  const { previousRoute, previousState } = opening;
   if (onClose) {
     onClose();
   } else if (previousRoute && !focusRoute(previousRoute.key, previousRoute.params)) {
     // Opening a stack inside the main layout removes what lay above the layout.
-    openPath(previousPath);
+    navigationRef.resetRoot(previousState);
   }
 }
 

@@ -155,29 +155,6 @@ function withRouteInFront(state: any, key: string, params?: object): State | und
   return undefined;
 }
 
-/** The routes from the root to the one in front. */
-export function getCurrentPath(): Pick<Route, 'name' | 'params'>[] {
-  const path = [];
-  let state: any = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  while (state) {
-    const route = state.routes[state.index ?? state.routes.length - 1];
-    path.push({ name: route.name, params: route.params });
-    state = route.state;
-  }
-  return path;
-}
-
-/** Opens the screen at the end of such a path, which need not be mounted any more. */
-export function openPath(path: ReturnType<typeof getCurrentPath>) {
-  const [root, ...inner] = path;
-  if (!root || !navigationRef.isReady()) return;
-  const params = inner.reduceRight<object | undefined>(
-    (child, { name, params }) => ({ screen: name, params: child ?? params, pop: true }),
-    undefined,
-  );
-  navigationRef.navigate(root.name, params ?? root.params, { pop: true });
-}
-
 /** Brings the very route of that key to the front and drops what lies above; false when it is gone. */
 export function focusRoute(key: string, params?: object): boolean {
   const state = navigationRef.isReady()

@@ -5,12 +5,14 @@ const largeIconText = (marginTop: number, paddingTop: number, bottom: number, si
   text: { height: 'auto', marginTop, paddingTop, paddingBottom: bottom, fontSize: size },
 });
 
-/** A title on a picture keeps clear of its edges. */
+/** A title on a picture keeps clear of its edges, and can be read on dark and light ones. */
 const pictureText = (gutter: number) => ({
   marginLeft: gutter,
   marginRight: gutter,
   marginVertical: variable('smallGutter'),
   color: variable('subNavItemColor'),
+  textShadowColor: variable('subNavItemBackground'),
+  textShadowRadius: 6,
 });
 
 /** Sizes of the titles of a list, its cards or tiles. */

@@ -17,8 +17,6 @@ interface Props {
 }
 
 const text = (key: string) => I18n.t(ext(`sendPointsScreen.list.${key}`));
-/** Its button stands at the bottom, and the list gives it no height. */
-const emptyState = { minHeight: 280 };
 const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */
@@ -41,10 +39,10 @@ export function SendPointsList({ header }: Props) {
   const drawEmptyState = () => {
     if (isError(transfers)) {
       const retry = { onRetry: load, retryButtonTitle: text('retry') };
-      return <EmptyStateView icon="error" message={text('error')} {...retry} style={emptyState} />;
+      return <EmptyStateView icon="error" message={text('error')} {...retry} />;
     }
     return isInitialized(transfers) ? (
-      <EmptyStateView icon="about" message={text('empty')} style={emptyState} />
+      <EmptyStateView icon="about" message={text('empty')} />
     ) : null;
   };
   return (

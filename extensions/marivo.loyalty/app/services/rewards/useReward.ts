@@ -11,12 +11,16 @@ const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | un
     .flat()
     .find((reward: Bounty) => String(reward?.id) === String(rewardId));
 
-/** The given reward, or the one of that id; a list without it is loaded again, once. */
+/**
+ * The reward of that id, or of the given record, as the list knows it now; a list without it is
+ * loaded again, once.
+ */
 export function useReward(rewardId?: string, given?: Bounty) {
   const dispatch = useDispatch() as (action: unknown) => unknown;
   const list = useSelector(getBounties);
-  const found = useMemo(() => findReward(list, rewardId), [list, rewardId]);
-  const reward = given ?? found;
+  const id = given?.id ?? rewardId;
+  const found = useMemo(() => findReward(list, id), [list, id]);
+  const reward = found ?? given;
 
   const reload = () => dispatch(fetchBounties());
 

@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { fetchBounties } from '../../state/actions';
+
+/** What a guest was shown knows nothing of the member's points and chances. */
+export function useReloadAfterLogin() {
+  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const isLoggedIn = useSelector(isAuthenticated);
+  const wasLoggedIn = useRef(isLoggedIn);
+  useEffect(() => {
+    if (isLoggedIn && !wasLoggedIn.current) dispatch(fetchBounties());
+    wasLoggedIn.current = isLoggedIn;
+  }, [isLoggedIn, dispatch]);
+}
