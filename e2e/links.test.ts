@@ -78,3 +78,78 @@ for (const [way, send] of Object.entries(ways)) {
     }
   });
 }
+
+type Payload = Record<string, string>;
+
+const screen = (name: string, props: object): Payload => ({
+  open_type: 'app_screen',
+  screen: name,
+  props: JSON.stringify(props),
+});
+
+/** For each kind of details a way to open them, and two of them with a text that only they show. */
+const details: Record<string, { open: (id: string) => Payload; shown: Record<string, string> }> = {
+  reward: {
+    open: (id) => ({ open_type: 'reward_details', reward_id: id }),
+    shown: { 1001: 'Buttrig, blättrig', 1002: 'Ein frisch belegtes Weckerl' },
+  },
+  sweepstake: {
+    open: (id) => ({ open_type: 'sweepstake_details', reward_id: id }),
+    shown: { 2001: 'Jede Woche ein Laib', 2002: 'Über den Weinbergen' },
+  },
+  place: {
+    open: (id) => ({ open_type: 'location_details', place_id: id }),
+    shown: { 201: 'FILIALE HAUPTPLATZ', 226: 'CAFÉ ZUCKERLÖFFEL' },
+  },
+  message: {
+    open: (id) => ({ open_type: 'message_details', server_message_id: id }),
+    shown: { 'm-1': 'Das Kürbiskernbrot ist gerade', 'm-2': 'Deine Punkte reichen' },
+  },
+  form: {
+    open: (formId) => screen('marivo.form-builder.FormScreen', { formId }),
+    shown: {
+      '8289240a-1eda-40c1-8e41-2beff08fb2e8': 'Lob & Tadel',
+      '58ba1256-6d9b-4239-ad0d-5090857a4eb9': 'Anmeldung zur Backschule',
+    },
+  },
+  event: {
+    open: (name) => screen('trellik.events.EventDetailsScreen', { event: { id: name, name } }),
+    shown: { Brotfest: 'BROTFEST', Backkurs: 'BACKKURS' },
+  },
+  book: {
+    open: (title) => screen('trellik.books.BooksDetailsScreen', { book: { id: title, title } }),
+    shown: { Brotbuch: 'BROTBUCH', Kuchenbuch: 'KUCHENBUCH' },
+  },
+  product: {
+    open: (name) => screen('trellik.products.ProductDetails', { product: { id: name, name } }),
+    shown: { Wiegemesser: 'WIEGEMESSER', Nudelholz: 'NUDELHOLZ' },
+  },
+};
+
+test('links open one thing after the other, and the way back leads through them', async ({
+  page,
+  backend,
+}) => {
+  test.slow();
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('tabBarItem.Mehr')).toBeVisible();
+  for (const [kind, { open, shown }] of Object.entries(details)) {
+    await test.step(kind, async () => {
+      const [first, second] = Object.entries(shown).map(([id, content]) => ({
+        payload: open(id),
+        content: page.getByText(content).filter({ visible: true }).first(),
+      }));
+      for (const { payload, content } of [first, second]) {
+        await ways.link(page, payload, backend.url);
+        await expect(content).toBeVisible();
+        await page.waitForTimeout(400);
+      }
+      await expect(first.content).toBeHidden();
+      await back(page).click();
+      await expect(first.content).toBeVisible();
+      await back(page).click();
+      await expect(page.getByTestId('tabBarItem.Mehr')).toBeVisible();
+    });
+  }
+});

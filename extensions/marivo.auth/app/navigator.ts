@@ -1,4 +1,5 @@
 import { TransitionPresets } from '@react-navigation/stack';
+import { getSubject } from '~/extensions/trellik.navigation/app/services/getSubject';
 import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { listScreens } from '~/extensions/trellik.navigation/app/services/shortcuts';
@@ -61,5 +62,6 @@ export function registerAllScreensNavigatorStack(allScreens: Screens) {
   NavigationStacks.registerNavigationStack({
     name: NAV_APP_SCREENS_STACK,
     screens: listScreens(allScreens),
+    getId: getSubject,
   });
 }

@@ -26,7 +26,13 @@ const evaluate = (options: ScreenOptions | undefined, screen: Parameters<ScreenR
 /** A named stack with the screens it was registered with; they get no screen decorators. */
 export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStackProps) {
   if (!stackConfig?.stack?.screens.length) return null;
-  const { NavigationStack = Stack, screens, screenOptions, navigatorOptions } = stackConfig.stack;
+  const {
+    NavigationStack = Stack,
+    screens,
+    screenOptions,
+    navigatorOptions,
+    getId,
+  } = stackConfig.stack;
   const firstScreen = navigatorOptions?.initialRouteName ?? screens[0].name;
 
   return (
@@ -48,6 +54,7 @@ export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStack
           key={screen.name}
           name={screen.name}
           getComponent={() => screen.component}
+          getId={getId}
           initialParams={keepInitialParams(stackConfig, screen.name, () => ({
             isFirstScreen: screen.name === firstScreen,
           }))}

@@ -13,6 +13,8 @@ export interface StackRegistration {
   screens: { name: string; component: ScreenComponent }[];
   screenOptions?: ScreenOptions;
   navigatorOptions?: { initialRouteName?: string; [option: string]: unknown };
+  /** What a route is opened for: asked for something else, the screen opens once more. */
+  getId?: (screen: { params?: RouteParams }) => string | undefined;
   /** Beside the main layout (the default) or, with false, inside it. */
   rootStack?: boolean;
 }
