@@ -1,4 +1,6 @@
-import { getDefaultCalendarSync, requestCalendarPermissions } from 'expo-calendar';
+// The package's newer functions need a certain calendar, and Android names none as its default.
+import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import { os } from '../device/system';
 
 export interface CalendarEvent {
   title: string;
@@ -14,9 +16,11 @@ export const PERMISSION_ERROR = 'permission';
 
 /** Opens the phone's form for a new event, filled in; asks for the permission itself. */
 export async function addEvent(event: CalendarEvent): Promise<void> {
-  const { granted } = await requestCalendarPermissions();
+  const { granted } = await requestCalendarPermissionsAsync();
   if (!granted) {
     throw Object.assign(new Error('No access to the calendar'), { type: PERMISSION_ERROR });
   }
-  await getDefaultCalendarSync().addEventWithForm(event);
+  // Android's form has no field for a link.
+  const notes = os() === 'android' ? (event.notes ?? event.url) : event.notes;
+  await createEventInCalendarAsync({ ...event, ...(notes && { notes }) });
 }

@@ -1,26 +1,54 @@
+import { Alert } from 'react-native';
 import * as facility from 'react-native-permissions';
-import type {
-  NotificationsResult,
-  PermissionResult,
-  PermissionResults,
-  PermissionType,
-  Rationale,
+import { wasRefusedOnce } from '../device/android-permissions';
+import {
+  type NotificationsResult,
+  PERMISSIONS,
+  type PermissionResult,
+  type PermissionResults,
+  type PermissionType,
+  type Rationale,
+  RESULTS,
 } from './permission-names';
 
 export * from './permission-names';
 
 const toPackage = (permission: PermissionType) => permission as facility.Permission;
 
-export const check = (permission: PermissionType): Promise<PermissionResult> =>
-  facility.check(toPackage(permission));
+/** Android 12 ignores who asks for the exact position alone, and lets members give only the other. */
+const { ACCESS_FINE_LOCATION: EXACT, ACCESS_COARSE_LOCATION: APPROXIMATE } = PERMISSIONS.ANDROID;
+
+const explain = ({ title, message, buttonPositive = 'OK', buttonNegative }: Rationale) =>
+  new Promise<boolean>((resolve) => {
+    const accept = { text: buttonPositive, onPress: () => resolve(true) };
+    const refuse = { text: buttonNegative, onPress: () => resolve(false) };
+    Alert.alert(title, message, buttonNegative ? [refuse, accept] : [accept], {
+      cancelable: false,
+    });
+  });
+
+async function requestPosition(rationale?: Rationale): Promise<PermissionResult> {
+  const known = await check(EXACT);
+  if (known === RESULTS.GRANTED) return known;
+  if (rationale && (await wasRefusedOnce(EXACT)) && !(await explain(rationale))) return known;
+  const results = await requestMultiple([EXACT, APPROXIMATE]);
+  return results[APPROXIMATE] === RESULTS.GRANTED ? RESULTS.GRANTED : results[EXACT]!;
+}
+
+export async function check(permission: PermissionType): Promise<PermissionResult> {
+  const result = await facility.check(toPackage(permission));
+  return permission === EXACT && result === RESULTS.DENIED ? check(APPROXIMATE) : result;
+}
 export const request = (
   permission: PermissionType,
   rationale?: Rationale,
 ): Promise<PermissionResult> =>
-  facility.request(
-    toPackage(permission),
-    rationale && { ...rationale, buttonPositive: rationale.buttonPositive ?? 'OK' },
-  );
+  permission === EXACT
+    ? requestPosition(rationale)
+    : facility.request(
+        toPackage(permission),
+        rationale && { ...rationale, buttonPositive: rationale.buttonPositive ?? 'OK' },
+      );
 export const checkMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>
   facility.checkMultiple(permissions.map(toPackage));
 export const requestMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>

@@ -14,6 +14,9 @@ import {
   type NotificationPermissionsStatus,
   requestPermissionsAsync,
 } from 'expo-notifications';
+import { wasRefusedOnce } from '../device/android-permissions';
+import { PERMISSIONS } from '../device/permission-names';
+import { os } from '../device/system';
 
 export interface PushMessage {
   /** The displayed part. */
@@ -54,14 +57,21 @@ export const setBackgroundMessageHandler = (
 ): void =>
   setFirebaseBackgroundMessageHandler(getMessaging(), (message) => handler(toPushMessage(message)));
 
+/** Since Android 13 the package calls denied what the member was never asked for. */
+const isUnasked = async ({ canAskAgain }: NotificationPermissionsStatus): Promise<boolean> =>
+  os() === 'android' &&
+  canAskAgain &&
+  !(await wasRefusedOnce(PERMISSIONS.ANDROID.POST_NOTIFICATIONS));
+
 /** True or false as the member decided, null while undecided or only provisional. */
-function toDecision({ status, ios }: NotificationPermissionsStatus): boolean | null {
+async function toDecision(answer: NotificationPermissionsStatus): Promise<boolean | null> {
+  const { status, ios } = answer;
   if (ios) {
     if (ios.status === IosAuthorizationStatus.AUTHORIZED) return true;
     return ios.status === IosAuthorizationStatus.DENIED ? false : null;
   }
   if (status === 'granted') return true;
-  return status === 'denied' ? false : null;
+  return status === 'denied' && !(await isUnasked(answer)) ? false : null;
 }
 
 export const hasPermission = async (): Promise<boolean | null> =>

@@ -1,0 +1,11 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+interface SystemPermissions extends TurboModule {
+  shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
+}
+
+/** Whether the member has refused it once, and Android would ask again. */
+export const wasRefusedOnce = async (permission: string): Promise<boolean> => {
+  const system = TurboModuleRegistry.get<SystemPermissions>('PermissionsAndroid');
+  return (await system?.shouldShowRequestPermissionRationale(permission)) ?? false;
+};
