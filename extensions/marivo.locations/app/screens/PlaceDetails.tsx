@@ -1,11 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
-import { connect } from 'react-redux';
+import { connect, useSelector } from 'react-redux';
 import {
   getPelnaSettings,
   getUser,
   isAuthenticated,
 } from '~/extensions/marivo.auth/app/state/selectors';
 import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
+import { useReloadAfterLogin } from '~/extensions/marivo.loyalty/app/components/rewardLists/useReloadAfterLogin';
 import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -193,11 +194,11 @@ export class PlaceDetails<
   }
 }
 
-const BountiesHeader = connect((state: object, { shopId }: { shopId: string }) => ({
-  isEmpty: getFetchedShopBounties(state, shopId).length === 0,
-}))(({ isEmpty }: { isEmpty: boolean }) =>
-  isEmpty ? null : <SectionHeader title={I18n.t(ext('placeDetails.bountyCaption'))} />,
-);
+function BountiesHeader({ shopId }: { shopId: string }) {
+  useReloadAfterLogin(() => fetchShopBounties(shopId));
+  const isEmpty = useSelector((state) => getFetchedShopBounties(state, shopId).length === 0);
+  return isEmpty ? null : <SectionHeader title={I18n.t(ext('placeDetails.bountyCaption'))} />;
+}
 
 const mapStateToProps = (state: any, ownProps: object) => ({
   user: getUser(state),
