@@ -6,6 +6,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -25,7 +26,6 @@ import {
 } from '~/platform/kit';
 import { BountyImageSwiper } from '../components/rewardDetails/BountyImageSwiper';
 import { RewardRequirements } from '../components/rewardDetails/RewardRequirements';
-import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { confirmParticipation, participate } from '../services/rewards/participate';
 import { getRequirementsForSweepstake } from '../services/rewards/requirements';
@@ -116,7 +116,7 @@ function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style 
     return (
       <Screen>
         {hasFailed ? (
-          <ScreenFailure onRetry={reload} />
+          <LoadFailedView onRetry={reload} />
         ) : (
           <Spinner size="large" styleName="xl-gutter-top" />
         )}

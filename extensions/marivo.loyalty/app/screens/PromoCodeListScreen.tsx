@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   connectStyle,
@@ -18,7 +19,6 @@ import {
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { PromoCard } from '../components/codes/PromoCard';
 import { PromoModal } from '../components/codes/PromoModal';
-import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../state/actions';
 import { getActivatedPromoBounties, getFetchedPromoBounties } from '../state/selectors';
@@ -83,7 +83,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
   if (isEmpty && resources.some(isError)) {
     return (
       <Screen>
-        <ScreenFailure onRetry={load} />
+        <LoadFailedView onRetry={load} />
       </Screen>
     );
   }
