@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
@@ -62,8 +63,7 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     setData((entered) => ({ ...getInitialFormData(next?.form_definition, user), ...entered }));
   }
 
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isRunning: isSending, run } = useSingleRun();
 
   async function send({ id, form_definition: definition }: AppForm) {
     try {
@@ -84,18 +84,16 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     }
   }
 
-  async function submit() {
-    if (!form || isUnderWay.current) return;
+  function submit() {
+    if (!form || isSending) return;
     if (!getFields(form.form_definition).every((field) => isAnswered(field, data[field.key]))) {
       alertMissingFields();
       return;
     }
-    isUnderWay.current = true;
-    setSending(true);
-    await send(form);
-    isUnderWay.current = false;
-    if (typeof onFormSubmit === 'function') onFormSubmit();
-    setSending(false);
+    run(async () => {
+      await send(form);
+      if (typeof onFormSubmit === 'function') onFormSubmit();
+    });
   }
 
   return {

@@ -5,6 +5,7 @@ import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -30,7 +31,6 @@ import { ext } from '../const';
 import { confirmParticipation, participate } from '../services/rewards/participate';
 import { getRequirementsForSweepstake } from '../services/rewards/requirements';
 import { useReward } from '../services/rewards/useReward';
-import { useSingleRun } from '../services/useSingleRun';
 import { getCustomerRelationship } from '../state/selectors';
 import type { Bounty } from '../state/types';
 

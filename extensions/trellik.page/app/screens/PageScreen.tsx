@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
@@ -72,16 +73,8 @@ const Placeholder = ({
     const message = I18n.t(application('preview.noContentErrorMessage'));
     return <EmptyStateView icon="error" message={message} styleName="wide-subtitle" />;
   }
-  const message = isError(pages) ? 'unexpectedErrorMessage' : 'emptyCollectionErrorMessage';
-  return (
-    <EmptyStateView
-      icon="refresh"
-      message={I18n.t(application(message))}
-      onRetry={load}
-      retryButtonTitle={I18n.t(application('tryAgainButton'))}
-      styleName="wide-subtitle"
-    />
-  );
+  const message = isError(pages) ? undefined : I18n.t(application('emptyCollectionErrorMessage'));
+  return <LoadFailedView message={message} onRetry={load} styleName="wide-subtitle" />;
 };
 
 /** A page of the content service, followed by the menu entries inside its own one. */

@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, connectStyle, resolveVariable, type Style, View } from '~/platform/kit';
@@ -9,7 +10,6 @@ import {
   shouldShowConfirmationDialog,
   showActivateAlert,
 } from '../../services/rewards/confirmation';
-import { useSingleRun } from '../../services/useSingleRun';
 import { selectRewardById } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { ButtonComponent } from '../ButtonComponent';

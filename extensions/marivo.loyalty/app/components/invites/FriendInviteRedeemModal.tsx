@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, Divider, type Style, Text, TextInput } from '~/platform/kit';
 import { ext } from '../../const';
 import { redeemInviteCode } from '../../services/invites/redeemInviteCode';
-import { useSingleRun } from '../../services/useSingleRun';
 import { getInviteCodeRedeemed, getReceivedInviteCode } from '../../state/selectors';
 import { InviteModal } from './InviteModal';
 

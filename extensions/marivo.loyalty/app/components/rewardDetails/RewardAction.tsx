@@ -3,12 +3,12 @@ import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { saveForReward, stopSavingForReward } from '../../services/rewards/favouriteReward';
 import { isApiRedemption, isUsable } from '../../services/rewards/rewardRecord';
-import { useSingleRun } from '../../services/useSingleRun';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { ActivateRewardButtonDetailScreen } from '../activation/ActivateRewardButtonDetailScreen';

@@ -5,6 +5,7 @@ import {
   type LocationIdentifier,
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert } from '~/platform/kit';
@@ -13,7 +14,6 @@ import { addPreferredShop } from '../../state/actions';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
 import { performReload } from '../performReload';
-import { useSingleRun } from '../useSingleRun';
 import { shouldShowConfirmationDialog } from './confirmation';
 import { goBackToFirst } from './goBackToFirst';
 import { showRedeemAlert } from './redeemDirectly';

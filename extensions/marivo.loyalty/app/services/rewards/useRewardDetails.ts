@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -18,7 +19,6 @@ import {
 } from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
-import { useSingleRun } from '../useSingleRun';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import type { DetailsSettings } from './detailsSettings';

@@ -9,13 +9,13 @@ import {
   type LocationIdentifier,
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
-import { useSingleRun } from '../useSingleRun';
 import { getAddressData, getTypedAddress } from './deliveryAddress';
 import { goBackToFirst } from './goBackToFirst';
 import { reloadAfterRedemption } from './redeemDirectly';

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -7,7 +8,6 @@ import {
   fetchCustomerRelationship,
   fetchSendPointsList,
 } from '../../state/actions';
-import { useSingleRun } from '../useSingleRun';
 import { wasSharingCancelled } from '../wasSharingCancelled';
 import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
 import { shareSendPointsLink } from './shareSendPointsLink';
