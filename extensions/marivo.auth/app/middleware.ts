@@ -1,3 +1,4 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { Middleware, UnknownAction } from 'redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { before, priorities, setPriority } from '~/platform/app-builder';
@@ -110,7 +111,7 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }
-      return keepAnonymousProfile(payload.updates).then(() => dispatch(fetchUserProfile()));
+      return keepAnonymousProfile(payload.updates).then(() => (dispatch as AppDispatch)(fetchUserProfile()));
     },
   before(priorities.DEFAULT),
 );

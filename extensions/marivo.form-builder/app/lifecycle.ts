@@ -1,3 +1,4 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAppId } from '~/extensions/trellik.application/app/getAppId';
 import type { App } from '~/platform/app-builder';
@@ -19,5 +20,6 @@ export function appDidMount(app: App) {
       headers: { Accept: 'application/vnd.api+json' },
     },
   });
-  app.getStore()?.dispatch(fetchAppForms() as never);
+  const dispatch = app.getStore()!.dispatch as AppDispatch;
+  dispatch(fetchAppForms());
 }

@@ -1,3 +1,4 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   finishSpan,
@@ -30,7 +31,8 @@ export function appWillMount(mounting: App) {
 function refreshOnReturn() {
   const store = app?.getStore();
   if (!store || !isAuthenticated(store.getState())) return;
-  if (getIsInternetAvailable(store.getState())) store.dispatch(fetchCustomerRelationship());
+  const dispatch = store.dispatch as AppDispatch;
+  if (getIsInternetAvailable(store.getState())) dispatch(fetchCustomerRelationship());
 }
 
 export function appDidFinishLaunching() {
