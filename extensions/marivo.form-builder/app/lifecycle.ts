@@ -1,6 +1,6 @@
-import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';
 import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from './const';

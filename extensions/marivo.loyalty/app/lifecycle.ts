@@ -1,4 +1,3 @@
-import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   finishSpan,
@@ -7,6 +6,7 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
 import { ext } from './const';
