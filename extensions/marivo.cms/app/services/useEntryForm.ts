@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   generateFilterKey,
   NO_FILTER_KEY,
@@ -7,6 +7,8 @@ import {
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCmsModelInstances } from '../state/actions';
@@ -24,12 +26,12 @@ interface Options {
   /** Group of the screen's texts. */
   texts: 'cmsCreateScreen' | 'cmsEditScreen';
   /** The action that sends the entry. */
-  save: (data: object) => unknown;
+  save: (data: object) => AppAction;
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
 export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save }: Options) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
   const fields = model.definition?.fields ?? [];
   const [values, setValues] = useState(() => getEntryValues(fields, instance));
@@ -45,7 +47,7 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
   }
 
   /** Runs a write; its failure is told with the texts of the given keys. */
-  const send = (action: unknown, failure: { title: string; message: string }) =>
+  const send = (action: AppAction, failure: { title: string; message: string }) =>
     run(async () => {
       try {
         await dispatch(action);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   getErrorMessage,
@@ -7,6 +7,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchFormSubmissions, sendForm } from '../state/actions';
@@ -47,7 +48,7 @@ const isAnswered = (field: FormField, value: any) =>
 
 /** A form of the backend, what the member enters, and the way to send it. */
 export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: SubmissionOptions) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const forms = useSelector(getAppForms);
   const user = useSelector(getUser);
   const isLoggedIn = useSelector(isAuthenticated);

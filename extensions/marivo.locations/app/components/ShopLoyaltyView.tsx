@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
+import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -73,7 +74,7 @@ export function ShopLoyaltyView({ place, children, style }: Props) {
             <ShopPoints place={place} relationship={relationship} style={style} />
             <ScanReceiptButton />
             <BountyList
-              fetchBounties={refresh}
+              fetchBounties={() => fetchShopBounties(place.id)}
               getBounties={(state) => getFetchedShopBounties(state, place.id)}
               showBountyShopInList={false}
               renderListHeaderComponent={<RewardsCaption {...place} />}

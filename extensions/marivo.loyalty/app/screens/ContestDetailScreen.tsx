@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -11,6 +11,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { os } from '~/platform/device/system';
 import {
   Caption,
@@ -47,7 +48,7 @@ function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bou
 }
 
 function ParticipateButton({ sweepstake }: { sweepstake: Bounty }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<void>;
+  const dispatch = useAppDispatch();
   const { isRunning, run } = useSingleRun();
   const enter = () => run(() => dispatch(participate(sweepstake)));
   return (

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   EmptyStateView,
@@ -55,7 +56,7 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
 );
 
 function PromoCodeListScreenView({ style }: { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
   const configured = useSelector((state) => selectScreenConfig(state, 'PromoCodeListScreen'));

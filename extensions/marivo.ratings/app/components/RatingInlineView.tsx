@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { performReload } from '~/extensions/marivo.loyalty/app/services/performReload';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -11,6 +11,7 @@ import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/service
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -66,7 +67,7 @@ function RatingInlineViewView({
   screenLayout = false,
   style,
 }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'user-ratings'));
   const [scale] = useState(() => getScale(settings?.rating_scale));
   const [score, setScore] = useState(0);

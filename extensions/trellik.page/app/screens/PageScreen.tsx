@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -8,6 +8,7 @@ import { StatusBarSwitch } from '~/extensions/trellik.layouts/app/services/Statu
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Divider,
@@ -47,7 +48,7 @@ interface Props extends ScreenProps {
 
 /** The pages of a category, and what loads them. */
 function usePages(categoryId?: string) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const pages = useSelector((state: object) =>
     getCollection<PageItem>(getAllPages(state)[categoryId ?? ''], state),
   );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { redeemCoupon } from '../redeemCoupon';
 
 /** A typed coupon code and its redemption: one at a time, however often the member presses. */
 export function useCouponCode(clientId?: string) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   const [code, setCode] = useState<string>();
   const { isRunning: isRedeeming, run } = useSingleRun();
 

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   getCustomUserFields,
   getUser,
@@ -11,6 +11,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { getCustomerRelationship } from '../../state/selectors';
@@ -43,7 +44,7 @@ interface ScreenSettings {
 
 /** What the member chooses for a reward that is shipped or granted at once, and the redemption. */
 export function useShippingRedemption(bounty: Bounty, navigation: any) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const definitions = useSelector(getCustomUserFields);
   const points = useSelector(getCustomerRelationship)?.points ?? 0;
