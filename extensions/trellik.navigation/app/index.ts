@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler';
 import { LogBox } from 'react-native';
-import { registerScreenDecorators } from './screenDecorators';
+import { registerScreenDecorators } from './services/screenDecorators';
 import en from './translations/en';
 
 export { FocusTriggerBase } from './components/FocusTriggerBase';

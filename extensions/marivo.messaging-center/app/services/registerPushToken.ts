@@ -3,7 +3,7 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
 import { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { getToken, hasPermission, requestPermission } from '~/platform/device/push';
 import { request } from '~/platform/http';

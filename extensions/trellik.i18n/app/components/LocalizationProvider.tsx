@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { LocalizationContext } from '../LocalizationContext';
+import { LocalizationContext } from '../services/LocalizationContext';
 import { getSelectedLocale } from '../state/selectors';
 
 export function LocalizationProvider({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Divider, Screen, ScrollView, Spinner, type Style, Title, View } from '~/platform/kit';
 import type { DetailsSettings } from '../../services/rewards/detailsSettings';

@@ -4,8 +4,8 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { openURL } from '~/platform/device/links';
 import { Alert } from '~/platform/kit';
-import { ext } from './const';
-import { parseUrl } from './services/parseUrl';
+import { ext } from '../const';
+import { parseUrl } from './parseUrl';
 
 const OPEN_EXTERNAL_BROWSER = 'OPEN_EXTERNAL_BROWSER';
 

@@ -1,5 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { ext } from './const';
+import { ext } from '../const';
 
 /**
  * How lists exchange a chosen order, in one text: the key of a field, with a

@@ -1,6 +1,6 @@
 import { setThemeVariables } from '~/platform/kit';
+import type { Theme, ThemeResolvers } from '../types';
 import { commonThemeVariables } from './commonThemeVariables';
-import type { Theme, ThemeResolvers } from './types';
 
 /** The theme's style tree. Its variables stay set: style functions and components read them. */
 export function resolveThemeStyle({ canonicalName, settings }: Theme, resolvers: ThemeResolvers) {

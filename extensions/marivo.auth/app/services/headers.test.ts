@@ -2,9 +2,9 @@ import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/Asyn
 import { setLocale } from '~/extensions/trellik.i18n/app/state/actions';
 import { registerInterceptor, request } from '~/platform/http';
 import { find, registerResource } from '~/platform/resource-store';
-import { API_ENDPOINT } from './const';
+import { API_ENDPOINT } from '../const';
+import { createAppStore } from '../testing/createAppStore';
 import { createRequestInterceptor, loyaltyHeaderMiddleware } from './headers';
-import { createAppStore } from './testing/createAppStore';
 
 const send = jest.fn();
 const ELSEWHERE = 'https://elsewhere.example/';

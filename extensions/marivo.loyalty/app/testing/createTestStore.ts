@@ -1,12 +1,12 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
-import { keepApp } from '~/extensions/trellik.application/app/getAppId';
+import { keepApp } from '~/extensions/trellik.application/app/services/getAppId';
 import type { App } from '~/platform/app-builder';
 import { createResourceMiddleware, withResources } from '~/platform/resource-store';
-import { ext } from './const';
-import { registerResources } from './registerResources';
-import { reducer } from './state/reducer';
+import { ext } from '../const';
+import { registerResources } from '../registerResources';
+import { reducer } from '../state/reducer';
 
 interface Answer {
   status?: number;

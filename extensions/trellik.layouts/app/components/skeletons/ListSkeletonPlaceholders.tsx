@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { connectStyle, Divider, Row, type Style, type StyleInput, View } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 import { ShimmerPlaceholder } from './ShimmerPlaceholder';
 
 interface SkeletonProps {

@@ -1,7 +1,7 @@
-import { isProduction } from '~/extensions/trellik.application/app/isProduction';
+import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
-import { ext } from './const';
+import { ext } from '../const';
 
 const isProductionBuild = isProduction();
 

@@ -1,8 +1,8 @@
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { ext } from '../const';
 import { codePush } from './codePush';
-import { ext } from './const';
 
 function askMember() {
   // An open modal would cover the question on some phones.

@@ -4,7 +4,7 @@ import {
   isEventAction,
   isScreenViewAction,
   type ScreenViewAction,
-} from './state/actions';
+} from '../state/actions';
 
 type Tracker<Action> = (action: Action, store: MiddlewareAPI) => unknown;
 

@@ -6,7 +6,7 @@ import {
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
-import { triggerScreenView } from './state/actions';
+import { triggerScreenView } from '../state/actions';
 
 interface Props extends FocusTriggerProps {
   route?: Route;

@@ -9,7 +9,7 @@ import {
   resource,
   storage,
   withResources,
-} from '.';
+} from '..';
 
 const API = 'https://library.example';
 

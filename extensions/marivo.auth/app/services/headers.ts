@@ -1,12 +1,12 @@
 import type { Middleware } from 'redux';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { getHeader, type Interceptor, setHeader } from '~/platform/http';
 import { getRequest, isRequest } from '~/platform/resource-store';
-import { API_ENDPOINT } from './const';
-import { getStoredCountry } from './country/getCurrentCountry';
-import { getAccessToken } from './state/selectors';
+import { API_ENDPOINT } from '../const';
+import { getStoredCountry } from '../country/getCurrentCountry';
+import { getAccessToken } from '../state/selectors';
 
 const APP_ID = 'Pelnova-App-Id';
 const COUNTRY = 'Pelnova-Country-Code';

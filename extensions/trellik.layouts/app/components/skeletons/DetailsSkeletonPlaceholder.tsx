@@ -1,5 +1,5 @@
 import { connectStyle, type Style, View } from '~/platform/kit';
-import { ext } from '../const';
+import { ext } from '../../const';
 import { ShimmerPlaceholder } from './ShimmerPlaceholder';
 
 export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlaceholder'))(

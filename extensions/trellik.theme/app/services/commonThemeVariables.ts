@@ -7,7 +7,7 @@ import {
   IPHONE_XR_NOTCH_PADDING,
   NAVIGATION_HEADER_HEIGHT,
 } from '~/platform/kit';
-import { TAB_BAR_ITEM_HEIGHT } from './const';
+import { TAB_BAR_ITEM_HEIGHT } from '../const';
 
 const statusBarInHeader = Device.isNotchedAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
 const tabBarHeightWithIndicator = TAB_BAR_ITEM_HEIGHT + IPHONE_X_HOME_INDICATOR_PADDING;

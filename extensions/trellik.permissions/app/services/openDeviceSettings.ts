@@ -1,7 +1,7 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { openSettings } from '~/platform/device/permissions';
 import { Alert } from '~/platform/kit';
-import { ext } from './const';
+import { ext } from '../const';
 
 /** Offers the way to the app's page in the system settings. */
 export function openDeviceSettings(title?: string, message?: string) {

@@ -1,6 +1,6 @@
 import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
 import * as google from '~/platform/device/google';
-import { logoutMiddleware } from './logoutMiddleware';
+import { logoutMiddleware } from './middleware';
 
 const next = jest.fn();
 const dispatch = (type: string) =>

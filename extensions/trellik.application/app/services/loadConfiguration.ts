@@ -1,11 +1,11 @@
 import type { Store } from 'redux';
 import { registerResource } from '~/platform/resource-store';
 import { buildConfig } from '~/shell/buildConfig';
-import { CONFIGURATION_SCHEMA } from './const';
+import { CONFIGURATION_SCHEMA } from '../const';
+import { fetchConfiguration, loadLocalConfiguration } from '../state/actions';
 import { getAppId } from './getAppId';
 import { isRelease } from './isRelease';
 import { resolveAppEndpoint } from './resolveAppEndpoint';
-import { fetchConfiguration, loadLocalConfiguration } from './state/actions';
 
 export function registerConfiguration() {
   registerResource({

@@ -1,9 +1,9 @@
 import type { Middleware } from 'redux';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { setPriority } from '~/platform/app-builder';
-import { ANALYTICS_MIDDLEWARE_PRIORITY } from './const';
-import { isAnalyticsAction } from './state/actions';
+import { ANALYTICS_MIDDLEWARE_PRIORITY } from '../const';
+import { isAnalyticsAction } from '../state/actions';
 
 /** Where in the app something happened. What the route itself adds wins. */
 function getApplicationData() {
