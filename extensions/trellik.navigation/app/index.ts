@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler';
 import { LogBox } from 'react-native';
-import { registerScreenDecorators } from './services/screenDecorators';
+import { registerScreenDecorators } from './registerScreenDecorators';
 import en from './translations/en';
 
 export { FocusTriggerBase } from './components/FocusTriggerBase';

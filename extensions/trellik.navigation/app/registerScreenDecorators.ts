@@ -4,8 +4,8 @@ import { withScreenTracking } from '~/extensions/trellik.analytics/app/component
 import { withAppContext } from '~/extensions/trellik.application/app/components/withAppContext';
 import { withLocale } from '~/extensions/trellik.i18n/app/components/withLocale';
 import { os } from '~/platform/device/system';
-import { withBackHandling } from '../components/withBackHandling';
-import { registerDecorator } from './Decorators';
+import { withBackHandling } from './components/withBackHandling';
+import { registerDecorator } from './services/Decorators';
 
 /**
  * Wrappers of every screen, from the inside out. The order of the extensions doesn't give this
