@@ -16,10 +16,10 @@ import { registerResources } from './registerResources';
 import { appScreens } from './services/appScreens';
 import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
+import { createStoreWatcher } from './start/createStoreWatcher';
 import { refreshAccessToken } from './start/refreshUser';
 import { runStart } from './start/runStart';
 import { LANGUAGE_CHANGED_KEY } from './start/startWork';
-import { createStoreWatcher } from './start/storeWatcher';
 
 const TRANSACTION = `mounting ${ext()}`;
 

@@ -19,7 +19,7 @@ import { getAccessToken, getPelnaSettings } from './state/selectors';
 
 type Action = UnknownAction & { payload?: any };
 
-export const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
+const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
 
 const areAnonymousUsersEnabled = (state: object) =>
   getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;

@@ -4,7 +4,7 @@ import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { afterInteractions } from '~/platform/device/interactions';
 import { ext } from '../const';
-import { getReceiptScreen } from './dashboard/receiptScreen';
+import { getReceiptScreen } from './dashboard/getReceiptScreen';
 import { type PointsEventResponse, showCongratsModal } from './modals';
 import { openScannedLink } from './openScannedLink';
 import { performReload } from './performReload';
