@@ -43,12 +43,6 @@ export abstract class CmsListScreen<
       : undefined;
   }
 
-  constructor(props: Props) {
-    super(props);
-    // The details screen draws with it too.
-    this.renderSelectedMarkerView = this.renderSelectedMarkerView.bind(this);
-  }
-
   abstract renderData(): ReactNode;
   abstract renderRow(place: Place, index: number): ReactNode;
   abstract renderSelectedMarkerView(placeId: string): ReactNode;

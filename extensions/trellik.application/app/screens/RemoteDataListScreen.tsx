@@ -6,23 +6,10 @@ import { ListView, Screen } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { LoadFailedView } from '../components/LoadFailedView';
 import { ext } from '../const';
+import { bindMethods } from '../services/bindMethods';
 
 /** After a failure the next load waits this long, unless the member asks for it. */
 const PAUSE_AFTER_FAILURE = 10_000;
-
-const OPERATIONS = [
-  'fetchData',
-  'refreshData',
-  'loadMore',
-  'getListProps',
-  'getSectionId',
-  'renderRow',
-  'renderFeaturedItem',
-  'renderSectionHeader',
-  'shouldRenderPlaceholderView',
-  'renderPlaceholderView',
-  'renderData',
-];
 
 export interface RemoteDataListScreenProps<Item = any> {
   /** The records with their load status. */
@@ -46,8 +33,7 @@ export class RemoteDataListScreen<
 
   constructor(props: Props) {
     super(props);
-    const operations = this as Record<string, any>;
-    for (const name of OPERATIONS) operations[name] = operations[name]?.bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {

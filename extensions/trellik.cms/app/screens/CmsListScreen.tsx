@@ -23,12 +23,6 @@ export class CmsListScreen<
   static createMapStateToProps = createMapStateToProps;
   static createMapDispatchToProps = createMapDispatchToProps;
 
-  constructor(props: Props) {
-    super(props);
-    this.renderRow = this.renderRow.bind(this);
-    this.renderFeaturedItem = this.renderFeaturedItem.bind(this);
-  }
-
   override getNavBarProps(): object {
     const { categoryPickerType } = this.props.screenSettings ?? {};
     return {

@@ -23,7 +23,6 @@ export const createVideosList = (
     constructor(props: RssListScreenProps) {
       super(props);
       this.state = { schema: RSS_VIDEOS_SCHEMA, tag: VIDEOS_COLLECTION_TAG };
-      this.openDetailsScreen = this.openDetailsScreen.bind(this);
     }
 
     openDetailsScreen({ id, title }: FeedItem) {

@@ -5,12 +5,11 @@ import { Component } from 'react';
  * derived class can still replace it.
  */
 export function bindMethods(instance: Component<any, any>) {
-  const methods = instance as Record<string, any>;
   let level = Object.getPrototypeOf(instance);
   for (; level instanceof Component; level = Object.getPrototypeOf(level)) {
-    for (const name of Object.getOwnPropertyNames(level)) {
+    for (const [name, { value }] of Object.entries(Object.getOwnPropertyDescriptors(level))) {
       if (name === 'constructor' || Object.hasOwn(instance, name)) continue;
-      if (typeof methods[name] === 'function') methods[name] = methods[name].bind(instance);
+      if (typeof value === 'function') Object.assign(instance, { [name]: value.bind(instance) });
     }
   }
 }
