@@ -5,6 +5,7 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
@@ -37,7 +38,7 @@ export function appWillMount(app: App) {
 export function appDidMount(app: App) {
   const store = app.getStore()!;
   const { getState } = store;
-  const dispatch = store.dispatch as (action: unknown) => any;
+  const dispatch = store.dispatch as AppDispatch;
   startSpan(TRANSACTION, 'appDidMount', {}, 'calling appDidMount()');
 
   registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);

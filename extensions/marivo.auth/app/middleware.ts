@@ -1,5 +1,6 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { request } from '~/platform/http';
@@ -110,7 +111,9 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }
-      return keepAnonymousProfile(payload.updates).then(() => dispatch(fetchUserProfile()));
+      return keepAnonymousProfile(payload.updates).then(() =>
+        (dispatch as AppDispatch)(fetchUserProfile()),
+      );
     },
   before(priorities.DEFAULT),
 );

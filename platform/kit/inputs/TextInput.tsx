@@ -18,6 +18,9 @@ const connection: StyleConnection = {
   toNative: fitFontFace,
 };
 
+/** Android would begin in the middle of the field. */
+const atTop = { textAlignVertical: 'top' } as const;
+
 /**
  * A line of text to fill in. The style's parts `withBorder` and `withoutBorder` are laid over it
  * while it has the focus and while it hasn't.
@@ -44,7 +47,7 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
         setHasFocus(false);
         onBlur?.(event);
       }}
-      style={[resolved.native, hasFocus ? withBorder : withoutBorder]}
+      style={[props.multiline && atTop, resolved.native, hasFocus ? withBorder : withoutBorder]}
     />
   );
 }

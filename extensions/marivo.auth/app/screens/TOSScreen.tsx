@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -30,7 +31,7 @@ interface Props {
 const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
 
 function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const links = useSelector(getTermsLinks, shallowEqual);
   const [isAccepted, setIsAccepted] = useState(false);
 

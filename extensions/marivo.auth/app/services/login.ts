@@ -5,6 +5,7 @@ import {
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
 import { getAppId } from '~/extensions/trellik.application/app/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { create, type Params, type Scalar } from '~/platform/resource-store';
 import { syncCurrentCountry } from '../country/syncCurrentCountry';
@@ -16,11 +17,10 @@ import { hideShortcuts } from './hideShortcuts';
 import { fetchUserProfile, fetchValidateSession } from './loads';
 import { updateUserLocale } from './updateUserLocale';
 
-type Dispatch = (action: unknown) => any;
 type Fields = Record<string, unknown>;
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
-export async function postLoginValidation(dispatch: Dispatch) {
+export async function postLoginValidation(dispatch: AppDispatch) {
   const [, profile] = await Promise.all([
     dispatch(fetchValidateSession()),
     dispatch(fetchUserProfile()),
@@ -58,7 +58,7 @@ export const loginSettled = () => lastAttempt;
 /** Every way in: exchange credentials for a token, keep the token, validate. */
 const exchange =
   ({ schema, getBody, params, sendsDevice = true, getToken = getDocumentToken }: LoginRequest) =>
-  (dispatch: Dispatch, getState: () => object): Promise<void> => {
+  (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
       const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);

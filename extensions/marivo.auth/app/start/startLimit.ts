@@ -1,13 +1,12 @@
 import { offlineModeAlert } from '~/extensions/marivo.pelnova/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { hideSplash } from '~/platform/device/splash';
 import { os } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { getOfflineModeSettings, isAuthenticated } from '../state/selectors';
 import { hasSessionAlert, hasStartSettled, settleStart } from './startState';
-
-type Dispatch = (action: unknown) => any;
 
 const getStartLimit = () => (os() === 'ios' ? 13_000 : 30_000);
 const text = (key: string) => I18n.t(ext(`offlineAlert.${key}`));
@@ -26,7 +25,7 @@ function offerOfflineMode(confirm: () => void) {
 }
 
 /** Resolves when the start has run into its limit, or the member has gone offline before. */
-export function limitStart(dispatch: Dispatch, getState: () => object) {
+export function limitStart(dispatch: AppDispatch, getState: () => object) {
   return new Promise<void>((resolve) => {
     const limit = setTimeout(async () => {
       if (await settleStart(true)) resolve();

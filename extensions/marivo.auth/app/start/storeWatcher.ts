@@ -3,13 +3,14 @@ import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';
 import { hideShortcuts } from '../services/hideShortcuts';
 import { isAuthenticated } from '../state/selectors';
 
 interface Store {
-  dispatch(action: unknown): any;
+  dispatch: AppDispatch;
   getState(): any;
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { FlatListProps } from 'react-native';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   DropDownMenu,
@@ -93,15 +93,7 @@ export abstract class CmsListScreen<
 
   renderPlaceholderView(): ReactNode {
     if (this.hasFailed()) {
-      return (
-        <EmptyStateView
-          icon="refresh"
-          message={I18n.t(application('unexpectedErrorMessage'))}
-          onRetry={this.refreshData}
-          retryButtonTitle={I18n.t(application('tryAgainButton'))}
-          style={this.props.style.emptyState}
-        />
-      );
+      return <LoadFailedView onRetry={this.refreshData} style={this.props.style.emptyState} />;
     }
     const message = this.state.searchText ? 'noResultsFoundMessage' : 'noContentErrorMessage';
     return (

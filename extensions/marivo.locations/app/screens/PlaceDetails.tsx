@@ -11,7 +11,7 @@ import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
 import {
@@ -179,18 +179,8 @@ export class PlaceDetails<
         </Screen>
       );
     }
-    return (
-      <EmptyStateView
-        icon="refresh"
-        message={I18n.t(
-          problem === 'error'
-            ? application('unexpectedErrorMessage')
-            : ext('preview.noContentErrorMessage'),
-        )}
-        onRetry={this.loadPlace}
-        retryButtonTitle={I18n.t(application('tryAgainButton'))}
-      />
-    );
+    const message = problem === 'error' ? undefined : I18n.t(ext('preview.noContentErrorMessage'));
+    return <LoadFailedView message={message} onRetry={this.loadPlace} />;
   }
 }
 

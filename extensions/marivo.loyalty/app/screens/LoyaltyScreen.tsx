@@ -5,9 +5,9 @@ import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestPr
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  KeyboardAwareScrollView,
   RefreshControl,
   Screen,
-  ScrollView,
   Spinner,
   type Style,
 } from '~/platform/kit';
@@ -72,7 +72,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         onFinishPressed={() => setShowFriendInviteModal(false)}
       />
       {renderFriendInviteRedeemModal()}
-      <ScrollView
+      <KeyboardAwareScrollView
         {...getTestProps('loyalty.scrollView')}
         {...keptPlace}
         refreshControl={
@@ -87,7 +87,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
           // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes, and a name may come twice
           <DashboardEntry key={index} entry={entry} dashboard={ready} />
         ))}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <CustomerCardOverlay card={card} user={data.user} route={route} />
     </Screen>
   );

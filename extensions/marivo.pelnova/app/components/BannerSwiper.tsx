@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Dimensions, Image as NativeImage } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
@@ -71,7 +72,7 @@ function BannerSwiperView({
   testID,
   style,
 }: BannerSwiperProps & { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const banner = useSelector((state) =>
     collectionKey ? getBannerByKey(state, collectionKey) : bannerData,
   );

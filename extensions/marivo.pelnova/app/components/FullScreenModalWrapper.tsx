@@ -6,6 +6,7 @@ import {
   connectStyle,
   Device,
   describeIcon,
+  IPHONE_X_NOTCH_PADDING,
   IPHONE_XR_NOTCH_PADDING,
   ModalLayer,
   type ModalLayerProps,
@@ -54,7 +55,7 @@ const ANIMATIONS = {
 } as const;
 
 const NOTCH_PADDING = Device.select({
-  iPhoneX: 0,
+  iPhoneX: IPHONE_X_NOTCH_PADDING,
   iPhoneXR: IPHONE_XR_NOTCH_PADDING,
   default: os() === 'ios' ? 15 : 0,
 });

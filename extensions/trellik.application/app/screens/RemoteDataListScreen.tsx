@@ -2,8 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-import { EmptyStateView, ListView, Screen } from '~/platform/kit';
+import { ListView, Screen } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { LoadFailedView } from '../components/LoadFailedView';
 import { ext } from '../const';
 
 /** After a failure the next load waits this long, unless the member asks for it. */
@@ -120,13 +121,10 @@ export class RemoteDataListScreen<
   }
 
   renderPlaceholderView(data: Props['data']): ReactNode {
-    const message = isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
     return (
-      <EmptyStateView
-        icon="refresh"
-        message={I18n.t(ext(message))}
+      <LoadFailedView
+        message={isError(data) ? undefined : I18n.t(ext('preview.noContentErrorMessage'))}
         onRetry={this.fetchData}
-        retryButtonTitle={I18n.t(ext('tryAgainButton'))}
         style={this.props.style?.emptyState}
       />
     );

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { fetchFavoritesData } from '~/extensions/trellik.favorites/app/state/actions';
 import { getFavoriteItems } from '~/extensions/trellik.favorites/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, EmptyStateView, ListView, Screen, type Style } from '~/platform/kit';
 import { getCollection, isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { ListBooksView } from '../components/ListBooksView';
@@ -16,7 +17,7 @@ const openDetailsScreen = (book: Book) => openBookDetails(book, { hasFavoriteBut
 
 /** The books that the member has marked. */
 export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { style: Style }) => {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const favorites = useSelector(getFavoriteItems);
   const books = useSelector((state: object) => getCollection<Book>(getFavoriteBooks(state), state));
   useEffect(() => {

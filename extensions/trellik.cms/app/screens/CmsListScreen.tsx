@@ -88,15 +88,7 @@ export class CmsListScreen<
       const message = I18n.t(ext('noSearchResultsText'));
       return <EmptyStateView icon="search" message={message} style={emptyState} />;
     }
-    return (
-      <EmptyStateView
-        icon="refresh"
-        message={noContent}
-        onRetry={retry}
-        retryButtonTitle={I18n.t(application('tryAgainButton'))}
-        style={emptyState}
-      />
-    );
+    return <LoadFailedView message={noContent} onRetry={retry} style={emptyState} />;
   }
 
   renderNavbarCategoriesDropDown(): ReactNode {

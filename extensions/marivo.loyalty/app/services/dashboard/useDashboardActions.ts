@@ -1,10 +1,10 @@
-import { useDispatch } from 'react-redux';
 import { DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { ext } from '../../const';
 import { type PointsEventResponse, showCongratsModal } from '../modals';
@@ -24,7 +24,7 @@ export function useDashboardActions(
   layout: DashboardLayout,
   switches?: DashboardSwitches,
 ) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
 
   const refreshLoyaltyContent = () => {
     // The loads report their own failures in the state.
