@@ -92,6 +92,7 @@ export default {
         'take-a-photo': 'Foto aufnehmen',
         trash: 'Löschen',
         'user-profile': 'Profil',
+        zoom: 'Vergrößern',
       },
       noContentScreenName: 'Kein Inhalt',
       noScreensMessage: 'Die App weist leider keine Screens auf',

@@ -23,6 +23,7 @@ export default {
         'take-a-photo': 'Take a photo',
         trash: 'Delete',
         'user-profile': 'Profile',
+        zoom: 'Enlarge',
       },
     },
   },
