@@ -10,16 +10,16 @@ import type { App } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
 import { registerInterceptor } from '~/platform/http';
-import { appScreens } from './appScreens';
 import { ext } from './const';
-import { createRequestInterceptor } from './headers';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
+import { appScreens } from './services/appScreens';
+import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
+import { createStoreWatcher } from './start/createStoreWatcher';
 import { refreshAccessToken } from './start/refreshUser';
 import { runStart } from './start/runStart';
 import { LANGUAGE_CHANGED_KEY } from './start/startWork';
-import { createStoreWatcher } from './start/storeWatcher';
 
 const TRANSACTION = `mounting ${ext()}`;
 

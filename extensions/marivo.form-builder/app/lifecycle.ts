@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';

@@ -3,7 +3,7 @@ import { LogBox } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { setKitDefaults } from '~/platform/kit';
 import { ext } from './const';
-import { registerScreenDecorators } from './screenDecorators';
+import { registerScreenDecorators } from './registerScreenDecorators';
 import en from './translations/en';
 
 export { FocusTriggerBase } from './components/FocusTriggerBase';

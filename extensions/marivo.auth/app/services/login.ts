@@ -3,18 +3,18 @@ import {
   fetchShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { create, type Params, type Scalar } from '~/platform/resource-store';
 import { syncCurrentCountry } from '../country/syncCurrentCountry';
 import * as schemas from '../schemas';
-import { saveSession } from '../session';
 import { setAccessToken, userInitialized, userLoggedIn } from '../state/actions';
 import { getAccessToken } from '../state/selectors';
 import { hideShortcuts } from './hideShortcuts';
 import { fetchUserProfile, fetchValidateSession } from './loads';
+import { saveSession } from './session';
 import { updateUserLocale } from './updateUserLocale';
 
 type Fields = Record<string, unknown>;

@@ -1,7 +1,7 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { finishAppStart } from './finishAppStart';
+import { limitStart } from './limitStart';
 import { repeatFailedLoads } from './repeatFailedLoads';
-import { limitStart } from './startLimit';
 import { settleStart } from './startState';
 import { doStartWork } from './startWork';
 

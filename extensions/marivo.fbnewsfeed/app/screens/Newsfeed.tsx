@@ -1,11 +1,12 @@
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { ListView, Screen, Spinner, WebView } from '~/platform/kit';
+import { ListView, Screen, WebView } from '~/platform/kit';
 import { ListPostView } from '../components/ListPostView';
 import { PageHeader } from '../components/PageHeader';
 import { ext, getPageAddress } from '../const';
@@ -31,13 +32,7 @@ export function Newsfeed(props: ScreenProps) {
       </Screen>
     );
   }
-  if (!info) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (!info) return <LoadingScreen />;
   const profilePicture = info.picture?.data?.url ?? '';
   return (
     <Screen>

@@ -3,6 +3,7 @@ import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLis
 import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,
@@ -11,7 +12,6 @@ import {
   RefreshControl,
   Screen,
   ScrollView,
-  Spinner,
   type Style,
   Title,
   View,
@@ -45,26 +45,14 @@ function RewardsCaption({ name = '' }: Place) {
 export function ShopLoyaltyView({ place, children, style }: Props) {
   const { relationship, isReady, hasFailed, refresh } = useShopLoyalty(place.id);
   if (hasFailed) return <LoadFailedView onRetry={refresh} />;
-  if (!isReady) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
-  const { tintColor, colors, progressBackgroundColor } = style.refreshControl ?? {};
-  const refreshControl = (
-    <RefreshControl
-      refreshing={false}
-      onRefresh={refresh}
-      tintColor={tintColor}
-      colors={colors && [colors].flat()}
-      progressBackgroundColor={progressBackgroundColor}
-    />
-  );
+  if (!isReady) return <LoadingScreen />;
   return (
     <Screen testID="screen.loyaltyPlaceDetails">
-      <ScrollView refreshControl={refreshControl}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={refresh} style={style.refreshControl} />
+        }
+      >
         {place.image ? (
           <Image source={{ uri: place.image }} styleName="large-banner placeholder" />
         ) : null}

@@ -143,14 +143,11 @@ export abstract class CmsListScreen<
   }
 
   renderRefreshControl() {
-    const { tintColor, colors, progressBackgroundColor } = this.props.style.refreshControl ?? {};
     return (
       <RefreshControl
         refreshing={false}
         onRefresh={this.refreshData}
-        tintColor={tintColor}
-        colors={colors && [colors].flat()}
-        progressBackgroundColor={progressBackgroundColor}
+        style={this.props.style.refreshControl}
       />
     );
   }

@@ -11,7 +11,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import { getButtonAction } from '../services/buttonActions';
+import { getButtonAction } from '../services/getButtonAction';
 
 interface Props extends PelnaButtonProps {
   /** Names one of the built-in actions. */

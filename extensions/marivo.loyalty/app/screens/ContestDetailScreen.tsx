@@ -6,7 +6,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

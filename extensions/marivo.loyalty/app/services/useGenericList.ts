@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { SortManager } from '~/extensions/marivo.core-ui/app/SortManager';
+import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isError, isInitialized, next, shouldRefresh } from '~/platform/resource-store';

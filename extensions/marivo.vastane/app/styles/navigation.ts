@@ -6,7 +6,7 @@ import {
   resolveVariable,
   type Style,
 } from '~/platform/kit';
-import { calculateVisibleContentWidth } from '../calculateVisibleContentWidth';
+import { calculateVisibleContentWidth } from './calculateVisibleContentWidth';
 import { face, faded, include, lineHeight } from './helpers';
 import type { SheetValues } from './values';
 

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { fetchFavoritesData } from '~/extensions/trellik.favorites/app/state/actions';
 import { getFavoriteItems } from '~/extensions/trellik.favorites/app/state/selectors';
@@ -20,19 +21,26 @@ export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { st
   const dispatch = useAppDispatch();
   const favorites = useSelector(getFavoriteItems);
   const books = useSelector((state: object) => getCollection<Book>(getFavoriteBooks(state), state));
-  useEffect(() => {
+  const load = useCallback(() => {
     // A failure shows in the collection.
     Promise.resolve(dispatch(fetchFavoritesData(BOOKS_SCHEMA, favorites[BOOKS_SCHEMA]))).catch(
       () => undefined,
     );
   }, [dispatch, favorites]);
+  useEffect(load, [load]);
 
   const isLoading = isBusy(books) || !isInitialized(books);
   if (!isLoading && books.length === 0) {
-    const message = isError(books) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
     return (
       <Screen style={style.screen}>
-        <EmptyStateView icon="books" message={I18n.t(application(message))} />
+        {isError(books) ? (
+          <LoadFailedView onRetry={load} />
+        ) : (
+          <EmptyStateView
+            icon="books"
+            message={I18n.t(application('preview.noContentErrorMessage'))}
+          />
+        )}
       </Screen>
     );
   }

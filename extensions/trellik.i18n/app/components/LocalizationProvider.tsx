@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { setSpokenLanguage } from '~/platform/device/locale';
-import { LocalizationContext } from '../LocalizationContext';
+import { LocalizationContext } from '../services/LocalizationContext';
 import { getSelectedLocale } from '../state/selectors';
 
 export function LocalizationProvider({ children }: { children: ReactNode }) {

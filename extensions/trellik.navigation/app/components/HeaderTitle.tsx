@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { type StyleInput, Text } from '~/platform/kit';
 import { translateShortcutTitle } from '../services/shortcuts';
 import type { Shortcut } from '../types';

@@ -1,6 +1,6 @@
 import { PureComponent, type ReactNode } from 'react';
-import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
-import { resolveIconSource } from '~/extensions/trellik.theme/app/resolveIconSource';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
+import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../assets/missing_icon.png';
 import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';

@@ -6,11 +6,11 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, connectStyle, resolveVariable, type Style, View } from '~/platform/kit';
 import { ext } from '../../const';
-import { setRewardActivation } from '../../services/rewards/activation';
 import {
   shouldShowConfirmationDialog,
   showActivateAlert,
 } from '../../services/rewards/confirmation';
+import { setRewardActivation } from '../../services/rewards/setRewardActivation';
 import { selectRewardById } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { ButtonComponent } from '../ButtonComponent';

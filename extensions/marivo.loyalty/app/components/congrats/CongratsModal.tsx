@@ -24,8 +24,8 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
-import { openFollowUp } from '../../services/congratsFollowUp';
 import type { PointsEventResponse } from '../../services/modals';
+import { openFollowUp } from '../../services/openFollowUp';
 import { CongratsHeader } from './CongratsHeader';
 
 interface CongratsModalProps {

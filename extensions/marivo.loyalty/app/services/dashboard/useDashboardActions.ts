@@ -11,8 +11,8 @@ import { type PointsEventResponse, showCongratsModal } from '../modals';
 import { openScannedLink } from '../openScannedLink';
 import { performReload } from '../performReload';
 import type { DashboardData } from './dashboardData';
+import { getReceiptScreen } from './getReceiptScreen';
 import { getWebDashboardUrl } from './getWebDashboardUrl';
-import { getReceiptScreen } from './receiptScreen';
 import type { DashboardLayout, DashboardSwitches } from './settings';
 
 const openScreen = (name: string, params = {}) =>

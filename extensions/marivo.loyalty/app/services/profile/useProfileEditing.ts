@@ -33,8 +33,8 @@ import {
   getInitialCustomFieldValues,
 } from './customFields';
 import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
+import { getLoginProvider } from './getLoginProvider';
 import { getProfileUpdate } from './getProfileUpdate';
-import { getLoginProvider } from './loginProvider';
 import type { CustomFieldValues, ProfileValues } from './types';
 
 /** What a profile form gets from the screen around it. */
