@@ -85,7 +85,13 @@ function TOSModalView({
     />
   );
   return (
-    <Modal transparent animationType="none" visible={visible} onRequestClose={onReject}>
+    <Modal
+      transparent
+      animationType="none"
+      visible={visible}
+      onRequestClose={onReject}
+      accessibilityLabel={text('tosModal.title')}
+    >
       <View style={style.modalContainer}>
         <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>

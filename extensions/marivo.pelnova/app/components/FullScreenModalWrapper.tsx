@@ -103,6 +103,7 @@ function FullScreenModalWrapperView({
       backdropOpacity={0.4}
       backdropTransitionOutTiming={0}
       onBackButtonPress={close}
+      accessibilityLabel={navBarTitle}
       {...layerProps}
     >
       <Screen style={style.container}>
