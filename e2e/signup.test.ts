@@ -28,6 +28,9 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   await page.getByPlaceholder('Einladungscode').fill('PETRA1');
   await next.dblclick();
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  // Below lie the screens of the sign-up, which is over.
+  await back();
+  await expect(page.getByText(/Zurück-Button doppelt klicken/)).toBeVisible();
 
   const requests = (await backend.control('requests')) as { path: string; body: any }[];
   const sent = (end: string) => requests.filter(({ path }) => path.endsWith(end));

@@ -1,16 +1,17 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { request } from '~/platform/http';
 import { purgeStore } from '~/platform/persistence';
 import { update } from '~/platform/resource-store';
 import { API_ENDPOINT } from './const';
-import { loyaltyHeaderMiddleware } from './headers';
 import { USER_PROFILE_SCHEMA } from './schemas';
 import { ANONYMOUS_USER_KEY, getAnonymousUser } from './services/getAnonymousUser';
+import { loyaltyHeaderMiddleware } from './services/headers';
 import { fetchUserProfile } from './services/loads';
-import { clearSession } from './session';
+import { clearSession } from './services/session';
 import { userProfileUpdated } from './state/actions';
 import { LOGOUT, USER_PROFILE_UPDATE } from './state/actionTypes';
 import { setCustomUserStorage } from './state/anonymousUser';
@@ -18,7 +19,7 @@ import { getAccessToken, getPelnaSettings } from './state/selectors';
 
 type Action = UnknownAction & { payload?: any };
 
-export const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
+const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
 
 const areAnonymousUsersEnabled = (state: object) =>
   getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;
@@ -110,7 +111,9 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }
-      return keepAnonymousProfile(payload.updates).then(() => dispatch(fetchUserProfile()));
+      return keepAnonymousProfile(payload.updates).then(() =>
+        (dispatch as AppDispatch)(fetchUserProfile()),
+      );
     },
   before(priorities.DEFAULT),
 );

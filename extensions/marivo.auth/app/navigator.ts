@@ -26,10 +26,8 @@ const STACK_SCREENS = [
   'TOSScreen',
   'OTPScreen',
 ];
-/** These two handle the way back themselves. */
-const UNWRAPPED_SCREENS = ['EmailVerificationScreen', 'FraudScreen'];
 
-const wrapScreens = (from: Screens, names: string[], unwrapped: string[]) =>
+const wrapScreens = (from: Screens, names: string[], unwrapped: string[] = []) =>
   lazyRecord(names, (name) =>
     unwrapped.includes(name) ? from[name] : withDisabledBackButton(from[name]),
   );
@@ -42,7 +40,7 @@ export function registerLoginScreen(name: string, component: ScreenComponent) {
 }
 
 export function registerAuthNavigator(rootStack = false) {
-  const ownScreens = wrapScreens(screens, STACK_SCREENS, UNWRAPPED_SCREENS);
+  const ownScreens = wrapScreens(screens, STACK_SCREENS);
   NavigationStacks.registerNavigationStack({
     name: ext(),
     rootStack,

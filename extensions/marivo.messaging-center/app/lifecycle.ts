@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getSession } from '~/extensions/marivo.auth/app/session';
+import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
 import type { App } from '~/platform/app-builder';

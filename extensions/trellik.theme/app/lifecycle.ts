@@ -1,4 +1,4 @@
-import { AppInitQueue } from '~/extensions/trellik.application/app/AppInitQueue';
+import { AppInitQueue } from '~/extensions/trellik.application/app/services/AppInitQueue';
 import { setQueueTargetComplete } from '~/extensions/trellik.application/app/state/actions';
 import {
   getConfiguration,

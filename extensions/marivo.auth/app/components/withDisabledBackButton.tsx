@@ -4,8 +4,8 @@ import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services
 import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 
 /**
- * Keeps the member on a screen that was opened with `canGoBack` false: without a back arrow, and
- * with the hardware back button leaving the app at the second press.
+ * Keeps the member on a screen that was opened with `canGoBack` false: without a back arrow or
+ * swipe, and with the hardware back button leaving the app at the second press.
  */
 export function withDisabledBackButton(Screen: ScreenComponent): ScreenComponent {
   return function ScreenWithDisabledBackButton(props: ScreenProps) {
@@ -14,7 +14,7 @@ export function withDisabledBackButton(Screen: ScreenComponent): ScreenComponent
 
     useFocusEffect(
       useCallback(() => {
-        if (!canGoBack) navigation.setOptions({ headerLeft: () => null });
+        if (!canGoBack) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
         const handleBackPress = () => {
           if (BackHandlerAndroid.isAlertDisplayed()) {
             BackHandlerAndroid.exitApp();

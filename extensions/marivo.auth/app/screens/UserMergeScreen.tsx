@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import {
   getErrorMessage,
@@ -9,6 +9,7 @@ import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/respon
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { request } from '~/platform/http';
 import {
   Alert,
@@ -57,7 +58,7 @@ async function requestMerge(customerId: string, clientId = '', accessToken = '')
 
 function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
   const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const accessToken = useSelector(getAccessToken);
   const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');

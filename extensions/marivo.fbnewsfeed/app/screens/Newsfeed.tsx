@@ -1,12 +1,13 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { ListView, Screen, Spinner, WebView } from '~/platform/kit';
+import { ListView, Screen, WebView } from '~/platform/kit';
 import { ListPostView } from '../components/ListPostView';
 import { PageHeader } from '../components/PageHeader';
 import { ext, getPageAddress } from '../const';
@@ -45,13 +46,7 @@ export function Newsfeed(props: ScreenProps) {
       </Screen>
     );
   }
-  if (!info) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (!info) return <LoadingScreen />;
   return (
     <Screen>
       <ListView

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   fetchShopBounties,
@@ -9,12 +9,13 @@ import {
   getFetchedShopBounties,
   getShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isValid, shouldRefresh } from '~/platform/resource-store';
 
 /** The member's account in one shop, and the rewards there. */
 export function useShopLoyalty(shopId: string) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const store = useStore();
   const authenticated = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));

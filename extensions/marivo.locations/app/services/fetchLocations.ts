@@ -1,7 +1,7 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
 import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
 import type { Place } from '../types';
 

@@ -1,6 +1,6 @@
 import type { OpeningHours, Weekday } from '../types';
 
-export const WEEKDAYS = [
+const WEEKDAYS = [
   { day: 'mon', name: 'monday' },
   { day: 'tue', name: 'tuesday' },
   { day: 'wed', name: 'wednesday' },

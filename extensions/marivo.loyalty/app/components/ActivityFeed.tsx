@@ -1,8 +1,10 @@
 import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Caption,
@@ -29,7 +31,7 @@ export interface ActivityFeedProps {
   activities?: Activity[];
   getActivities?: (state: any) => Activity[];
   /** Gives the action that loads the entries. */
-  fetchActivities?: (() => unknown) | null;
+  fetchActivities?: (() => AppAction) | null;
   /** "receipt" lists only entries with a receipt. */
   activityKind?: string;
   /** Points for one euro: shows the amounts as money. */
@@ -96,7 +98,7 @@ function ActivityFeedView({
   testID = 'activityFeed',
   style,
 }: ActivityFeedProps & { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const stored = useSelector(getActivities);
   const all = activities ?? stored;
   const onlyReceipts = activityKind === 'receipt';

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Badge,
   Caption,
@@ -44,7 +45,7 @@ const ShopRow = ({
 
 /** The member's points shop by shop; nothing without any. */
 export function ShopCustomerRelationshipList() {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides; at a start they are on their way already.

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -7,6 +7,7 @@ import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestPr
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
 import { isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
@@ -22,7 +23,7 @@ const NO_MESSAGES: InboxMessage[] = [];
 const renderDivider = () => <Divider styleName="line" />;
 
 function MessageListView({ navigation }: ScreenProps) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages) ?? NO_MESSAGES;
   const status = useSelector(getMessagesStatus);
   const isLoading = isBusy(status);

@@ -16,7 +16,6 @@ export class BooksListScreen extends CmsListScreen<BooksListScreenProps> {
   constructor(props: BooksListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: BOOKS_SCHEMA };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
   }
 
   openDetailsScreen(book: Book) {

@@ -30,9 +30,6 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
   constructor(props: EventsScreenProps) {
     super(props);
     this.state = { ...this.state, schema: EVENTS_SCHEME, shouldRenderMap: false };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
-    this.addToCalendar = this.addToCalendar.bind(this);
-    this.toggleMapMode = this.toggleMapMode.bind(this);
   }
 
   override getNavBarProps() {

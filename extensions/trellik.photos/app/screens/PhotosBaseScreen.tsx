@@ -15,7 +15,6 @@ export class PhotosBaseScreen extends CmsListScreen {
   constructor(props: CmsListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: PHOTOS_SCHEMA };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
   }
 
   getPhotos(): Photo[] {

@@ -21,7 +21,6 @@ const createFavoritesList = (PlaceView: ComponentType<PlaceViewProps>) =>
     constructor(props: FavoritesListScreenProps) {
       super(props);
       this.state = { schema: PLACES_SCHEMA, mapView: false };
-      this.toggleMapView = this.toggleMapView.bind(this);
     }
 
     override componentDidMount() {

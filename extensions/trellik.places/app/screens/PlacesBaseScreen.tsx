@@ -29,7 +29,6 @@ export class PlacesBaseScreen extends CmsListScreen<CmsListScreenProps, State> {
   constructor(props: CmsListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: PLACES_SCHEMA, mapView: false };
-    this.toggleMapView = this.toggleMapView.bind(this);
   }
 
   toggleMapView() {

@@ -1,7 +1,7 @@
 import type { Style } from '~/platform/kit';
-import { appThemeAssets } from '../AppThemeAssets';
 import { ext } from '../const';
-import { resolveThemeStyle } from '../resolveThemeStyle';
+import { appThemeAssets } from '../services/AppThemeAssets';
+import { resolveThemeStyle } from '../services/resolveThemeStyle';
 import type { Theme, ThemeResolvers } from '../types';
 import { getTheme, getThemeResolvers } from './selectors';
 
