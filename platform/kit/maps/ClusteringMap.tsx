@@ -31,8 +31,33 @@ export interface ClusteringMapProps<Item extends ClusterItem> extends PlatformMa
 
 const MAX_ZOOM = 18;
 
-const getLevel = (region?: Region): number =>
-  region ? Math.max(Math.round(getZoom(region, Dimensions.get('window').width)), 0) : 0;
+/** What of the places is drawn: their groups at one zoom level, in the view and around it. */
+interface Scope {
+  zoom: number;
+  /** West, south, east, north. */
+  area: [number, number, number, number];
+}
+
+const WORLD: Scope = { zoom: 0, area: [-180, -90, 180, 90] };
+
+/** Phones report a region with each picture that a moving map draws, so the scope seldom changes. */
+function followRegion(scope: Scope | undefined, region?: Region): Scope {
+  if (!region) return WORLD;
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const zoom = Math.max(Math.round(getZoom(region, Dimensions.get('window').width)), 0);
+  const getArea = (views: number): Scope['area'] => [
+    longitude - longitudeDelta * views,
+    latitude - latitudeDelta * views,
+    longitude + longitudeDelta * views,
+    latitude + latitudeDelta * views,
+  ];
+  const [west, south, east, north] = getArea(0.5);
+  if (scope?.zoom === zoom) {
+    const [left, bottom, right, top] = scope.area;
+    if (west >= left && south >= bottom && east <= right && north <= top) return scope;
+  }
+  return { zoom, area: getArea(1.5) };
+}
 
 /** A map that shows places lying close together as one, depending on how near it is. */
 export function ClusteringMap<Item extends ClusterItem>({
@@ -46,9 +71,8 @@ export function ClusteringMap<Item extends ClusterItem>({
   ...props
 }: ClusteringMapProps<Item>) {
   const map = useRef<PlatformMapRef>(null);
-  // The level alone: phones report a region with each picture that a moving map draws.
-  const [zoom, setZoom] = useState(() =>
-    getLevel(completeRegion(props.initialRegion ?? props.region)),
+  const [scope, setScope] = useState(() =>
+    followRegion(undefined, completeRegion(props.initialRegion ?? props.region)),
   );
   const index = useMemo(() => {
     const places = data.map((item) => ({
@@ -62,7 +86,7 @@ export function ClusteringMap<Item extends ClusterItem>({
     return new Supercluster<{ item: Item }>({ radius, extent, maxZoom: MAX_ZOOM }).load(places);
   }, [data, radius, extent]);
 
-  const groups = useMemo(() => index.getClusters([-180, -90, 180, 90], zoom), [index, zoom]);
+  const groups = useMemo(() => index.getClusters(scope.area, scope.zoom), [index, scope]);
 
   const approach = (clusterId: number, coordinate: Coordinate) => {
     const longitudeDelta =
@@ -78,7 +102,7 @@ export function ClusteringMap<Item extends ClusterItem>({
       {...props}
       ref={map}
       onRegionChange={(next) => {
-        setZoom(getLevel(next));
+        setScope((shown) => followRegion(shown, next));
         onRegionChange?.(next);
       }}
     >

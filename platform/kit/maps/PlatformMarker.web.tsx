@@ -1,6 +1,6 @@
-import { useContext } from 'react';
+import { type RefObject, useContext, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
-import { useStyle } from '../engine';
+import { useSameElement, useStyle } from '../engine';
 import { Caption, Text } from '../texts';
 import { MapContext } from './MapContext.web';
 import type { MapPressEvent, PlatformMarkerProps } from './mapTypes';
@@ -18,11 +18,18 @@ export function PlatformMarker({
 }: PlatformMarkerProps) {
   const map = useContext(MapContext);
   const style = useStyle('trellik.ui.PlatformMarker');
+  const press = useRef(() => {});
+  // A moving map moves its markers; what they show stays.
+  const pin = useSameElement(
+    <Pin title={title} image={image} testID={testID} press={press}>
+      {children}
+    </Pin>,
+  );
   if (!map) return null;
   const { selected } = map;
   const isSelected =
     selected?.latitude === coordinate.latitude && selected?.longitude === coordinate.longitude;
-  const press = () => {
+  press.current = () => {
     const event: MapPressEvent = { nativeEvent: { coordinate, action: 'marker-press' } };
     onPress?.(event);
     map.onMarkerPress(event);
@@ -43,11 +50,22 @@ export function PlatformMarker({
           {description ? <Caption numberOfLines={2}>{description}</Caption> : null}
         </View>
       ) : null}
-      <Pressable testID={testID} role="button" aria-label={title} onPress={press}>
-        {children ??
-          (image ? <Image source={image} style={getSize(image)} /> : <View style={style.pin} />)}
-      </Pressable>
+      {pin}
     </div>
+  );
+}
+
+type PinProps = Pick<PlatformMarkerProps, 'title' | 'image' | 'testID' | 'children'> & {
+  press: RefObject<() => void>;
+};
+
+function Pin({ title, image, testID, press, children }: PinProps) {
+  const style = useStyle('trellik.ui.PlatformMarker');
+  return (
+    <Pressable testID={testID} role="button" aria-label={title} onPress={() => press.current()}>
+      {children ??
+        (image ? <Image source={image} style={getSize(image)} /> : <View style={style.pin} />)}
+    </Pressable>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useDeferredValue, useMemo } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -56,6 +56,26 @@ interface ListRowProps<Item> {
 /** Lists ask for all their rows again whenever anything around them changes. */
 const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(draw(info));
 
+const FIRST_ROWS = 50;
+
+/**
+ * Stands in something else that scrolls, and so draws all its rows. Of very many the first come at
+ * once, and the others when nothing more urgent is to be drawn.
+ */
+function WholeList<Item>({ data, ...list }: FlatListProps<Item>) {
+  const isLong = (data?.length ?? 0) > FIRST_ROWS;
+  const isWhole = useDeferredValue(isLong, false);
+  const rows = isLong && !isWhole ? Array.from(data!).slice(0, FIRST_ROWS) : data;
+  return (
+    <FlatList
+      {...list}
+      data={rows}
+      initialNumToRender={rows?.length ?? 0}
+      renderScrollComponent={drawContainer}
+    />
+  );
+}
+
 /** React Native's list with the kit's way of scrolling and refreshing. */
 export function BaseList<Item>({
   style,
@@ -66,23 +86,18 @@ export function BaseList<Item>({
   renderItem,
   ...props
 }: BaseListProps<Item>) {
+  const drawRow = useMemo(
+    () =>
+      renderItem && ((info: ListRenderItemInfo<Item>) => <ListRow draw={renderItem} info={info} />),
+    [renderItem],
+  );
   const list = {
     windowSize: 11,
     ...props,
-    renderItem:
-      renderItem && ((info: ListRenderItemInfo<Item>) => <ListRow draw={renderItem} info={info} />),
+    renderItem: drawRow,
     style: style as FlatListProps<Item>['style'],
   };
-  if (props.scrollEnabled === false) {
-    // It stands in something else that scrolls: all rows are drawn, at once.
-    return (
-      <FlatList
-        {...list}
-        initialNumToRender={props.data?.length ?? 0}
-        renderScrollComponent={drawContainer}
-      />
-    );
-  }
+  if (props.scrollEnabled === false) return <WholeList {...list} />;
   const pulls = onRefresh != null || refreshing != null;
   return (
     <FlatList
