@@ -68,11 +68,11 @@ test.each([
   expect([isValid(read()), isError(read()), isBusy(read())]).toEqual([true, true, false]);
 });
 
-test('without an answer the failure has no status', async () => {
+test('without an answer the failure has no status, and a message for the member', async () => {
   const { dispatch, sent, read } = setUp();
   const load = caught(dispatch(find(BOOKS)));
   await sent[0].lose();
-  expect((await load).payload).toEqual({});
+  expect(await load).toMatchObject({ payload: {}, message: 'Network request failed' });
   expect(isError(read())).toBe(true);
 });
 

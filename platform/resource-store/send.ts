@@ -45,8 +45,8 @@ export async function send(
   try {
     answer = await request(endpoint, { ...options, ...(isRead && { timeoutMs: READ_TIMEOUT }) });
     body = parse(await answer.text());
-  } catch {
-    return createFailure(meta);
+  } catch (error) {
+    return Object.assign(createFailure(meta), { message: (error as Error).message });
   }
   const { status } = answer;
   const isDocument = body !== undefined && (!isRead || meta.source === 'json' || 'data' in body);

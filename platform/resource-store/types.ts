@@ -69,6 +69,8 @@ export type ResourceAction =
       type: 'resources/started' | 'resources/loaded' | 'resources/failed';
       payload?: any;
       error?: true;
+      /** Why a request has no answer, in the member's words. */
+      message?: string;
       meta: Meta;
     }
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }

@@ -19,7 +19,7 @@ export {
 } from './fonts';
 export { getRippleBackground } from './getRippleBackground';
 export { INCLUDE } from './includes';
-export { type KitDefaults, setKitDefaults } from './kitDefaults';
+export { describeIcon, type KitDefaults, setKitDefaults } from './kitDefaults';
 export { mergeStyles } from './mergeStyles';
 export { StyleProvider, type StyleProviderProps } from './StyleProvider';
 export { DEFAULT_SMALL_GUTTER } from './theme';

@@ -28,6 +28,8 @@ const atTop = { textAlignVertical: 'top' } as const;
 export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextInputProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [hasFocus, setHasFocus] = useState(false);
+  // A label that repeats the test id is not for listening.
+  const isForAutomation = props.placeholder && props.accessibilityLabel === props.testID;
   const { withBorder, withoutBorder, ...themed } = resolved.style;
   return (
     <NativeInput
@@ -36,6 +38,7 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
       selectionColor={themed.selectionColor}
       underlineColorAndroid={themed.underlineColorAndroid}
       {...props}
+      accessibilityLabel={isForAutomation ? props.placeholder : props.accessibilityLabel}
       onFocus={(event) => {
         setHasFocus(true);
         onFocus?.(event);

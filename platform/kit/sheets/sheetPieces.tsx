@@ -29,6 +29,9 @@ export function SheetHandle({ style, styleName, indicatorStyle, ...props }: Shee
   return (
     <BottomSheetHandle
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
       {...(props as BottomSheetHandleProps)}
       // The sheet hands over an empty one.
       indicatorStyle={indicatorStyle ?? resolved.style.indicator}

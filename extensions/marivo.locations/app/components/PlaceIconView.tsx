@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Badge,
@@ -64,7 +63,7 @@ function PlaceIconRow({
   const distance = formatDistance(place?.distance);
   return (
     <>
-      <Touchable onPress={() => place && onPress()} {...getTestProps(`place.item.${place?.id}`)}>
+      <Touchable onPress={() => place && onPress()} testID={`place.item.${place?.id}`}>
         <Row>
           <PlaceLogo logo={place?.logo} fallbackIcon={fallbackIcon} />
           <View styleName="vertical stretch space-between">

@@ -1,5 +1,4 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import {
   Caption,
@@ -22,7 +21,7 @@ interface Props {
 }
 
 const PlacePhoto = ({ place, onPress }: Props & { style: Style }) => (
-  <Touchable onPress={onPress} {...getTestProps(`place.item.${place.id}`)}>
+  <Touchable onPress={onPress} testID={`place.item.${place.id}`}>
     <Divider styleName="line" />
     <ImageBackground
       styleName="large-banner placeholder"

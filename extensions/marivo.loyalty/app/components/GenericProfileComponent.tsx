@@ -10,7 +10,16 @@ import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Icon, type Style, Subtitle, Text, Title, Touchable, View } from '~/platform/kit';
+import {
+  describeIcon,
+  Icon,
+  type Style,
+  Subtitle,
+  Text,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { type TreeComponentProps, useTreeLoads } from '../services/treeComponents';
 import { fetchCustomerRelationship } from '../state/actions';
@@ -65,6 +74,7 @@ function GenericProfileComponentView({
         {withProfilePicture ? (
           <Touchable
             style={style.imageWrapper}
+            accessibilityLabel={describeIcon(isSettled ? 'user-profile' : 'take-a-photo')}
             onPress={() => (isSettled ? openAccount() : onPress(true))}
           >
             <BaseImageComponent

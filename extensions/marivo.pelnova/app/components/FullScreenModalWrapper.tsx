@@ -5,6 +5,7 @@ import {
   Button,
   connectStyle,
   Device,
+  describeIcon,
   IPHONE_X_NOTCH_PADDING,
   IPHONE_XR_NOTCH_PADDING,
   ModalLayer,
@@ -82,7 +83,13 @@ function FullScreenModalWrapperView({
   const { navBar = {} } = style;
   const closeButton = (
     <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
-      <Button styleName="tight clear" hitSlop={12} onPress={close} {...getTestProps('modal.close')}>
+      <Button
+        styleName="tight clear"
+        hitSlop={12}
+        onPress={close}
+        {...getTestProps('modal.close')}
+        accessibilityLabel={describeIcon('close')}
+      >
         <PelnaIcon defaultIcon={closeIcon} color={navIconsColor || navBar.iconColor} />
       </Button>
     </View>
@@ -96,6 +103,7 @@ function FullScreenModalWrapperView({
       backdropOpacity={0.4}
       backdropTransitionOutTiming={0}
       onBackButtonPress={close}
+      accessibilityLabel={navBarTitle}
       {...layerProps}
     >
       <Screen style={style.container}>

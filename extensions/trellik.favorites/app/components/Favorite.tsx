@@ -39,7 +39,6 @@ export const Favorite = connectStyle(ext('Favorite'))(
         styleName={navBarButton ? 'clear' : 'clear tight'}
         onPress={toggle}
         hitSlop={{ top: 10, right: 10, bottom: 10, left: 10 }}
-        aria-selected={isFavorite}
         style={style}
         testID={`favorite.${item.id}`}
       >

@@ -20,7 +20,7 @@ export function HeaderTitle({ style, title, shortcut }: HeaderTitleProps) {
   const chosen = last.title === title ? last.chosen : title;
   const text = chosen ?? (shortcut ? translateShortcutTitle(shortcut) : title);
   return (
-    <Text style={style} numberOfLines={1}>
+    <Text role={text ? 'heading' : undefined} style={style} numberOfLines={1}>
       {text?.toUpperCase()}
     </Text>
   );

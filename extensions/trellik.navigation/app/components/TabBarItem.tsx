@@ -118,6 +118,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
         role="tab"
         aria-selected={isSelected(this.props)}
         {...getTestProps(`tabBarItem.${this.getTitle()}`)}
+        accessibilityLabel={this.getTitle()}
         styleName="flexible"
         style={styles.item}
         onPress={this.onPress}
