@@ -68,4 +68,4 @@ const slice = combineReducers({
 
 save(ext());
 
-export const reducer = forceStateRehydration(ext(), slice as never) as unknown as typeof slice;
+export const reducer = forceStateRehydration(ext(), slice);
