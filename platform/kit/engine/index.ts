@@ -24,5 +24,6 @@ export { mergeStyles } from './mergeStyles';
 export { StyleProvider, type StyleProviderProps } from './StyleProvider';
 export { DEFAULT_SMALL_GUTTER } from './theme';
 export type { KitProps, Style, StyleInput, Themed } from './types';
+export { useSameElement } from './useSameElement';
 export { useStyle } from './useStyle';
 export { createScopedResolver, resolveVariable, setThemeVariables } from './variables';

@@ -20,6 +20,8 @@ import {
 
 const text = (key: string) => I18n.t(ext(`receiptArchiveListScreen.${key}`));
 
+const renderDivider = () => <Divider styleName="line" />;
+
 const showDeleteConfirmAlert = (onConfirm: () => void) =>
   Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [
     { text: text('deleteAlertButtonCancel'), style: 'cancel' },
@@ -81,7 +83,7 @@ function ReceiptArchiveListView() {
             onDelete={() => showDeleteConfirmAlert(() => deleteReceipt(item))}
           />
         )}
-        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ItemSeparatorComponent={renderDivider}
         ListHeaderComponent={<Header hasFailed={isError(receipts)} />}
         refreshControl={
           <RefreshControl

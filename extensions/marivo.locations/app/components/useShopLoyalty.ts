@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   fetchShopBounties,
@@ -16,6 +16,7 @@ import { isBusy, isError, isValid, shouldRefresh } from '~/platform/resource-sto
 /** The member's account in one shop, and the rewards there. */
 export function useShopLoyalty(shopId: string) {
   const dispatch = useAppDispatch();
+  const store = useStore();
   const authenticated = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
   const bounties = useSelector((state: object) => getFetchedShopBounties(state, shopId));
@@ -25,11 +26,13 @@ export function useShopLoyalty(shopId: string) {
   useEffect(() => {
     if (!needsRelationships && !needsBounties) return;
     const task = afterInteractions(() => {
-      if (needsBounties) dispatch(fetchShopBounties(shopId));
+      // The screen around has perhaps just asked for the same rewards.
+      const isDue = shouldRefresh(getFetchedShopBounties(store.getState(), shopId));
+      if (isDue) dispatch(fetchShopBounties(shopId));
       if (needsRelationships) dispatch(fetchShopCustomerRelationships());
     });
     return () => task.cancel();
-  }, [dispatch, needsBounties, needsRelationships, shopId]);
+  }, [dispatch, store, needsBounties, needsRelationships, shopId]);
 
   // What a guest has loaded knows nothing of the points of the member who logs in now.
   const wasAuthenticated = useRef(authenticated);

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
@@ -120,6 +120,10 @@ function ActivityFeedView({
     return () => task.cancel();
   }, []);
 
+  const drawSeparator = useCallback(
+    () => <View style={style.dividerStyle} />,
+    [style.dividerStyle],
+  );
   const isLoading = isFirstLoad || isBusy(all);
   return (
     <PlainList
@@ -134,7 +138,7 @@ function ActivityFeedView({
           style={style}
         />
       )}
-      ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
+      ItemSeparatorComponent={drawSeparator}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={
         isLoading ? null : isError(all) ? (

@@ -14,6 +14,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
+import { shouldRefresh } from '~/platform/resource-store';
 import FALLBACK from '../assets/shop-image-fallback.png';
 import { ext } from '../const';
 import { fetchShopCustomerRelationships } from '../state/actions';
@@ -47,9 +48,10 @@ export function ShopCustomerRelationshipList() {
   const dispatch = useAppDispatch();
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides; at a start they are on their way already.
   useEffect(() => {
-    dispatch(fetchShopCustomerRelationships());
-  }, [dispatch]);
+    if (shouldRefresh(relationships, true)) dispatch(fetchShopCustomerRelationships());
+  }, []);
 
   if (relationships.length === 0) return null;
   return (

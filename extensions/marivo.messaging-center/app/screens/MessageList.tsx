@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
@@ -20,6 +20,7 @@ import type { InboxMessage } from '../state/types';
 const text = (key: string) => I18n.t(ext(`messageListScreen.${key}`));
 
 const NO_MESSAGES: InboxMessage[] = [];
+const renderDivider = () => <Divider styleName="line" />;
 
 function MessageListView({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -63,8 +64,11 @@ function MessageListView({ navigation }: ScreenProps) {
   }, [navigation, dispatch]);
 
   const reload = () => dispatch(fetchMessages());
-  const restore = () => setData(latest.current);
-  const hide = (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id));
+  const restore = useCallback(() => setData(latest.current), []);
+  const hide = useCallback(
+    (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id)),
+    [],
+  );
 
   const renderEmptyInbox = () =>
     isError(status) ? (
@@ -81,7 +85,7 @@ function MessageListView({ navigation }: ScreenProps) {
         renderItem={({ item }: { item: InboxMessage }) => (
           <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />
         )}
-        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ItemSeparatorComponent={renderDivider}
         ListEmptyComponent={isLoading ? null : renderEmptyInbox()}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
       />
