@@ -33,7 +33,7 @@ const userProfileUpdateMiddleware: Middleware =
     if (type !== USER_PROFILE_UPDATE) return next(action);
     const { updates, user } = payload;
     const item = { ...updates, id: user?.id, type: USER_PROFILE_SCHEMA };
-    const result = dispatch(update(USER_PROFILE_SCHEMA, item)) as unknown as Promise<any>;
+    const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
     const announce = (answer?: any) =>
       dispatch(userProfileUpdated(user, answer?.payload?.data?.attributes ?? user));
     result.then(announce, () => announce());

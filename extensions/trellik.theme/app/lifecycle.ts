@@ -16,7 +16,7 @@ import {
   getThemeResolvers,
   hasSelectedTheme,
 } from './state/selectors';
-import type { Theme } from './types';
+import type { Theme } from './state/types';
 
 AppInitQueue.addExtension(ext());
 

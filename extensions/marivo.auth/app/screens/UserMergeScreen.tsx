@@ -5,6 +5,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -45,11 +46,7 @@ async function requestMerge(customerId: string, clientId = '', accessToken = '')
     `${API_ENDPOINT}/users/merge/?client_id=${encodeURIComponent(clientId)}`,
     {
       method: 'POST',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${accessToken}`,
-      },
+      headers: getJsonHeaders(accessToken),
       body: JSON.stringify({ customer_id: customerId }),
     },
   );

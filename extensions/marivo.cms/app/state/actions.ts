@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { expandEndpoint, find } from '~/platform/resource-store';
@@ -26,11 +27,7 @@ const write =
   (_dispatch: AppDispatch, getState: () => object): Promise<Response> =>
     request(expandEndpoint(`${API_ENDPOINT}/cms/${path}/`, params), {
       method,
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(getState())}`,
-      },
+      headers: getJsonHeaders(getAccessToken(getState())),
       body: data && JSON.stringify({ data }),
     });
 

@@ -7,7 +7,7 @@ import { isBusy, isInitialized, type Scalar } from '~/platform/resource-store';
 import { fetchFilteredOverviewData } from '../state/actions';
 import { createKeyFromQueryParams } from '../state/collectionKeys';
 import { getPlacesOverview } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { LocationItem } from './LocationItem';
 
 interface PickerProps {

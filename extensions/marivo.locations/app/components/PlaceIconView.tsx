@@ -15,7 +15,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { formatDistance } from '../services/formatDistance';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceLogo } from './PlaceLogo';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';
 

@@ -12,7 +12,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext, PLACES_SCHEMA } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';
 
 interface Props {

@@ -17,7 +17,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { ScanReceiptButton } from './ScanReceiptButton';
 import { ShopPoints } from './ShopPoints';
 import { useShopLoyalty } from './useShopLoyalty';

@@ -4,7 +4,7 @@ import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/ge
 import type { Position } from '~/platform/device/position';
 import { fetchAllLocations, fetchNextLocations } from '../services/fetchLocations';
 import { toPoint } from '../services/position';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 export interface PreferredShop {
   id?: string | number;

@@ -22,7 +22,7 @@ import {
   setCurrentPos,
 } from '../state/actions';
 import { getCurrentPos, getPlacesOverview } from '../state/selectors';
-import type { Category, Place } from '../types';
+import type { Category, Place } from '../state/types';
 
 export interface MapSelection {
   /** These alone, and nothing is loaded. */

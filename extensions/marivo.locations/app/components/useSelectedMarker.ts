@@ -8,7 +8,7 @@ import { PLACES_SCHEMA } from '../const';
 import { createMarkerFromPlace, type PlaceMarker } from '../services/markers';
 import { toPoint } from '../services/position';
 import { getStoredPlaces } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 interface Options {
   /** Selected at first. */

@@ -15,7 +15,7 @@ import {
 import { isBusy, isInitialized } from '~/platform/resource-store';
 import { MapList } from '../components/MapList';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlacesSource, type PlacesSourceProps, type PlacesSourceState } from './PlacesSource';
 import { createMapDispatchToProps, createMapStateToProps } from './placesProps';
 

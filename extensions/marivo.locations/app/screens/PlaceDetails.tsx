@@ -41,7 +41,7 @@ import { OpeningHours } from '../components/OpeningHours';
 import { PlaceMap } from '../components/PlaceMap';
 import { ext } from '../const';
 import { openMapLink } from '../services/openMapLink';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { type PlaceDetailsProps, PlaceLoader } from './PlaceLoader';
 
 /** One place with everything the directory knows about it. Layouts derive from it. */

@@ -18,7 +18,7 @@ import { type FetchOptions, getPlacesQuery, getSelectionQuery } from '../service
 import type { PlacesShortcutSettings } from '../services/placesSettings';
 import { hasLocationChanged, toPoint } from '../services/position';
 import { debounce, throttle } from '../services/timers';
-import type { Category, Place, StoredPosition } from '../types';
+import type { Category, Place, StoredPosition } from '../state/types';
 
 type Query = Record<string, Scalar>;
 

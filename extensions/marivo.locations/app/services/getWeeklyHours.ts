@@ -1,4 +1,4 @@
-import type { OpeningHours, Weekday } from '../types';
+import type { OpeningHours, Weekday } from '../state/types';
 
 const WEEKDAYS = [
   { day: 'mon', name: 'monday' },

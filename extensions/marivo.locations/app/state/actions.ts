@@ -2,13 +2,13 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { PermissionResult } from '~/platform/device/permissions';
 import { find, type Scalar } from '~/platform/resource-store';
 import { PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from '../const';
-import type { StoredPosition } from '../types';
 import {
   SET_CURRENT_POS,
   UPDATE_CURRENT_LOCATION_,
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
 } from './actionTypes';
+import type { StoredPosition } from './types';
 
 type Query = Record<string, Scalar>;
 

@@ -3,6 +3,7 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
 import { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { getToken, hasPermission, requestPermission } from '~/platform/device/push';
@@ -17,11 +18,7 @@ async function sendFcmRegistrationToken(token: string, accessToken: string | nul
   };
   await request(`${API_ENDPOINT}/customer-relationships/${getAppId()}/fcm-registration-token/`, {
     method: 'POST',
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      Authorization: `Token ${accessToken ?? ''}`,
-    },
+    headers: getJsonHeaders(accessToken),
     body: JSON.stringify(body),
   });
 }

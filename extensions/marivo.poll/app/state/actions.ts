@@ -4,6 +4,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
@@ -46,11 +47,7 @@ export const fetchPoll =
       pollId,
     });
     const response = await request(url, {
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(state)}`,
-      },
+      headers: getJsonHeaders(getAccessToken(state)),
     });
     return isSuccessful(response) ? response.json() : undefined;
   };

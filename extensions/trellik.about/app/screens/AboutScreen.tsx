@@ -35,7 +35,7 @@ import {
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { FooterButtons, type LinkButtonProps } from '../components/FooterButtons';
 import { ext, schema } from '../const';
-import type { AboutProfile } from '../types';
+import type { AboutProfile } from '../state/types';
 
 type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>;
 

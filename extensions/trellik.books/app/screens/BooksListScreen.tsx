@@ -5,7 +5,7 @@ import {
 import { ListBooksView } from '../components/ListBooksView';
 import { BOOKS_SCHEMA } from '../const';
 import { openBookDetails } from '../services/openBookDetails';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 export interface BooksListScreenProps extends CmsListScreenProps {
   /** Whether books can be marked as favourites. */

@@ -12,7 +12,7 @@ import { ListBooksView } from '../components/ListBooksView';
 import { BOOKS_SCHEMA, ext } from '../const';
 import { openBookDetails } from '../services/openBookDetails';
 import { getFavoriteBooks } from '../state/reducer';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 const openDetailsScreen = (book: Book) => openBookDetails(book, { hasFavoriteButton: true });
 

@@ -7,7 +7,7 @@ import type { Style } from '~/platform/kit';
 import { getStatus, isBusy, sameContent, shouldRefresh } from '~/platform/resource-store';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { CATEGORIES_SCHEMA } from '../const';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 import { type FetchOptions, getContentQuery } from './getContentQuery';
 
 const SEARCH_PAUSE = 500;

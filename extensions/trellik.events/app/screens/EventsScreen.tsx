@@ -15,7 +15,7 @@ import { EventsMap } from '../components/EventsMap';
 import { createListItem, FeaturedEventView } from '../components/eventItemViews';
 import { EVENTS_SCHEME, ext } from '../const';
 import { addToCalendar } from '../services/addToCalendar';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 
 export interface EventsScreenProps extends CmsListScreenProps {
   triggerEvent: typeof triggerEvent;

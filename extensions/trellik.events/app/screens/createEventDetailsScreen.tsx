@@ -17,7 +17,7 @@ import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Divider, Screen, ScrollView } from '~/platform/kit';
 import { ext } from '../const';
 import { hasEventLocation } from '../services/eventPlaces';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 
 const isNavigationBarClear = ({ screenSettings }: RouteParams) =>
   screenSettings?.navigationBarStyle === 'clear';

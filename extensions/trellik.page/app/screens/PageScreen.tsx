@@ -31,7 +31,7 @@ import { ChildShortcuts } from '../components/ChildShortcuts';
 import { PageContent } from '../components/PageContent';
 import { PAGE_SCHEMA } from '../const';
 import { getAllPages } from '../state/reducer';
-import type { PageItem } from '../types';
+import type { PageItem } from '../state/types';
 import { getHeaderOptions } from './getHeaderOptions';
 
 interface Props extends ScreenProps {

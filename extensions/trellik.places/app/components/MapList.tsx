@@ -4,7 +4,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ItemsMap } from '~/extensions/trellik.layouts/app/components/ItemsMap';
 import { type Coordinate, EmptyStateView, type Region } from '~/platform/kit';
 import { createMarkersFromPlaces } from '../services/createMarkersFromPlaces';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 import { PlaceIconView } from './placeViews';
 
 interface Props {

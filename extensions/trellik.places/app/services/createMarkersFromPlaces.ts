@@ -1,5 +1,5 @@
 import { readLocation } from '~/extensions/trellik.layouts/app/services/readLocation';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 /** One marker for each place that has a position. */
 export function createMarkersFromPlaces(places: readonly PlaceItem[]) {

@@ -8,7 +8,7 @@ import {
   type RssListScreenProps,
 } from '~/extensions/trellik.rss/app/screens/RssListScreen';
 import { getLeadAttachment } from '~/extensions/trellik.rss/app/services/attachments';
-import type { FeedItem } from '~/extensions/trellik.rss/app/types';
+import type { FeedItem } from '~/extensions/trellik.rss/app/state/types';
 import { Icon, type StyleInput } from '~/platform/kit';
 import { RSS_VIDEOS_SCHEMA, VIDEO_DETAILS_SCREEN, VIDEOS_COLLECTION_TAG } from '../const';
 

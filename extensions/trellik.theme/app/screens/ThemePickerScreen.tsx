@@ -7,7 +7,7 @@ import { ThemeListItem } from '../components/ThemeListItem';
 import { ext } from '../const';
 import { selectTheme } from '../state/actions';
 import { getActiveTheme, getAllThemes } from '../state/selectors';
-import type { Theme } from '../types';
+import type { Theme } from '../state/types';
 
 function ThemePickerScreenView() {
   const dispatch = useAppDispatch();

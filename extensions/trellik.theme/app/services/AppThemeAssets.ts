@@ -1,4 +1,4 @@
-import type { Theme } from '../types';
+import type { Theme } from '../state/types';
 
 type IconsMap = Record<string, string>;
 

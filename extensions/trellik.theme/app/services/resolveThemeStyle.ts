@@ -1,5 +1,5 @@
 import { setThemeVariables } from '~/platform/kit';
-import type { Theme, ThemeResolvers } from '../types';
+import type { Theme, ThemeResolvers } from '../state/types';
 import { commonThemeVariables } from './commonThemeVariables';
 
 /** The theme's style tree. Its variables stay set: style functions and components read them. */

@@ -2,8 +2,8 @@ import type { Style } from '~/platform/kit';
 import { ext } from '../const';
 import { appThemeAssets } from '../services/AppThemeAssets';
 import { resolveThemeStyle } from '../services/resolveThemeStyle';
-import type { Theme, ThemeResolvers } from '../types';
 import { getTheme, getThemeResolvers } from './selectors';
+import type { Theme, ThemeResolvers } from './types';
 
 export const SELECT_THEME = ext('SELECT_THEME');
 export const SET_APP_STYLE = ext('SET_APP_STYLE');

@@ -5,7 +5,7 @@ import {
 } from '~/extensions/trellik.favorites/app/screens/FavoritesListScreen';
 import { VIDEOS_SCHEMA } from '../const';
 import { videoRows } from '../services/videoRows';
-import type { Video } from '../types';
+import type { Video } from '../state/types';
 
 /** The videos that the member has marked, in a layout of their own. */
 export const createMyVideosList = (Layout: ComponentType<any>, layoutProps: object = {}) =>

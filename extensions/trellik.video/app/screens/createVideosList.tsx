@@ -8,7 +8,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { isBusy } from '~/platform/resource-store';
 import { VIDEOS_SCHEMA } from '../const';
 import { videoRows } from '../services/videoRows';
-import type { Video } from '../types';
+import type { Video } from '../state/types';
 
 /** All videos of a category, in a layout of their own. */
 export const createVideosList = (Layout: ComponentType<any>, layoutProps: object = {}) =>

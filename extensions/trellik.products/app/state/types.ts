@@ -1,4 +1,4 @@
-import type { Picture } from '~/extensions/trellik.cms/app/types';
+import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 
 /** Something to buy elsewhere. Prices are texts, shown as they are. */
 export interface Product {

@@ -1,4 +1,4 @@
-import type { Picture } from '~/extensions/trellik.cms/app/types';
+import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 
 /** A dish or drink. */
 export interface MenuItem {

@@ -1,4 +1,4 @@
-import type { Picture, Place } from '~/extensions/trellik.cms/app/types';
+import type { Picture, Place } from '~/extensions/trellik.cms/app/state/types';
 
 export interface EventItem {
   id: string;
