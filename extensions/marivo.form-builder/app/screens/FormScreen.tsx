@@ -24,8 +24,7 @@ import {
   Title,
 } from '~/platform/kit';
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
-import { FormField } from '../components/FormField';
-import { FormPictureField } from '../components/FormPictureField';
+import { FormScreenField } from '../components/FormScreenField';
 import { FormSections } from '../components/FormSections';
 import { PreviousSubmissions } from '../components/PreviousSubmissions';
 import { ext } from '../const';
@@ -86,20 +85,7 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
         <FormSections
           definition={form.form_definition}
           renderField={(field) => (
-            <FormField
-              field={field}
-              value={data[field.key]}
-              onChange={(value) => change(field.key, value)}
-              testProps={{ testID: `input.${field.key}` }}
-              pictures={
-                <FormPictureField
-                  field={field}
-                  pictures={data[field.key]}
-                  onChange={(value) => change(field.key, value)}
-                />
-              }
-              style={style}
-            />
+            <FormScreenField field={field} value={data[field.key]} change={change} style={style} />
           )}
         />
         <Divider styleName="line" />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
@@ -97,13 +97,11 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     });
   }
 
-  return {
-    form,
-    data,
-    isSending,
-    submit,
-    /** Takes the new value, or a function that makes it from the old one. */
-    change: (key: string, value: unknown) =>
+  /** Takes the new value, or a function that makes it from the old one. */
+  const change = useCallback(
+    (key: string, value: unknown) =>
       setData((old) => ({ ...old, [key]: typeof value === 'function' ? value(old[key]) : value })),
-  };
+    [],
+  );
+  return { form, data, isSending, submit, change };
 }

@@ -1,20 +1,18 @@
-import { useState } from 'react';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { redeemCoupon } from '../redeemCoupon';
 
-/** A typed coupon code and its redemption: one at a time, however often the member presses. */
+/** The redemption of typed coupon codes: one at a time, however often the member presses. */
 export function useCouponCode(clientId?: string) {
   const dispatch = useAppDispatch();
-  const [code, setCode] = useState<string>();
   const { isRunning: isRedeeming, run } = useSingleRun();
 
-  const redeem = () =>
+  const redeem = (code: string | undefined, onRedeemed: () => void) =>
     run(async () => {
       await dispatch(redeemCoupon(code, clientId));
-      setCode(undefined);
+      onRedeemed();
     });
-  return { code, setCode, isRedeeming, redeem };
+  return { isRedeeming, redeem };
 }
 
 export type CouponCode = ReturnType<typeof useCouponCode>;
