@@ -26,7 +26,11 @@ const texts = {
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
-    { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+    {
+      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] },
+      // Content links to pages and pictures that still lie at http addresses.
+      android: { usesCleartextTraffic: true },
+    },
   ],
   [
     'expo-splash-screen',
@@ -124,6 +128,12 @@ const config: ExpoConfig = {
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
+      CFBundleDevelopmentRegion: 'de',
+      CFBundleLocalizations: ['de'],
+      NSAppTransportSecurity: {
+        NSAllowsArbitraryLoadsInWebContent: true,
+        NSAllowsLocalNetworking: true,
+      },
       LSApplicationQueriesSchemes: ['mailto', 'tel'],
       // The share sheet offers to keep a picture.
       NSPhotoLibraryAddUsageDescription: texts.savedPhotos,

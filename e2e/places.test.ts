@@ -93,6 +93,9 @@ test('a guest who scans in a shop logs in first, and then sees the points there'
   await page.getByPlaceholder('Email').fill('anna@tesmar.example');
   await page.getByPlaceholder('Passwort').fill('Kipferl2024');
   await page.getByText('Einloggen', { exact: true }).click();
+  await expect(page.getByText('Bitte den QR Code auf dem Beleg')).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(points).toContainText('134');
-  await expect(page.getByText('Filiale Hauptplatz Punkte: 50')).toBeVisible();
+  const shop = page.getByTestId('screen.loyaltyPlaceDetails');
+  await expect(shop.getByText('Filiale Hauptplatz Punkte: 50')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { readConfiguration } from '~/config';
 import { getTheme } from '~/extensions/marivo.vastane/app/getTheme';
-import { resolveThemeStyle } from '~/extensions/trellik.theme/app/resolveThemeStyle';
+import { resolveThemeStyle } from '~/extensions/trellik.theme/app/services/resolveThemeStyle';
 import type { Style } from '~/platform/kit';
 
 export type ThemeName = 'light' | 'dark';

@@ -1,10 +1,12 @@
 import { AppRegistry } from 'react-native';
 import { buildConfig } from './buildConfig';
 import { showPhoneFrame } from './phoneFrame';
+import { pressWithSpace } from './pressWithSpace';
 
 const WIDEST_PHONE = 500;
 
 function runApp() {
+  pressWithSpace(document);
   // Not before it is needed: loading the app starts its requests.
   require('./app');
   AppRegistry.runApplication('Tesmar', {

@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getSession } from '~/extensions/marivo.auth/app/session';
+import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { request } from '~/platform/http';
 import { getResolvedLocaleForApp } from './appLocale';

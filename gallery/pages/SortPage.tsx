@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Sort } from '~/extensions/marivo.core-ui/app/components/Sort';
-import type { SortSettings } from '~/extensions/marivo.core-ui/app/sortValue';
+import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import { Caption } from '~/platform/kit';
 import { Example, Page } from '../Page';
 

@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { createApp } from './createApp';
-import { FailureBoundary } from './FailureScreen';
+import { FailureBoundary } from './FailureBoundary';
 import { waitForHeldWork } from './holdStart';
 import { getByPriority, prepareExtensions, startExtensions, stopExtensions } from './hooks';
 import type { App, Registry } from './types';

@@ -1,5 +1,6 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
+// For the phones' files of other services; browsers have no such module.
 interface SystemPermissions extends TurboModule {
   shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }

@@ -23,10 +23,13 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 /** Only iOS knows this address of the app's page in the settings. */
 const isSettingsURL = (url: string) => url === 'app-settings:';
 
+/** Older iPhones take a phone number with blanks for the name of a file. */
+const encode = (url: string) => url.trim().replace(/[^\x21-\x7e]+/g, encodeURIComponent);
+
 export const canOpenURL = async (url: string): Promise<boolean> =>
-  isSettingsURL(url) || Linking.canOpenURL(url);
+  isSettingsURL(url) || Linking.canOpenURL(encode(url));
 
 export async function openURL(url: string): Promise<void> {
   if (isSettingsURL(url)) await openSettings();
-  else await Linking.openURL(url);
+  else await Linking.openURL(encode(url));
 }

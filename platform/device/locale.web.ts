@@ -5,3 +5,7 @@ export const getDeviceLanguageTag = () =>
 
 export const uses24HourClock = () =>
   !new Intl.DateTimeFormat(getDeviceLanguageTag(), { hour: 'numeric' }).resolvedOptions().hour12;
+
+export function setSpokenLanguage(languageTag: string) {
+  if (typeof document !== 'undefined') document.documentElement.lang = languageTag;
+}

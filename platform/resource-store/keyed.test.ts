@@ -14,7 +14,7 @@ import {
   loaded,
   type ResourceAction,
 } from '.';
-import { BOOKS, book, createLibrary, openLibrary } from './testLibrary';
+import { BOOKS, book, createLibrary, openLibrary } from './testing/library';
 
 const shelf = (name: string | number | undefined) => ({ query: { shelf: name } });
 

@@ -19,7 +19,7 @@ import {
   shouldRefresh,
   update,
 } from '.';
-import { BOOKS, book, createLibrary, NEWS, openLibrary } from './testLibrary';
+import { BOOKS, book, createLibrary, NEWS, openLibrary } from './testing/library';
 
 function setUp() {
   const sent = openLibrary();

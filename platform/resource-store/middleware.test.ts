@@ -8,7 +8,7 @@ import {
   next,
   registerResource,
 } from '.';
-import { BOOKS, openLibrary } from './testLibrary';
+import { BOOKS, openLibrary } from './testing/library';
 
 const TOKENS = 'library.tokens';
 registerResource({

@@ -10,7 +10,7 @@ import {
   loaded,
   loadFailed,
 } from '.';
-import { AUTHORS, author, BOOKS, book, createLibrary, openLibrary } from './testLibrary';
+import { AUTHORS, author, BOOKS, book, createLibrary, openLibrary } from './testing/library';
 
 function setUp() {
   openLibrary();

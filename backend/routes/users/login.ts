@@ -83,7 +83,7 @@ login.post('/magic-link/', forApp, (call) => {
 });
 
 /** Another service vouches for the member. Its token is the member's key here. */
-export function loginWithProvider(call: Call) {
+function loginWithProvider(call: Call) {
   const { world, body } = call.var;
   const refuse = (code: string) => {
     throw new Refusal(400, code, { code });

@@ -1,14 +1,13 @@
-import { AppInitQueue } from '~/extensions/trellik.application/app/AppInitQueue';
-import { appScreens } from './appScreens';
+import { AppInitQueue } from '~/extensions/trellik.application/app/services/AppInitQueue';
 import { ext } from './const';
 import { registerAuthModalScreens } from './navigator';
+import { appScreens } from './services/appScreens';
 import { logoutAction } from './services/profile';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
 export { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
-export { getAppScreens } from './appScreens';
 export {
   AppStartAnimation,
   getStartAnimation,
@@ -33,17 +32,18 @@ export { TRANSLATION_MAPPING } from './country/countryNames';
 export { getCountryCodeFromLocale, getCurrentCountry } from './country/getCurrentCountry';
 export { resolveCountryInfo } from './country/resolveCountryInfo';
 export { setCurrentCountry, syncCurrentCountry } from './country/syncCurrentCountry';
-export {
-  createAccountApiEndpoint,
-  createAccountApiV2Endpoint,
-  createClientApiEndpoint,
-} from './endpoints';
 export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
 export { BaseLoginScreen } from './login/BaseLoginScreen';
 export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
 export * as screens from './screens';
+export { getAppScreens } from './services/appScreens';
+export {
+  createAccountApiEndpoint,
+  createAccountApiV2Endpoint,
+  createClientApiEndpoint,
+} from './services/endpoints';
 export { errorMessages, errorTitles } from './services/errorTexts';
 export { getAnonymousUser } from './services/getAnonymousUser';
 export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';
@@ -58,7 +58,7 @@ export {
 } from './services/login';
 export { getLoginScreenForApp, setLoginScreenForApp } from './services/loginScreens';
 export { logoutAction, updateProfile } from './services/profile';
-export { saveSession } from './session';
+export { saveSession } from './services/session';
 export { setAccessToken, userProfileUpdated } from './state/actions';
 export {
   LOGIN,

@@ -5,20 +5,21 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
 import { registerInterceptor } from '~/platform/http';
-import { appScreens } from './appScreens';
 import { ext } from './const';
-import { createRequestInterceptor } from './headers';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
+import { appScreens } from './services/appScreens';
+import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
+import { createStoreWatcher } from './start/createStoreWatcher';
 import { refreshAccessToken } from './start/refreshUser';
 import { runStart } from './start/runStart';
 import { LANGUAGE_CHANGED_KEY } from './start/startWork';
-import { createStoreWatcher } from './start/storeWatcher';
 
 const TRANSACTION = `mounting ${ext()}`;
 
@@ -37,7 +38,7 @@ export function appWillMount(app: App) {
 export function appDidMount(app: App) {
   const store = app.getStore()!;
   const { getState } = store;
-  const dispatch = store.dispatch as (action: unknown) => any;
+  const dispatch = store.dispatch as AppDispatch;
   startSpan(TRANSACTION, 'appDidMount', {}, 'calling appDidMount()');
 
   registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);

@@ -15,7 +15,7 @@ jest.mock('~/platform/persistence', () => ({
   ...jest.requireActual('~/platform/persistence'),
   purgeStore: () => mockStep('purge'),
 }));
-jest.mock('./session', () => ({ clearSession: () => mockStep('clear session') }));
+jest.mock('./services/session', () => ({ clearSession: () => mockStep('clear session') }));
 
 const send = jest.fn();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,17 +1,18 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
 import { request } from '~/platform/http';
 import { purgeStore } from '~/platform/persistence';
 import { update } from '~/platform/resource-store';
 import { API_ENDPOINT } from './const';
-import { loyaltyHeaderMiddleware } from './headers';
 import { USER_PROFILE_SCHEMA } from './schemas';
 import { ANONYMOUS_USER_KEY, getAnonymousUser } from './services/getAnonymousUser';
+import { loyaltyHeaderMiddleware } from './services/headers';
 import { fetchUserProfile } from './services/loads';
-import { clearSession } from './session';
+import { clearSession } from './services/session';
 import { userProfileUpdated } from './state/actions';
 import { LOGOUT, USER_PROFILE_UPDATE } from './state/actionTypes';
 import { setCustomUserStorage } from './state/anonymousUser';
@@ -19,7 +20,7 @@ import { getAccessToken, getPelnaSettings } from './state/selectors';
 
 type Action = UnknownAction & { payload?: any };
 
-export const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
+const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
 
 const areAnonymousUsersEnabled = (state: object) =>
   getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;
@@ -33,7 +34,7 @@ const userProfileUpdateMiddleware: Middleware =
     if (type !== USER_PROFILE_UPDATE) return next(action);
     const { updates, user } = payload;
     const item = { ...updates, id: user?.id, type: USER_PROFILE_SCHEMA };
-    const result = dispatch(update(USER_PROFILE_SCHEMA, item)) as unknown as Promise<any>;
+    const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
     const announce = (answer?: any) =>
       dispatch(userProfileUpdated(user, answer?.payload?.data?.attributes ?? user));
     result.then(announce, () => announce());
@@ -112,7 +113,9 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }
-      return keepAnonymousProfile(payload.updates).then(() => dispatch(fetchUserProfile()));
+      return keepAnonymousProfile(payload.updates).then(() =>
+        (dispatch as AppDispatch)(fetchUserProfile()),
+      );
     },
   before(priorities.DEFAULT),
 );

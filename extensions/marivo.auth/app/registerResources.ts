@@ -1,12 +1,12 @@
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import { API_ENDPOINT } from './const';
+import * as schemas from './schemas';
 import {
   createAccountApiEndpoint,
   createAccountApiV2Endpoint,
   createClientApiEndpoint,
-} from './endpoints';
-import * as schemas from './schemas';
+} from './services/endpoints';
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' };
 const JSON_API_HEADERS = { Accept: 'application/vnd.api+json' };

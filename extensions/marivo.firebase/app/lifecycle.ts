@@ -1,6 +1,7 @@
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
 import { openCongratsModal } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { addLinkListener, getInitialLink } from '~/platform/device/links';
 import { showNotification } from '~/platform/device/notifications';
@@ -23,8 +24,6 @@ import {
 } from './state/actions';
 import { getLastPushNotificationId } from './state/selectors';
 
-type Dispatch = (action: unknown) => unknown;
-
 const CONGRATS_ACTION = 'open_congrats_modal';
 const LOGOUT_RESTART_SECONDS = 30;
 
@@ -42,7 +41,7 @@ const createDuplicateTest = (lastId: string | null) => (record: PushRecord) =>
   (record.messageId !== undefined && record.messageId === lastId) ||
   'com.google.firebase.auth' in record;
 
-function listenToPushes(dispatch: Dispatch, isHandled: (record: PushRecord) => boolean) {
+function listenToPushes(dispatch: AppDispatch, isHandled: (record: PushRecord) => boolean) {
   const receive = (message: PushMessage) => {
     const record = createPushRecord(message);
     if (message.data?.sendbird || isHandled(record)) return;
@@ -74,7 +73,7 @@ async function hasJustLoggedOut() {
   }
 }
 
-function listenToLinks(dispatch: Dispatch) {
+function listenToLinks(dispatch: AppDispatch) {
   const receive = (url?: string) => url && dispatch(setDynamicLinkReceived(url));
   const receiveInitial = async () => {
     const link = await getInitialLink();
@@ -88,9 +87,9 @@ function listenToLinks(dispatch: Dispatch) {
 export function appDidFinishLaunching(app: App) {
   const { dispatch, getState } = app.getStore()!;
   const state = getState();
-  listenToPushes(dispatch as Dispatch, createDuplicateTest(getLastPushNotificationId(state)));
+  listenToPushes(dispatch as AppDispatch, createDuplicateTest(getLastPushNotificationId(state)));
   if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
-    listenToLinks(dispatch as Dispatch);
+    listenToLinks(dispatch as AppDispatch);
   }
 }
 

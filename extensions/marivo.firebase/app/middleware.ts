@@ -8,7 +8,7 @@ import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/servi
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
-import { isProduction } from '~/extensions/trellik.application/app/isProduction';
+import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { setBadgeCount } from '~/platform/device/notifications';

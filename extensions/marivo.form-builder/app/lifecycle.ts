@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';
 import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from './const';
@@ -19,5 +20,6 @@ export function appDidMount(app: App) {
       headers: { Accept: 'application/vnd.api+json' },
     },
   });
-  app.getStore()?.dispatch(fetchAppForms() as never);
+  const dispatch = app.getStore()!.dispatch as AppDispatch;
+  dispatch(fetchAppForms());
 }

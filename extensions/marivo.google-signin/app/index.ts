@@ -1,4 +1,4 @@
-import { logoutMiddleware } from './logoutMiddleware';
+import { logoutMiddleware } from './middleware';
 import { de } from './translations/de';
 import { en } from './translations/en';
 

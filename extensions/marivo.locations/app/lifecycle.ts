@@ -5,7 +5,7 @@ import {
   startSpan,
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA, ext, PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from './const';

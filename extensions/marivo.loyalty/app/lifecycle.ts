@@ -6,6 +6,7 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
 import { ext } from './const';
@@ -30,7 +31,8 @@ export function appWillMount(mounting: App) {
 function refreshOnReturn() {
   const store = app?.getStore();
   if (!store || !isAuthenticated(store.getState())) return;
-  if (getIsInternetAvailable(store.getState())) store.dispatch(fetchCustomerRelationship());
+  const dispatch = store.dispatch as AppDispatch;
+  if (getIsInternetAvailable(store.getState())) dispatch(fetchCustomerRelationship());
 }
 
 export function appDidFinishLaunching() {

@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';
 

@@ -1,4 +1,4 @@
-import { pushPermissionMiddleware } from './services/registerPushToken';
+import { pushPermissionMiddleware } from './services/pushPermissionMiddleware';
 import { showNotification } from './services/showNotification';
 import { de } from './translations/de';
 import { en } from './translations/en';

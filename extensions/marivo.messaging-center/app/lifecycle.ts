@@ -1,7 +1,8 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getSession } from '~/extensions/marivo.auth/app/session';
+import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
 import { registerResource } from '~/platform/resource-store';
@@ -50,10 +51,10 @@ export function appDidMount(app: App) {
 }
 
 export async function appDidFinishLaunching(app: App) {
-  const { dispatch, getState } = app.getStore()!;
+  const store = app.getStore()!;
   // The stored login may still be on its way into the state.
-  const isLoggedIn = isAuthenticated(getState()) || Boolean(await getSession());
-  if (isLoggedIn) dispatch(requestPushPermission() as never);
+  const isLoggedIn = isAuthenticated(store.getState()) || Boolean(await getSession());
+  if (isLoggedIn) (store.dispatch as AppDispatch)(requestPushPermission());
 }
 
 export function appWillUnmount() {

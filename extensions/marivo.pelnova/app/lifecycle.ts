@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';

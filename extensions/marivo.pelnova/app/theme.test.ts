@@ -1,4 +1,4 @@
-import { commonThemeVariables } from '~/extensions/trellik.theme/app/commonThemeVariables';
+import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { setThemeVariables } from '~/platform/kit';
 import { createStyles } from './theme';
 

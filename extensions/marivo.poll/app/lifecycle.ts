@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';
 

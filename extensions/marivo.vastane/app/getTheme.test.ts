@@ -1,5 +1,5 @@
 import { readConfiguration, type ThemeAttributes } from '~/config';
-import { commonThemeVariables } from '~/extensions/trellik.theme/app/commonThemeVariables';
+import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { INCLUDE, resolveVariable, type Style, setThemeVariables } from '~/platform/kit';
 import { getTheme } from './getTheme';
 

@@ -1,6 +1,6 @@
 import { getTheme } from './getTheme';
 
-export { getFontStyles } from './getFontStyles';
+export { getFontStyles } from './styles/getFontStyles';
 export { getTheme };
 export const themes = { vastane: getTheme };
 export const screens = {};

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { commonThemeVariables } from '~/extensions/trellik.theme/app/commonThemeVariables';
+import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { setThemeVariables } from '~/platform/kit';
-import { calculateVisibleContentWidth } from './calculateVisibleContentWidth';
-import { getFontStyles } from './getFontStyles';
 import { getTheme } from './getTheme';
+import { calculateVisibleContentWidth } from './styles/calculateVisibleContentWidth';
+import { getFontStyles } from './styles/getFontStyles';
 import { createStyles } from './theme';
 
 const read = (tree: object, path: string[]) => path.reduce((value: any, key) => value?.[key], tree);

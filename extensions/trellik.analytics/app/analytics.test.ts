@@ -3,8 +3,11 @@ import { navigationRef } from '~/extensions/trellik.navigation/app/services/navi
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { prioritizeItems, setPriority } from '~/platform/app-builder';
 import { ANALYTICS_OUT_MIDDLEWARE_PRIORITY } from './const';
-import { createEventsMiddleware, createScreenViewMiddleware } from './createAnalyticsMiddleware';
 import { middleware } from './index';
+import {
+  createEventsMiddleware,
+  createScreenViewMiddleware,
+} from './services/createAnalyticsMiddleware';
 import { triggerEvent, triggerScreenView } from './state/actions';
 
 const seen: unknown[] = [];

@@ -1,7 +1,10 @@
-import { injectApplicationDataToAnalyticsAction } from './injectApplicationDataToAnalyticsAction';
+import { injectApplicationDataToAnalyticsAction } from './services/injectApplicationDataToAnalyticsAction';
 
 export { ANALYTICS_MIDDLEWARE_PRIORITY, ANALYTICS_OUT_MIDDLEWARE_PRIORITY } from './const';
-export { createEventsMiddleware, createScreenViewMiddleware } from './createAnalyticsMiddleware';
+export {
+  createEventsMiddleware,
+  createScreenViewMiddleware,
+} from './services/createAnalyticsMiddleware';
 export {
   EVENT,
   isAnalyticsAction,

@@ -1,26 +1,26 @@
 import { registerHtmlElement, SeAttachment } from '~/platform/kit';
-import { AppInitQueue } from './AppInitQueue';
 import { ext } from './const';
+import { AppInitQueue } from './services/AppInitQueue';
 import en from './translations/en';
 
 export { buildConfig } from '~/shell/buildConfig';
-export { AppInitQueue } from './AppInitQueue';
-export { appActions } from './appActions';
 export { InlineMap } from './components/InlineMap';
 export { MapView } from './components/MapView';
 export { CONFIGURATION_SCHEMA, EXTENSIONS_SCHEMA, ext } from './const';
-export { getAppId } from './getAppId';
-export { isDevelopment } from './isDevelopment';
-export { isProduction } from './isProduction';
-export { isRelease } from './isRelease';
 export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
 export { middleware } from './middleware';
-export { openInitialScreen } from './openInitialScreen';
-export { resolveAppEndpoint } from './resolveAppEndpoint';
 export {
   RemoteDataListScreen,
   RemoteDataListScreen as ListScreen,
 } from './screens/RemoteDataListScreen';
+export { AppInitQueue } from './services/AppInitQueue';
+export { appActions } from './services/appActions';
+export { getAppId } from './services/getAppId';
+export { isDevelopment } from './services/isDevelopment';
+export { isProduction } from './services/isProduction';
+export { isRelease } from './services/isRelease';
+export { openInitialScreen } from './services/openInitialScreen';
+export { resolveAppEndpoint } from './services/resolveAppEndpoint';
 export {
   hideShortcuts,
   QUEUE_TARGET_COMPLETED,

@@ -1,13 +1,13 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { setFailureText } from '~/platform/http';
-import { fillAppActions } from './appActions';
 import { ext } from './const';
-import { keepApp } from './getAppId';
-import { loadConfiguration, registerConfiguration } from './loadConfiguration';
+import { fillAppActions } from './services/appActions';
+import { keepApp } from './services/getAppId';
+import { loadConfiguration, registerConfiguration } from './services/loadConfiguration';
+import { watchAppState } from './services/watchAppState';
 import { setQueueTargetComplete } from './state/actions';
 import { isConfigurationLoaded } from './state/selectors';
-import { watchAppState } from './watchAppState';
 
 let stopWatching: (() => void) | undefined;
 

@@ -2,7 +2,7 @@ import type { Action, Middleware } from 'redux';
 import { ext as navigationExt } from '~/extensions/trellik.navigation/app/const';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { restartApp } from '~/platform/persistence';
-import { openInitialScreen } from './openInitialScreen';
+import { openInitialScreen } from './services/openInitialScreen';
 import { RESTART_APP } from './state/actions';
 import { getAppInitQueueComplete } from './state/selectors';
 

@@ -1,4 +1,4 @@
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getExtensionServiceUrl } from '~/extensions/trellik.application/app/state/selectors';
 import type { App } from '~/platform/app-builder';
 import { registerDefaultResource, registerResource } from '~/platform/resource-store';

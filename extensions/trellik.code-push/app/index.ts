@@ -1,6 +1,6 @@
 import en from './translations/en';
 
-export { codePush } from './codePush';
 export { appDidMount, appWillMount } from './lifecycle';
+export { codePush } from './services/codePush';
 
 export const trellik = { i18n: { translations: { en } } };

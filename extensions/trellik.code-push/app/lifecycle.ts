@@ -1,7 +1,7 @@
-import { isProduction } from '~/extensions/trellik.application/app/isProduction';
+import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import type { App } from '~/platform/app-builder';
-import { codePush } from './codePush';
-import { syncPackage } from './syncPackage';
+import { codePush } from './services/codePush';
+import { syncPackage } from './services/syncPackage';
 
 export function appWillMount() {
   return isProduction() ? codePush.notifyAppReady() : undefined;

@@ -1,3 +1,3 @@
-export { Flurry } from './Flurry';
 export { appDidMount, appWillUnmount } from './lifecycle';
 export { middleware } from './middleware';
+export { Flurry } from './services/Flurry';

@@ -2,8 +2,8 @@ import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/se
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { App } from '~/platform/app-builder';
 import { ext } from './const';
-import { Flurry } from './Flurry';
-import { isFlurryActive } from './isFlurryActive';
+import { Flurry } from './services/Flurry';
+import { isFlurryActive } from './services/isFlurryActive';
 
 const SESSION_SECONDS = 60 * 60;
 

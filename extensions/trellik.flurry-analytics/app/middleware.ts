@@ -3,14 +3,14 @@ import { ANALYTICS_OUT_MIDDLEWARE_PRIORITY } from '~/extensions/trellik.analytic
 import {
   createEventsMiddleware,
   createScreenViewMiddleware,
-} from '~/extensions/trellik.analytics/app/createAnalyticsMiddleware';
+} from '~/extensions/trellik.analytics/app/services/createAnalyticsMiddleware';
 import type {
   EventAction,
   ScreenViewAction,
 } from '~/extensions/trellik.analytics/app/state/actions';
 import { setPriority } from '~/platform/app-builder';
-import { Flurry } from './Flurry';
-import { isFlurryActive } from './isFlurryActive';
+import { Flurry } from './services/Flurry';
+import { isFlurryActive } from './services/isFlurryActive';
 
 function trackScreenView({ title, payload }: ScreenViewAction, store: MiddlewareAPI) {
   if (isFlurryActive(store.getState())) {

@@ -1,4 +1,4 @@
-import { changeLocaleMiddleware } from './changeLocaleMiddleware';
+import { changeLocaleMiddleware } from './middleware';
 import {
   getActiveChannelId,
   getActiveLocales,
@@ -8,9 +8,9 @@ import {
 
 export { LocalizationProvider } from './components/LocalizationProvider';
 export { I18n } from './I18n';
-export { LocalizationContext } from './LocalizationContext';
 export { appWillMount, renderProvider } from './lifecycle';
 export * as screens from './screens';
+export { LocalizationContext } from './services/LocalizationContext';
 export { reducer } from './state/reducer';
 export const middleware = [changeLocaleMiddleware];
 export const selectors = {

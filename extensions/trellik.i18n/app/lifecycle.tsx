@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
-import { isDevelopment } from '~/extensions/trellik.application/app/isDevelopment';
+import { isDevelopment } from '~/extensions/trellik.application/app/services/isDevelopment';
 import { type App, after, priorities, setPriority } from '~/platform/app-builder';
 import { getResolvedLocaleForApp } from '~/shell/appLocale';
 import { LocalizationProvider } from './components/LocalizationProvider';
 import { I18n } from './I18n';
-import { mergeTranslations } from './mergeTranslations';
+import { mergeTranslations } from './services/mergeTranslations';
 import { setLocale } from './state/actions';
 import appTranslations from './translations/appTranslations';
 

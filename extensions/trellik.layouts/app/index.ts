@@ -3,12 +3,12 @@ export { CompactListLayout } from './components/CompactListLayout';
 export { DetailsLayout } from './components/DetailsLayout';
 export { Grid122Layout } from './components/Grid122Layout';
 export { LargeListLayout } from './components/LargeListLayout';
-export { LAYOUT_TYPES } from './const';
-export { DetailsSkeletonPlaceholder } from './skeletons/DetailsSkeletonPlaceholder';
+export { DetailsSkeletonPlaceholder } from './components/skeletons/DetailsSkeletonPlaceholder';
 export {
   CompactListSkeletonPlaceholder,
   FixedGridSkeletonPlaceholder,
   LargeListSkeletonPlaceholder,
   TileListSkeletonPlaceholder,
-} from './skeletons/ListSkeletonPlaceholders';
-export { ShimmerPlaceholder } from './skeletons/ShimmerPlaceholder';
+} from './components/skeletons/ListSkeletonPlaceholders';
+export { ShimmerPlaceholder } from './components/skeletons/ShimmerPlaceholder';
+export { LAYOUT_TYPES } from './const';

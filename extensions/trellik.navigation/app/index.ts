@@ -1,6 +1,9 @@
 import 'react-native-gesture-handler';
 import { LogBox } from 'react-native';
-import { registerScreenDecorators } from './screenDecorators';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { setKitDefaults } from '~/platform/kit';
+import { ext } from './const';
+import { registerScreenDecorators } from './registerScreenDecorators';
 import en from './translations/en';
 
 export { FocusTriggerBase } from './components/FocusTriggerBase';
@@ -45,5 +48,8 @@ export const actions = {};
 export const trellik = { i18n: { translations: { en } } };
 
 registerScreenDecorators();
+setKitDefaults({
+  describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
+});
 // Route parameters stay in memory, so they may hold functions.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);

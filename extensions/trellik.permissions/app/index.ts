@@ -8,9 +8,9 @@ export {
   request,
   requestNotifications,
 } from '~/platform/device/permissions';
-export { checkPermissions } from './checkPermissions';
-export { openDeviceSettings } from './openDeviceSettings';
-export { PERMISSION_RESULT_TYPES, PERMISSION_TYPES } from './permissionTypes';
-export { requestPermissions } from './requestPermissions';
+export { checkPermissions } from './services/checkPermissions';
+export { openDeviceSettings } from './services/openDeviceSettings';
+export { PERMISSION_RESULT_TYPES, PERMISSION_TYPES } from './services/permissionTypes';
+export { requestPermissions } from './services/requestPermissions';
 
 export const trellik = { i18n: { translations: { en } } };

@@ -1,4 +1,4 @@
-import { openPlacesList } from './actions';
+import { openPlacesList } from './services/openPlacesList';
 
 export { PLACE_DETAILS_SCREEN, PLACES_SCHEMA } from './const';
 export * as screens from './screens';

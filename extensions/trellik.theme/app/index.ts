@@ -2,8 +2,12 @@ import { en } from './translations/en';
 
 export { appDidMount, appWillMount } from './lifecycle';
 export { renderProvider } from './renderProvider';
-export { customIconUrlRegex, resolveIconSource, resolveIconUrl } from './resolveIconSource';
 export * as screens from './screens';
+export {
+  customIconUrlRegex,
+  resolveIconSource,
+  resolveIconUrl,
+} from './services/resolveIconSource';
 export { selectTheme } from './state/actions';
 export { reducer } from './state/reducer';
 export { getAppStyle } from './state/selectors';

@@ -1,4 +1,4 @@
-import { AppInitQueue } from '~/extensions/trellik.application/app/AppInitQueue';
+import { AppInitQueue } from '~/extensions/trellik.application/app/services/AppInitQueue';
 import { setQueueTargetComplete } from '~/extensions/trellik.application/app/state/actions';
 import {
   getConfiguration,
@@ -16,7 +16,7 @@ import {
   getThemeResolvers,
   hasSelectedTheme,
 } from './state/selectors';
-import type { Theme } from './types';
+import type { Theme } from './state/types';
 
 AppInitQueue.addExtension(ext());
 

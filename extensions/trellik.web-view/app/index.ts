@@ -1,7 +1,7 @@
 import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { ext } from './const';
-import { openUrlInExternalBrowser, openWebViewScreen } from './openInBrowser';
 import * as screens from './screens';
+import { openUrlInExternalBrowser, openWebViewScreen } from './services/openInBrowser';
 import { en } from './translations/en';
 
 export { WebViewScreen } from './screens/WebViewScreen';

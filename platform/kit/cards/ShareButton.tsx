@@ -15,7 +15,7 @@ export function ShareButton({ title, url, iconStyle, ...props }: ShareButtonProp
     share({ title: title ?? '', message: title ?? '', url: url ?? '' }).catch(() => undefined);
   };
   return (
-    <Button accessibilityLabel="share" {...props} onPress={open}>
+    <Button {...props} onPress={open}>
       <Icon name="share" style={iconStyle} />
     </Button>
   );

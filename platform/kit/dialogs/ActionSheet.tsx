@@ -37,6 +37,7 @@ export function ActionSheet({
       animationOutTiming={180}
       onBackButtonPress={dismiss}
       onBackdropPress={dismiss}
+      accessibilityLabel={title || message}
       style={style.layer}
     >
       <View style={style.sheet} role="menu">

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { type ModalProps, Modal as NativeModal, View } from 'react-native';
 import { drawInside, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
 import { useBackButton } from '../useBackButton';
+import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
 
 const connection = { styleName: 'trellik.ui.Modal', startsAfresh: true };
 
@@ -11,12 +13,17 @@ const FocusStart = () => <View tabIndex={-1} style={{ position: 'absolute', outl
 /** React Native's modal. The back button is its close request, in the browser too. */
 export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
   const resolved = useResolvedStyle(connection, undefined, undefined);
+  const { animationType = 'none' } = props;
+  const isOpen = useModalTurn(visible, animationType !== 'none');
+  const [place] = useState(() => new ModalPlace());
   useBackButton(visible, () => onRequestClose?.(undefined as never));
   return drawInside(
     resolved,
-    <NativeModal {...props} visible={visible} onRequestClose={onRequestClose}>
+    <NativeModal {...props} visible={isOpen} onRequestClose={onRequestClose}>
       <FocusStart />
-      <FeedsDriver value={false}>{children}</FeedsDriver>
+      <ModalPlaceContext value={place}>
+        <FeedsDriver value={false}>{children}</FeedsDriver>
+      </ModalPlaceContext>
     </NativeModal>,
     true,
   );

@@ -35,14 +35,25 @@ export const resolveFontWeight = <Weight>(weight: Weight): Weight | 'normal' =>
 export const resolveFontStyle = <FontStyle>(style: FontStyle): FontStyle => style;
 
 /**
- * Puts the right face into a text style that names a whole family, or a regular face with a bold
- * weight: style functions copy font descriptors as they are.
+ * Puts the right face into a text style that names a whole family, or a face with another weight or
+ * slant: style functions copy font descriptors as they are. Beside a face that is bold or slanted
+ * itself, Android would look for one more, and draw the system's font.
  */
 export function fitFontFace(style: Style): Style {
   const { fontFamily, fontWeight, fontStyle } = style;
   if (!fontFamily) return style;
-  const family = Object.keys(families).find((name) => families[name].regular === fontFamily);
-  const face = resolveFontFamily(family ?? fontFamily, fontWeight, fontStyle);
-  if (face === fontFamily) return style;
-  return { ...style, fontFamily: face, fontWeight: resolveFontWeight(fontWeight) };
+  const name = Object.keys(families).find(
+    (family) => family === fontFamily || Object.values(families[family]).includes(fontFamily),
+  );
+  if (!name) return style;
+  const { bold, italic, boldItalic } = families[name];
+  const face = pickFace(
+    families[name],
+    fontFamily === bold || fontFamily === boldItalic ? 'bold' : fontWeight,
+    fontFamily === italic || fontFamily === boldItalic ? 'italic' : fontStyle,
+  );
+  if (os() === 'ios') return face === fontFamily ? style : { ...style, fontFamily: face };
+  const isPlain = (value: unknown) => !value || value === 'normal';
+  if (face === fontFamily && isPlain(fontWeight) && isPlain(fontStyle)) return style;
+  return { ...style, fontFamily: face, fontWeight: 'normal', fontStyle: 'normal' };
 }

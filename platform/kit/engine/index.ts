@@ -19,10 +19,11 @@ export {
 } from './fonts';
 export { getRippleBackground } from './getRippleBackground';
 export { INCLUDE } from './includes';
-export { type KitDefaults, setKitDefaults } from './kitDefaults';
+export { describeIcon, type KitDefaults, setKitDefaults } from './kitDefaults';
 export { mergeStyles } from './mergeStyles';
 export { StyleProvider, type StyleProviderProps } from './StyleProvider';
 export { DEFAULT_SMALL_GUTTER } from './theme';
 export type { KitProps, Style, StyleInput, Themed } from './types';
+export { useSameElement } from './useSameElement';
 export { useStyle } from './useStyle';
 export { createScopedResolver, resolveVariable, setThemeVariables } from './variables';

@@ -8,3 +8,4 @@ export { drawInside, useResolvedStyle } from './StyleContext';
 export type { ResolvedStyle, StyleConnection } from './StyleScope';
 export type { KitProps, Style, StyleInput, Themed } from './types';
 export { useDrawnRoot } from './useDrawnRoot';
+export { useSameElement } from './useSameElement';

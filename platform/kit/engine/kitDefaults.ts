@@ -3,6 +3,8 @@ export interface KitDefaults {
   allowFontScaling?: boolean;
   /** Of the scroll view and both lists. */
   scrollIndicatorInsets?: { top?: number; right?: number; bottom?: number; left?: number };
+  /** What a button does that shows only this icon, in the member's language. */
+  describeIcon?: (name: string) => string | undefined;
 }
 
 /** What the kit's components take where a screen says nothing. */
@@ -11,3 +13,5 @@ export const kitDefaults: KitDefaults = {};
 export const setKitDefaults = (defaults: KitDefaults): void => {
   Object.assign(kitDefaults, defaults);
 };
+
+export const describeIcon = (name: string) => kitDefaults.describeIcon?.(name);

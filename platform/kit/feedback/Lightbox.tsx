@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactElement, useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
+import { describeIcon } from '../engine/kitDefaults';
 import { Image } from '../pictures';
 import { useBackButton } from '../useBackButton';
 
@@ -28,6 +29,7 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
       <Pressable
         testID={testID}
         role="button"
+        aria-label={describeIcon('zoom')}
         style={resolved.native}
         onPress={() => setIsOpen(true)}
       >
@@ -41,7 +43,13 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
         navigationBarTranslucent
         onRequestClose={close}
       >
-        <Pressable testID="lightbox.preview" style={resolved.style.backdrop} onPress={close}>
+        <Pressable
+          testID="lightbox.preview"
+          role="button"
+          aria-label={describeIcon('close')}
+          style={resolved.style.backdrop}
+          onPress={close}
+        >
           <Image source={source} styleName={styleName} style={previewStyle} />
         </Pressable>
       </Modal>

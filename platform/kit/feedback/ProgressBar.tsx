@@ -38,6 +38,7 @@ export function ProgressBar({
     <View
       testID={testID}
       role="progressbar"
+      aria-label={`${Math.round(filled * 100)} %`}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(filled * 100)}

@@ -18,6 +18,9 @@ const connection: StyleConnection = {
   toNative: fitFontFace,
 };
 
+/** Android would begin in the middle of the field. */
+const atTop = { textAlignVertical: 'top' } as const;
+
 /**
  * A line of text to fill in. The style's parts `withBorder` and `withoutBorder` are laid over it
  * while it has the focus and while it hasn't.
@@ -25,6 +28,8 @@ const connection: StyleConnection = {
 export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextInputProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [hasFocus, setHasFocus] = useState(false);
+  // A label that repeats the test id is not for listening.
+  const isForAutomation = props.placeholder && props.accessibilityLabel === props.testID;
   const { withBorder, withoutBorder, ...themed } = resolved.style;
   return (
     <NativeInput
@@ -33,6 +38,7 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
       selectionColor={themed.selectionColor}
       underlineColorAndroid={themed.underlineColorAndroid}
       {...props}
+      accessibilityLabel={isForAutomation ? props.placeholder : props.accessibilityLabel}
       onFocus={(event) => {
         setHasFocus(true);
         onFocus?.(event);
@@ -41,7 +47,7 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
         setHasFocus(false);
         onBlur?.(event);
       }}
-      style={[resolved.native, hasFocus ? withBorder : withoutBorder]}
+      style={[props.multiline && atTop, resolved.native, hasFocus ? withBorder : withoutBorder]}
     />
   );
 }

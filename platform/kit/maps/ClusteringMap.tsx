@@ -31,6 +31,9 @@ export interface ClusteringMapProps<Item extends ClusterItem> extends PlatformMa
 
 const MAX_ZOOM = 18;
 
+const getLevel = (region?: Region): number =>
+  region ? Math.max(Math.round(getZoom(region, Dimensions.get('window').width)), 0) : 0;
+
 /** A map that shows places lying close together as one, depending on how near it is. */
 export function ClusteringMap<Item extends ClusterItem>({
   data,
@@ -43,8 +46,9 @@ export function ClusteringMap<Item extends ClusterItem>({
   ...props
 }: ClusteringMapProps<Item>) {
   const map = useRef<PlatformMapRef>(null);
-  const [region, setRegion] = useState<Region | undefined>(() =>
-    completeRegion(props.initialRegion ?? props.region),
+  // The level alone: phones report a region with each picture that a moving map draws.
+  const [zoom, setZoom] = useState(() =>
+    getLevel(completeRegion(props.initialRegion ?? props.region)),
   );
   const index = useMemo(() => {
     const places = data.map((item) => ({
@@ -58,11 +62,7 @@ export function ClusteringMap<Item extends ClusterItem>({
     return new Supercluster<{ item: Item }>({ radius, extent, maxZoom: MAX_ZOOM }).load(places);
   }, [data, radius, extent]);
 
-  const zoom = region ? Math.round(getZoom(region, Dimensions.get('window').width)) : 0;
-  const groups = useMemo(
-    () => index.getClusters([-180, -90, 180, 90], Math.max(zoom, 0)),
-    [index, zoom],
-  );
+  const groups = useMemo(() => index.getClusters([-180, -90, 180, 90], zoom), [index, zoom]);
 
   const approach = (clusterId: number, coordinate: Coordinate) => {
     const longitudeDelta =
@@ -78,7 +78,7 @@ export function ClusteringMap<Item extends ClusterItem>({
       {...props}
       ref={map}
       onRegionChange={(next) => {
-        setRegion(next);
+        setZoom(getLevel(next));
         onRegionChange?.(next);
       }}
     >

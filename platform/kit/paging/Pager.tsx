@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
@@ -95,7 +95,10 @@ export function Pager<Item>({
           defaultIndex={Math.min(index, Math.max(data.length - 1, 0))}
           keyExtractor={keyExtractor}
           renderItem={({ item, index: page }) => (
-            <View style={styles.page}>{isKept(page) ? renderPage(item, page) : placeholder}</View>
+            // Browsers would step into the pages beside the one shown with the tab key.
+            <View {...({ inert: page !== index } as ViewProps)} style={styles.page}>
+              {isKept(page) ? renderPage(item, page) : placeholder}
+            </View>
           )}
           style={{ width, height }}
           loop={endless}

@@ -34,8 +34,8 @@ function CategoryPickerView({
         return (
           <Touchable
             key={category.id}
-            accessibilityRole="button"
-            aria-selected={isChosen}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
             onPress={() => onCategorySelected(category)}
             style={isChosen ? [item, selectedItem] : item}
           >

@@ -34,8 +34,8 @@ function DropDownModalView({
     const selected = isSelected(item, selectedOption, valueProperty);
     return (
       <Touchable
-        accessibilityRole="menuitem"
-        aria-selected={selected}
+        accessibilityRole="radio"
+        aria-checked={selected}
         onPress={() => choose(item)}
         style={selected ? style.selectedModalItem : style.modalItem}
       >
@@ -49,6 +49,7 @@ function DropDownModalView({
       isVisible={visible}
       onBackButtonPress={onClose}
       onBackdropPress={onClose}
+      accessibilityLabel={selectedOption?.[titleProperty]}
       style={style.layer}
     >
       <PlainList

@@ -1,6 +1,13 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList, type FlatListProps, type ScrollViewProps, View } from 'react-native';
-import type { StyleInput } from '../engine/kit';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+  type ScrollViewProps,
+  View,
+} from 'react-native';
+import { type StyleInput, useSameElement } from '../engine/kit';
 import { KeyboardAwareScrollView } from '../inputs';
 import { RefreshControl } from './RefreshControl';
 import { Scroller } from './Scroller';
@@ -41,6 +48,14 @@ function Container({
   );
 }
 
+interface ListRowProps<Item> {
+  draw: ListRenderItem<Item>;
+  info: ListRenderItemInfo<Item>;
+}
+
+/** Lists ask for all their rows again whenever anything around them changes. */
+const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(draw(info));
+
 /** React Native's list with the kit's way of scrolling and refreshing. */
 export function BaseList<Item>({
   style,
@@ -48,9 +63,16 @@ export function BaseList<Item>({
   refreshing,
   refreshControlStyle,
   keyboardAware,
+  renderItem,
   ...props
 }: BaseListProps<Item>) {
-  const list = { windowSize: 11, ...props, style: style as FlatListProps<Item>['style'] };
+  const list = {
+    windowSize: 11,
+    ...props,
+    renderItem:
+      renderItem && ((info: ListRenderItemInfo<Item>) => <ListRow draw={renderItem} info={info} />),
+    style: style as FlatListProps<Item>['style'],
+  };
   if (props.scrollEnabled === false) {
     // It stands in something else that scrolls: all rows are drawn, at once.
     return (

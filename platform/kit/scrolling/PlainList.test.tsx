@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { PlainList } from './PlainList';
 
@@ -12,6 +13,34 @@ test('draws every row, also later ones, where something else scrolls', () => {
   expect(screen.getAllByText('row')).toHaveLength(40);
   rerender(<PlainList data={rows(60)} renderItem={renderItem} scrollEnabled={false} />);
   expect(screen.getAllByText('row')).toHaveLength(60);
+});
+
+const drawn: string[] = [];
+const Row = ({ text, children }: { text: string; children?: ReactNode }) => {
+  drawn.push(text);
+  return <Text>{children}</Text>;
+};
+const List = ({ texts, mark }: { texts: string[]; mark?: string }) => (
+  <PlainList
+    data={texts}
+    // Made anew at each render, as most screens do.
+    renderItem={({ item }) => (
+      <>
+        <Row text={item}>{item === mark ? <Text>marked</Text> : null}</Row>
+      </>
+    )}
+  />
+);
+
+test('draws only the rows again that look different', () => {
+  const { rerender } = render(<List texts={['a', 'b', 'c']} />);
+  drawn.length = 0;
+  rerender(<List texts={['a', 'b', 'c']} />);
+  expect(drawn).toEqual([]);
+
+  rerender(<List texts={['a', 'x', 'c']} mark="c" />);
+  expect(drawn).toEqual(['x', 'c']);
+  expect(screen.getByText('marked')).toBeOnTheScreen();
 });
 
 test('keeps its header and footer while it is empty', () => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
-import { useStyle } from '../engine';
+import { describeIcon, useStyle } from '../engine';
 import { Icon } from '../texts';
 import type { RefreshControlProps } from './refreshControlTypes';
 
@@ -37,6 +37,7 @@ export function RefreshControl({
         <Pressable
           testID="refreshControl"
           role="button"
+          aria-label={describeIcon('refresh')}
           style={[button, backgroundColor && { backgroundColor }]}
           onPress={onRefresh}
         >

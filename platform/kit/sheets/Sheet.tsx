@@ -1,4 +1,7 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  type BottomSheetBackgroundProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
 import { type ComponentProps, type ReactNode, type Ref, useMemo, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { drawInside, type StyleInput, useResolvedStyle } from '../engine/kit';
@@ -28,6 +31,11 @@ const connection = { styleName: 'trellik.ui.Sheet', startsAfresh: true };
 const open = { flex: 1 };
 // Browsers would step into the closed sheet with the tab key, and scroll it into sight.
 const closed = { ...open, visibility: 'hidden' } as ViewStyle;
+const ground = { backgroundColor: 'white', borderRadius: 15 };
+const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[ground, style]} />
+);
+
 const DEFAULT_SNAP_POINTS = [-1, '80%'];
 
 /** A sheet that comes up from the bottom. Its children are there while it is closed, too. */
@@ -57,6 +65,11 @@ export function Sheet({
     <FeedsDriver value={false}>
       <BottomSheet
         enableDynamicSizing={false}
+        // Else the package would make one control of it, and hide the content from screen readers.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        backgroundComponent={SheetBackground}
         backgroundStyle={resolved.style.background}
         {...props}
         ref={ref as ComponentProps<typeof BottomSheet>['ref']}

@@ -80,19 +80,18 @@ describe('Icon', () => {
 });
 
 describe('Text', () => {
-  test('draws a bold word with the bold face of the family around it', () => {
+  // A weight or a slant beside such a face would be drawn twice; Android takes another font.
+  test.each([
+    ['B', { fontFamily: 'Rubik', fontWeight: '700' }],
+    ['B', { fontFamily: 'R', fontWeight: 'bold' }],
+    ['B', { fontFamily: 'B', fontWeight: 'bold' }],
+    ['I', { fontFamily: 'R', fontStyle: 'italic' }],
+    ['BI', { fontFamily: 'B', fontStyle: 'italic' }],
+  ] as const)('draws with the face %s alone: %j', (fontFamily, style) => {
     registerFontFaces({ Rubik: { regular: 'R', bold: 'B', italic: 'I', boldItalic: 'BI' } });
-    render(
-      <>
-        <Text testID="family" style={{ fontFamily: 'Rubik', fontWeight: '700' }} />
-        <Text testID="face" style={{ fontFamily: 'R', fontWeight: 'bold' }} />
-        <Text testID="resolved" style={{ fontFamily: 'B', fontWeight: 'normal' }} />
-      </>,
-    );
-    const faceOf = (testID: string) => screen.getByTestId(testID).props.style;
-    expect(faceOf('family')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
-    expect(faceOf('face')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
-    expect(faceOf('resolved')).toMatchObject({ fontFamily: 'B', fontWeight: 'normal' });
+    render(<Text testID="text" style={style} />);
+    const { style: drawn } = screen.getByTestId('text').props;
+    expect(drawn).toMatchObject({ fontFamily, fontWeight: 'normal', fontStyle: 'normal' });
   });
 
   test('takes no height while it is empty and collapsible', () => {

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { calculateLineHeight } from '../engine/dimensions';
+import { calculateLineHeight, WINDOW_WIDTH } from '../engine/dimensions';
 import { INCLUDE } from '../engine/includes';
 import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
 
 const BRIGHT = '#ffffff';
+const NARROW = 360;
 
 /** A font record's family at a weight; without one of its own that of the body text. */
 const faceOf = (font: Style, fontWeight: string): Style => ({
@@ -44,7 +45,12 @@ export function textsTheme(): Style {
   const small = resolveVariable('smallGutter');
   const secondary = { color: resolveVariable('secondaryButtonTextColor') };
   const tight = { height: 'auto', padding: 0, paddingHorizontal: 0, paddingVertical: 0, margin: 0 };
-  const clear = { backgroundColor: 'transparent', borderWidth: 0 };
+  const clear = {
+    backgroundColor: 'transparent',
+    borderWidth: 0,
+    // Two of them fit beside a header's title then.
+    ...(WINDOW_WIDTH < NARROW && { paddingHorizontal: small }),
+  };
 
   return {
     tightButton: tight,

@@ -13,6 +13,7 @@ import {
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
+import { getSpokenName } from './getSpokenName';
 
 export interface TouchableProps extends Themed<TouchableOpacityProps> {
   ref?: Ref<NativeView>;
@@ -41,6 +42,7 @@ export function themedTouchable(
     if (!takesPresses(props)) {
       return drawInside(resolved, <Plain {...props} ref={ref} style={resolved.native} />);
     }
+    const accessibilityLabel = getSpokenName(props);
     if (touchableNativeFeedback?.background) {
       const { children, ...touch } = props;
       return drawInside(
@@ -48,6 +50,7 @@ export function themedTouchable(
         <TouchableNativeFeedback
           {...defaults}
           {...touch}
+          accessibilityLabel={accessibilityLabel}
           background={touchableNativeFeedback.background}
         >
           <Plain ref={ref} style={resolved.native}>
@@ -62,6 +65,7 @@ export function themedTouchable(
         activeOpacity={touchableOpacity?.activeOpacity ?? ACTIVE_OPACITY}
         {...defaults}
         {...props}
+        accessibilityLabel={accessibilityLabel}
         ref={ref}
         style={resolved.native}
       />,

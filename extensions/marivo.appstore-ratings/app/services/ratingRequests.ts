@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -11,11 +12,7 @@ const URL = `${API_ENDPOINT}/customer-relationships/app-ratings`;
 /** Once a member has answered, the app asks no more until its next start. */
 let isBlocked = false;
 
-const getHeaders = () => ({
-  Accept: 'application/json',
-  'Content-Type': 'application/json',
-  Authorization: `Token ${getAccessToken(getStore()!.getState())}`,
-});
+const getHeaders = () => getJsonHeaders(getAccessToken(getStore()!.getState()));
 
 /** Whether the member has been asked often enough; without an answer the app doesn't ask. */
 export async function isQuotaReached(locationIdentifier: LocationIdentifier = {}) {

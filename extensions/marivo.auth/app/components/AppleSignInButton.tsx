@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type AppleSignIn, signIn } from '~/platform/device/apple';
 import { Alert, Text } from '~/platform/kit';
 import blackLogo from '../assets/images/apple-black.png';
@@ -44,7 +45,7 @@ export function AppleSignInButton({
   showRegisterMessage = false,
   ...buttonProps
 }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const isBlack = useSelector(
     (state: object) => getPelnaSettings(state, 'auth')?.apple_login?.black_style === true,
   );

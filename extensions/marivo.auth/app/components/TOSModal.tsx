@@ -4,6 +4,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { openURL } from '~/platform/device/links';
 import {
@@ -84,7 +85,13 @@ function TOSModalView({
     />
   );
   return (
-    <Modal transparent animationType="none" visible={visible} onRequestClose={onReject}>
+    <Modal
+      transparent
+      animationType="none"
+      visible={visible}
+      onRequestClose={onReject}
+      accessibilityLabel={text('tosModal.title')}
+    >
       <View style={style.modalContainer}>
         <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
@@ -97,6 +104,7 @@ function TOSModalView({
                   onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
                   style={style.checkBox}
                   {...getTestProps(testID)}
+                  accessibilityLabel={getSpokenText(html)}
                 />
                 <View styleName="flexible md-gutter-left">{renderHtml(html)}</View>
               </View>

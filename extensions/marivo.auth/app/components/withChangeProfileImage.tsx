@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   launchCamera,
   launchImageLibrary,
@@ -48,7 +49,7 @@ export function useChangeProfileImage(): ChangeProfileImageProps & {
   changeProfileImage: ChangeProfileImage;
 } {
   const { showActionSheetWithOptions } = useActionSheet();
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const store = useStore();
   const [updatedImage, setUpdatedImage] = useState<UpdatedImage>();
   const [photoChangeAnimating, setPhotoChangeAnimating] = useState(false);

@@ -1,5 +1,6 @@
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
 import { getMissingAuthData } from '../services/getMissingAuthData';
@@ -14,8 +15,6 @@ import {
   isUserMergeable,
   isUserVerified,
 } from '../state/selectors';
-
-type Dispatch = (action: unknown) => any;
 
 let isComplete = false;
 let isVerificationSkipped = false;
@@ -34,7 +33,7 @@ function areTermsRequired(state: object) {
 }
 
 /** Opens the first screen that the account needs; true when one was due. */
-function openDueScreen(state: object, dispatch: Dispatch): boolean {
+function openDueScreen(state: object, dispatch: AppDispatch): boolean {
   const user = getUser(state);
   const settings = getPelnaSettings(state, 'auth');
   if (isUserFraudulent(user)) {
@@ -84,7 +83,7 @@ function openDueScreen(state: object, dispatch: Dispatch): boolean {
   return false;
 }
 
-function doFirstTimeActions(state: object, dispatch: Dispatch) {
+function doFirstTimeActions(state: object, dispatch: AppDispatch) {
   const messages: any = getExtension('marivo.messaging-center');
   if (!messages) return;
   if (hasExternalTokenURL(state)) dispatch(fetchExternalToken()).catch(() => undefined);
@@ -98,8 +97,8 @@ function doFirstTimeActions(state: object, dispatch: Dispatch) {
 export function handleUserAuthenticatedFlow(skipLoginDone = false) {
   if (isComplete) return;
   const { dispatch, getState } = getStore()!;
-  if (openDueScreen(getState(), dispatch as Dispatch)) return;
+  if (openDueScreen(getState(), dispatch as AppDispatch)) return;
   isComplete = true;
-  if (!skipLoginDone) doFirstTimeActions(getState(), dispatch as Dispatch);
+  if (!skipLoginDone) doFirstTimeActions(getState(), dispatch as AppDispatch);
   NavigationStacks.closeStack(ext());
 }

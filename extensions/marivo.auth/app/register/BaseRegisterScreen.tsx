@@ -3,9 +3,9 @@ import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/loyaltyApi'
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert, Screen, Spinner } from '~/platform/kit';
+import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
-import { bindMethods } from '../login/bindMethods';
 import { getMissingAuthData, type MissingAuthData } from '../services/getMissingAuthData';
 import { getUser } from '../state/selectors';
 import type { CustomUserField, FieldChoice } from '../state/types';

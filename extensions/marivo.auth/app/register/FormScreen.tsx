@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { type DropDownMenuProps, Switch, type TextInputProps, View } from '~/platform/kit';
 import { FriendInviteCode } from '../components/FriendInviteCode';
 import { LocationCustomUserField } from '../components/LocationCustomUserField';
@@ -123,6 +124,7 @@ export abstract class FormScreen<
           value={getCustomUserFieldSwitchValue(field, this.state)}
           onValueChange={(value) => this.onCustomUserFieldSwitchChanged(field, value)}
           {...getTestProps(`auth.switch.${field.key}`)}
+          accessibilityLabel={getSpokenText(field.metadata?.description || field.name)}
         />
         <View styleName="flexible md-gutter-left">
           <PelnaHtml styleName="" html={field.metadata?.description || field.name} />

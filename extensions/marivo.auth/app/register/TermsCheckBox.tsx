@@ -43,6 +43,7 @@ export function TermsCheckBox({ checked, onChange, links, openLink, style }: Ter
           <PelnaIcon defaultIcon="checkbox-off" style={{ iconStyle: style.uncheckedIcon }} />
         }
         {...getTestProps('auth.tos.checkbox')}
+        accessibilityLabel={text('tosDescription')}
       />
       <View styleName="flexible md-gutter-left">
         <Text style={style.checkBoxDescription}>{text('tosDescription')}</Text>

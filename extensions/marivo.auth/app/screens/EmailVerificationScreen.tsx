@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { sendVerificationEmail } from '~/extensions/marivo.pelnova/app/services/emailVerification';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { openURL } from '~/platform/device/links';
 import { AppState } from '~/platform/device/system';
 import { connectStyle, Screen, ScrollView, type Style, Text, Title, View } from '~/platform/kit';
@@ -62,7 +63,7 @@ function useResend(accessToken: string | null, email: string | undefined) {
 }
 
 function EmailVerificationScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const accessToken = useSelector(getAccessToken);
   const config = useSelector((state) => selectScreenConfig(state!, 'emailVerificationScreen'));

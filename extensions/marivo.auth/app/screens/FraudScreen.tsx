@@ -1,8 +1,8 @@
-import { useDispatch } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Screen, ScrollView, type Style, Text, Title, View } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { useHiddenHeader } from '../components/useHiddenHeader';
@@ -19,7 +19,7 @@ const TEXTS: Record<string, [title: string, description: string]> = {
 const FITTED = { width: 'auto' };
 
 function FraudScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   useHiddenHeader(navigation);
 
   const { fraudStatus } = getRouteParams({ route });

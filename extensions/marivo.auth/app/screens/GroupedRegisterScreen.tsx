@@ -1,54 +1,41 @@
 import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/openHtmlLink';
-import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   Button,
   Caption,
-  Divider,
-  DropDownMenu,
-  type DropDownMenuProps,
   KeyboardAwareScrollView,
-  RadioButtons,
   Screen,
   Text,
-  TextInput,
-  type TextInputProps,
   Title,
   View,
 } from '~/platform/kit';
-import { CountryPicker } from '../components/CountryPicker';
-import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { ext } from '../const';
+import { type BoxedFormProps, BoxedFormScreen } from '../register/BoxedFormScreen';
 import { isEmailAddress, isPassword } from '../register/checks';
 import { connectRegisterScreen } from '../register/connectRegisterScreen';
-import { FormScreen } from '../register/FormScreen';
 import { type LayoutEntry, layOutGroup } from '../register/groupLayout';
 import { getMemberValues, isUserFieldOptional } from '../register/requiredFields';
-import { TermsCheckBox } from '../register/TermsCheckBox';
-import type { FieldProps, RegisterProps, RegisterState, SignupGroup } from '../register/types';
+import type { RegisterState, SignupGroup } from '../register/types';
 import { getPelnaSettings, selectScreenConfig } from '../state/selectors';
 
-interface Props extends RegisterProps {
+interface Props extends BoxedFormProps {
   /** False leaves the header without a way back. */
   renderLeftNavigationItem?: boolean;
   leftNavBarItemIconName?: string;
   showFieldRequiredMark?: boolean;
   /** Layouts of the groups. */
   components: LayoutEntry[];
-  disableInternalLinking: boolean;
 }
 
 const NO_LAYOUTS: LayoutEntry[] = [];
 
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
-class GroupedRegisterScreenView extends FormScreen<Props> {
+class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
   protected override markRequiredFields = this.props.showFieldRequiredMark === true;
   protected override readonly focusedField = 'email';
 
@@ -105,102 +92,6 @@ class GroupedRegisterScreenView extends FormScreen<Props> {
     const { currentSignupStepIndex: index } = this.state;
     if (index === 0) this.props.navigation.goBack();
     else this.setState({ currentSignupStepIndex: index - 1 });
-  }
-
-  openLink(url: string) {
-    const custom_fields = Object.entries(this.state.customUserFields).map(([key, answer]) => ({
-      key,
-      value: typeof answer === 'object' ? (answer?.value ?? '') : answer,
-    }));
-    openHtmlLink(resolveUrlPlaceholders(url, { custom_fields }), this.props.disableInternalLinking);
-  }
-
-  override renderField(key: string, input: ReactNode, field: FieldProps = {}) {
-    const isPasswordField = key === 'password';
-    return (
-      <View
-        key={key}
-        style={[this.props.style.fieldContainer, field.injectedStyle?.fieldContainer]}
-      >
-        {isPasswordField && field.description ? <Caption>{field.description}</Caption> : null}
-        {input}
-        {isPasswordField && field.footer_html ? (
-          <PelnaHtml styleName="sm-gutter-top" html={field.footer_html} />
-        ) : null}
-      </View>
-    );
-  }
-
-  override renderTextBox(props: TextInputProps) {
-    return (
-      <TextInput
-        style={this.props.style.textInputBox}
-        autoCorrect={false}
-        returnKeyType="done"
-        {...props}
-      />
-    );
-  }
-
-  override renderDateBox(props: PelnaDatePickerProps) {
-    const { textInputBox = {}, divider } = this.props.style;
-    const { placeholderTextColor, withBorder, withoutBorder, ...box } = textInputBox;
-    const { backgroundColor } = box;
-    const placeholderText = placeholderTextColor && { color: placeholderTextColor };
-    return (
-      <>
-        <PelnaDatePicker
-          {...props}
-          style={{ dateTouchBody: { backgroundColor }, dateInput: box, placeholderText }}
-        />
-        <Divider styleName="line" style={divider} />
-      </>
-    );
-  }
-
-  override renderDropDown(props: DropDownMenuProps) {
-    return <DropDownMenu style={this.props.style.materialDropDownButton} {...props} />;
-  }
-
-  override renderGenderInput() {
-    const { radioButton, radioButtonLabel } = this.props.style;
-    const input = (
-      <RadioButtons
-        horizontal
-        {...radioButton}
-        labelStyle={radioButtonLabel}
-        options={this.gendersList.map((gender) => ({ label: gender.title, value: gender }))}
-        selectedValue={this.state.selectedGender}
-        onSelect={(selectedGender) => this.setState({ selectedGender })}
-      />
-    );
-    return this.renderField('gender', input);
-  }
-
-  override renderCountryPicker({ allowedCountryCodes, ...field }: FieldProps) {
-    const input = (
-      <CountryPicker
-        selectedCountry={this.state.country}
-        allowedCountryCodes={allowedCountryCodes}
-        placeholder={this.getPlaceholder('country', field.label)}
-        onChange={({ cca2, name }) => this.setState({ country: { cca2, name } })}
-        {...getTestProps('auth.input.country')}
-      />
-    );
-    return this.renderField('country', input, field);
-  }
-
-  override renderTermsAndPrivacyInput() {
-    const input = (
-      <TermsCheckBox
-        checked={this.state.tosAccepted}
-        onChange={(tosAccepted) => this.setState({ tosAccepted })}
-        links={this.props.termsLinks}
-        openLink={this.openLink}
-        style={this.props.style}
-      />
-    );
-    return this.renderField('terms_and_privacy', input);
   }
 
   renderGroup(group: SignupGroup, index: number) {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Screen, ScrollView, Spinner, type Style, Text, Title } from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
@@ -20,7 +20,7 @@ function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { token, email, phone, previousRoute } = getRouteParams(props);
   // Who asked for a code has accepted the terms before.
   const wasCodeRequested = previousRoute?.name === ext('OTPScreen');
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const [isVerifying, setIsVerifying] = useState(wasCodeRequested);
   const [areTermsShown, setAreTermsShown] = useState(!wasCodeRequested);
 

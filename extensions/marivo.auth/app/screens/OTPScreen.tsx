@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { getStatusCode } from '~/extensions/marivo.pelnova/app/services/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, KeyboardAwareScrollView, Screen, type Style } from '~/platform/kit';
 import { ext } from '../const';
@@ -24,7 +24,7 @@ function OTPScreenView(props: ScreenProps & { style: Style }) {
     preFilledEmail = '',
     loginOnly = false,
   } = getRouteParams(props);
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const [isCodeStep, setIsCodeStep] = useState<boolean>(verifyOnly);
   const [email, setEmail] = useState<string>(preFilledEmail);
   const [code, setCode] = useState('');

@@ -3,6 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,
@@ -114,6 +115,7 @@ class RegisterScreenView extends FormScreen {
           onChange={(tosAccepted) => this.setState({ tosAccepted })}
           style={this.props.style.checkBox}
           {...getTestProps('auth.tos.checkbox')}
+          accessibilityLabel={getSpokenText(text('tosText', this.props.termsLinks))}
         />
         <View styleName="flexible sm-gutter-left">
           <PelnaHtml styleName="" html={text('tosText', this.props.termsLinks)} />

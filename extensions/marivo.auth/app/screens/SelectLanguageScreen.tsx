@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -26,7 +27,7 @@ import { getUser, isAuthenticated } from '../state/selectors';
 const text = (key: string): string => I18n.t(ext(`selectLanguageScreen.${key}`));
 
 function SelectLanguageScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const appLocale = useSelector(getSelectedLocale) ?? '';
   const isLoggedIn = useSelector(isAuthenticated);
   const user = useSelector(getUser);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
@@ -8,6 +8,7 @@ import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -48,7 +49,7 @@ function askForRestart(country: CountryInfo, locale: string) {
 }
 
 function SetupScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const locale = useSelector(getSelectedLocale) || 'de';
   const isOnline = useSelector(getIsInternetAvailable);
   const countries = useCountries(locale);

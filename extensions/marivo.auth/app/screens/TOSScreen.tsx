@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -30,7 +32,7 @@ interface Props {
 const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
 
 function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const links = useSelector(getTermsLinks, shallowEqual);
   const [isAccepted, setIsAccepted] = useState(false);
 
@@ -49,7 +51,12 @@ function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
       <ScrollView>
         <Title styleName="h-center md-gutter">Erforderlich</Title>
         <View styleName="horizontal v-center md-gutter-horizontal">
-          <PelnaCheckBox checked={isAccepted} onChange={setIsAccepted} style={style.checkBox} />
+          <PelnaCheckBox
+            checked={isAccepted}
+            onChange={setIsAccepted}
+            style={style.checkBox}
+            accessibilityLabel={getSpokenText(text('tosText', links))}
+          />
           <View styleName="flexible">
             <PelnaHtml styleName="" html={text('tosText', links)} />
           </View>

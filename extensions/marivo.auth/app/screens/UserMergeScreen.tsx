@@ -1,14 +1,16 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { request } from '~/platform/http';
 import {
   Alert,
@@ -44,11 +46,7 @@ async function requestMerge(customerId: string, clientId = '', accessToken = '')
     `${API_ENDPOINT}/users/merge/?client_id=${encodeURIComponent(clientId)}`,
     {
       method: 'POST',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${accessToken}`,
-      },
+      headers: getJsonHeaders(accessToken),
       body: JSON.stringify({ customer_id: customerId }),
     },
   );
@@ -57,7 +55,7 @@ async function requestMerge(customerId: string, clientId = '', accessToken = '')
 
 function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
   const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const accessToken = useSelector(getAccessToken);
   const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');

@@ -4,6 +4,7 @@ import {
   getAllShortcuts,
   getExtensionSettings,
 } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
@@ -18,24 +19,23 @@ const getClosedShortcuts = (shortcuts: any[], groupIds: unknown[]): string[] =>
     .map((shortcut) => shortcut.id);
 
 /** Shows the menu items that the member's country and loyalty status open. */
-export const hideShortcuts =
-  () => (dispatch: (action: unknown) => unknown, getState: () => object) => {
-    const state = getState();
-    const shortcuts = getAllShortcuts(state);
-    dispatch(application.showAllShortcuts());
+export const hideShortcuts = () => (dispatch: AppDispatch, getState: () => object) => {
+  const state = getState();
+  const shortcuts = getAllShortcuts(state);
+  dispatch(application.showAllShortcuts());
 
-    const hidden = new Set<string>();
-    const country = SetupScreenConfig.getCountriesConfig()[getCurrentCountry()];
-    if (country?.trellik_user_group_id) {
-      for (const id of getClosedShortcuts(shortcuts, [country.trellik_user_group_id])) {
-        hidden.add(id);
-      }
+  const hidden = new Set<string>();
+  const country = SetupScreenConfig.getCountriesConfig()[getCurrentCountry()];
+  if (country?.trellik_user_group_id) {
+    for (const id of getClosedShortcuts(shortcuts, [country.trellik_user_group_id])) {
+      hidden.add(id);
     }
-    if (getExtensionSettings(state, ext()).allScreensProtected === true) {
-      const statusGroups = getUserStatus(state).map(
-        (status) => status.definition_app?.trellik_user_group_id ?? '',
-      );
-      for (const id of getClosedShortcuts(shortcuts, statusGroups)) hidden.add(id);
-    }
-    if (hidden.size > 0) dispatch(application.hideShortcuts([...hidden]));
-  };
+  }
+  if (getExtensionSettings(state, ext()).allScreensProtected === true) {
+    const statusGroups = getUserStatus(state).map(
+      (status) => status.definition_app?.trellik_user_group_id ?? '',
+    );
+    for (const id of getClosedShortcuts(shortcuts, statusGroups)) hidden.add(id);
+  }
+  if (hidden.size > 0) dispatch(application.hideShortcuts([...hidden]));
+};

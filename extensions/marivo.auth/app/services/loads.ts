@@ -1,13 +1,12 @@
 import { dispatchWithPrefetch } from '~/extensions/marivo.loyalty/app/services/dispatchWithPrefetch';
+import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
 import * as prefetch from '~/shell/prefetch';
 import * as schemas from '../schemas';
 
-type Dispatch = (action: unknown) => any;
-
 const load =
   (answer: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
-  (usePrefetch = false): any =>
+  (usePrefetch = false): Load =>
     usePrefetch && prefetch.PREFETCH_ENABLED
       ? dispatchWithPrefetch(answer, schema, tag, isJsonApi)
       : find(schema, tag);
@@ -31,13 +30,13 @@ export const fetchCustomUserFields = () =>
   load(prefetch.prefetchCustomUserFields, schemas.CUSTOM_USER_FIELDS_SCHEMA, '', true)(true);
 export const fetchAppSettings = () => find(schemas.APP_SETTINGS_SCHEMA);
 
-export const fetchExternalToken = () => (dispatch: Dispatch) =>
+export const fetchExternalToken = () => (dispatch: AppDispatch) =>
   dispatch(find(schemas.USER_EXTERNAL_TOKEN_SCHEMA));
 export const fetchTransferToken =
   (permissions: string | string[] = []) =>
-  (dispatch: Dispatch) => {
+  (dispatch: AppDispatch) => {
     const permission = Array.isArray(permissions) ? permissions.join(',') : permissions;
     return dispatch(find(schemas.TRANSFER_TOKEN_SCHEMA, '', { query: { permission } }));
   };
-export const fetchAcceptTos = () => (dispatch: Dispatch) =>
+export const fetchAcceptTos = () => (dispatch: AppDispatch) =>
   dispatch(find(schemas.USER_ACCEPT_TOS_SCHEMA));

@@ -3,24 +3,24 @@ import {
   fetchShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { create, type Params, type Scalar } from '~/platform/resource-store';
 import { syncCurrentCountry } from '../country/syncCurrentCountry';
 import * as schemas from '../schemas';
-import { saveSession } from '../session';
 import { setAccessToken, userInitialized, userLoggedIn } from '../state/actions';
 import { getAccessToken } from '../state/selectors';
 import { hideShortcuts } from './hideShortcuts';
 import { fetchUserProfile, fetchValidateSession } from './loads';
+import { saveSession } from './session';
 import { updateUserLocale } from './updateUserLocale';
 
-type Dispatch = (action: unknown) => any;
 type Fields = Record<string, unknown>;
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
-export async function postLoginValidation(dispatch: Dispatch) {
+export async function postLoginValidation(dispatch: AppDispatch) {
   const [, profile] = await Promise.all([
     dispatch(fetchValidateSession()),
     dispatch(fetchUserProfile()),
@@ -58,7 +58,7 @@ export const loginSettled = () => lastAttempt;
 /** Every way in: exchange credentials for a token, keep the token, validate. */
 const exchange =
   ({ schema, getBody, params, sendsDevice = true, getToken = getDocumentToken }: LoginRequest) =>
-  (dispatch: Dispatch, getState: () => object): Promise<void> => {
+  (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
       const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);

@@ -1,7 +1,6 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { LOGOUT, SET_ASKED_AFTER_LOGIN, USER_PROFILE_UPDATE } from '../state/actionTypes';
 import type { AskedAfterLogin, UserRecord } from '../state/types';
-
-type Dispatch = (action: unknown) => any;
 
 interface LogoutPayload {
   /** The account is already gone, so the backend needs no notice. */
@@ -18,9 +17,9 @@ export const updateProfile = (
 
 export const setAskedAfterLoginData =
   (askedAfterLoginData: Partial<AskedAfterLogin>, user: Partial<UserRecord> | undefined) =>
-  (dispatch: Dispatch) =>
+  (dispatch: AppDispatch) =>
     dispatch({ type: SET_ASKED_AFTER_LOGIN, payload: { askedAfterLoginData, user } });
 
 export const logout = (payload: LogoutPayload = DEFAULT_LOGOUT) => ({ type: LOGOUT, payload });
-export const logoutAction = (payload?: LogoutPayload) => (dispatch: Dispatch) =>
+export const logoutAction = (payload?: LogoutPayload) => (dispatch: AppDispatch) =>
   dispatch(logout(payload));

@@ -1,6 +1,7 @@
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert } from '~/platform/kit';
 import { languageConfig } from '~/shell/appLocale';
@@ -10,12 +11,10 @@ import type { UserRecord } from '../state/types';
 import { storeLocale } from './changeAppLocale';
 import { otpApi } from './otpApi';
 
-type Dispatch = (action: unknown) => unknown;
-
 const getLanguageName = (locale: string) =>
   I18n.t(ext(`selectLanguageScreen.${locale}`), { defaultValue: '' });
 
-function askForLanguage(dispatch: Dispatch, appLocale: string, userLocale: string) {
+function askForLanguage(dispatch: AppDispatch, appLocale: string, userLocale: string) {
   const names = {
     appLanguage: getLanguageName(appLocale),
     userLanguage: getLanguageName(userLocale),
@@ -37,7 +36,7 @@ function askForLanguage(dispatch: Dispatch, appLocale: string, userLocale: strin
 
 /** Brings the language of the app and of the account together. */
 export async function updateUserLocale(
-  dispatch: Dispatch,
+  dispatch: AppDispatch,
   user: Partial<UserRecord> | undefined,
   appLocale?: string,
   ask = true,

@@ -1,5 +1,6 @@
 import { setQueueTargetComplete } from '~/extensions/trellik.application/app/state/actions';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { resolveCountryInfo } from '../country/resolveCountryInfo';
@@ -12,8 +13,6 @@ import { setCurrentCountry } from '../country/syncCurrentCountry';
 import { hideShortcuts } from '../services/hideShortcuts';
 import { isAuthenticated } from '../state/selectors';
 
-type Dispatch = (action: unknown) => any;
-
 /** The only allowed country is chosen without asking. */
 async function chooseCountry(): Promise<string> {
   const chosen = getCurrentCountry();
@@ -25,7 +24,7 @@ async function chooseCountry(): Promise<string> {
 }
 
 /** Lets navigation open the app, unless the country's language makes a restart due. */
-export async function finishAppStart(dispatch: Dispatch, getState: () => object) {
+export async function finishAppStart(dispatch: AppDispatch, getState: () => object) {
   const isGuestOfCountry = SetupScreenConfig.isEnabled() && !isAuthenticated(getState());
   const country = isGuestOfCountry ? await chooseCountry() : '';
   dispatch(hideShortcuts());

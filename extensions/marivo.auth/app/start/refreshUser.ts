@@ -3,6 +3,7 @@ import {
   fetchShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { getStoredCountry } from '../country/getCurrentCountry';
@@ -11,14 +12,12 @@ import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { setCurrentCountry, syncCurrentCountry } from '../country/syncCurrentCountry';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { logout } from '../services/profile';
+import { getSession } from '../services/session';
 import { updateUserLocale } from '../services/updateUserLocale';
-import { getSession } from '../session';
 import { setAccessToken, userInitialized } from '../state/actions';
 import { getUser } from '../state/selectors';
 import type { UserRecord } from '../state/types';
 import { noteSessionAlert } from './startState';
-
-type Dispatch = (action: unknown) => any;
 
 function readToken(session: string | null): string | undefined {
   if (!session) return undefined;
@@ -31,13 +30,13 @@ function readToken(session: string | null): string | undefined {
 }
 
 /** Puts the stored login into the state; rejects when nobody is logged in. */
-export async function refreshAccessToken(dispatch: Dispatch) {
+export async function refreshAccessToken(dispatch: AppDispatch) {
   const token = readToken(await getSession());
   if (!token) throw new Error('no session stored');
   await dispatch(setAccessToken(token));
 }
 
-function showSessionExpired(dispatch: Dispatch) {
+function showSessionExpired(dispatch: AppDispatch) {
   noteSessionAlert();
   Alert.alert(
     I18n.t(ext('validateSession.alertTitle')),
@@ -51,7 +50,7 @@ function showSessionExpired(dispatch: Dispatch) {
  * Resolves for a good session only. Without a verdict, or with a bad one, the start ends through
  * something else: another failure, its limit, or the logout that the member confirms.
  */
-function validateSession(dispatch: Dispatch, getState: () => any, usePrefetch: boolean) {
+function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
     dispatch(fetchValidateSession(usePrefetch)).then(
       () => {
@@ -75,7 +74,11 @@ async function keepCountryOfAddress(user: UserRecord | undefined) {
 }
 
 /** Checks the restored session and loads its member. */
-export async function refreshUser(dispatch: Dispatch, getState: () => object, usePrefetch = true) {
+export async function refreshUser(
+  dispatch: AppDispatch,
+  getState: () => object,
+  usePrefetch = true,
+) {
   const loads = [
     validateSession(dispatch, getState, usePrefetch),
     dispatch(fetchUserProfile(usePrefetch)),

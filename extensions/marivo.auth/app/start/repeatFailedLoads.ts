@@ -1,4 +1,5 @@
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { fetchAppSettings, fetchExtensionSettings } from '../services/loads';
 import {
   getAppSettings,
@@ -10,11 +11,9 @@ import {
 import { refreshUser } from './refreshUser';
 import { hasSessionAlert } from './startState';
 
-type Dispatch = (action: unknown) => any;
-
 const REPEAT_DELAY = 10_000;
 
-function loadWhatIsMissing(dispatch: Dispatch, getState: () => object): Promise<unknown>[] {
+function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): Promise<unknown>[] {
   const state = getState();
   return [
     ...(getAppSettings(state) ? [] : [dispatch(fetchAppSettings())]),
@@ -29,7 +28,7 @@ function loadWhatIsMissing(dispatch: Dispatch, getState: () => object): Promise<
  * After a start on which the backend has failed, it is asked again until the app has what its
  * screens wait for. Without a network nothing will come.
  */
-export function repeatFailedLoads(dispatch: Dispatch, getState: () => object) {
+export function repeatFailedLoads(dispatch: AppDispatch, getState: () => object) {
   setTimeout(() => {
     if (getIsInternetAvailable(getState()) !== true || hasSessionAlert()) return;
     const loads = loadWhatIsMissing(dispatch, getState);

@@ -42,7 +42,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   const alert = jest.spyOn(require('react-native').Alert, 'alert').mockReturnValue(undefined);
 
   const { createAppStore } = require('../testing/createAppStore');
-  const { AppInitQueue } = require('~/extensions/trellik.application/app/AppInitQueue');
+  const { AppInitQueue } = require('~/extensions/trellik.application/app/services/AppInitQueue');
   const { getIsInternetAvailable } = require('~/extensions/marivo.pelnova/app/state/selectors');
   device!.set({ os, online });
   AppInitQueue.addExtension('marivo.auth');

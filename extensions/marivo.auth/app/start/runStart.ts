@@ -1,13 +1,12 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { finishAppStart } from './finishAppStart';
+import { limitStart } from './limitStart';
 import { repeatFailedLoads } from './repeatFailedLoads';
-import { limitStart } from './startLimit';
 import { settleStart } from './startState';
 import { doStartWork } from './startWork';
 
-type Dispatch = (action: unknown) => any;
-
 /** Loads what a start needs, against a time limit; then lets navigation open the app. */
-export async function runStart(dispatch: Dispatch, getState: () => object) {
+export async function runStart(dispatch: AppDispatch, getState: () => object) {
   const settle = () => settleStart(false);
   const work = doStartWork(dispatch, getState).then(settle, settle);
   await Promise.race([work, limitStart(dispatch, getState)]);

@@ -1,4 +1,5 @@
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import AsyncStorage from '~/platform/device/storage';
 import { ext } from '../const';
 import { getAnonymousUser } from '../services/getAnonymousUser';
@@ -12,13 +13,12 @@ import { setCustomUserStorage } from '../state/anonymousUser';
 import { getPelnaSettings, hasExternalTokenURL, isAuthenticated } from '../state/selectors';
 import { refreshAccessToken, refreshUser } from './refreshUser';
 
-type Dispatch = (action: unknown) => any;
 type GetState = () => object;
 
 export const LANGUAGE_CHANGED_KEY = 'language_changed';
 
 /** Never settles when the settings fail: without them the app can't open its screens rightly. */
-function loadSettings(dispatch: Dispatch, getState: GetState) {
+function loadSettings(dispatch: AppDispatch, getState: GetState) {
   return new Promise<void>((resolve) => {
     dispatch(fetchExtensionSettings(true)).then(
       () => {
@@ -32,7 +32,7 @@ function loadSettings(dispatch: Dispatch, getState: GetState) {
   });
 }
 
-async function restoreMember(dispatch: Dispatch, getState: GetState) {
+async function restoreMember(dispatch: AppDispatch, getState: GetState) {
   try {
     await refreshAccessToken(dispatch);
     await refreshUser(dispatch, getState);
@@ -45,14 +45,14 @@ async function restoreMember(dispatch: Dispatch, getState: GetState) {
 }
 
 /** After a change of language the content of the old one is due for a reload. */
-async function followLanguageChange(dispatch: Dispatch) {
+async function followLanguageChange(dispatch: AppDispatch) {
   if ((await AsyncStorage.getItem(LANGUAGE_CHANGED_KEY)) !== 'yes') return;
   const invalidate = getExtension('trellik.cms')?.invalidateLoadedCollections;
   if (typeof invalidate === 'function') dispatch(invalidate());
 }
 
 /** All that a start loads; fails with the first part that fails. */
-export const doStartWork = (dispatch: Dispatch, getState: GetState) =>
+export const doStartWork = (dispatch: AppDispatch, getState: GetState) =>
   Promise.all([
     loadSettings(dispatch, getState),
     restoreMember(dispatch, getState),

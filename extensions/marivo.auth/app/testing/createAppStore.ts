@@ -8,7 +8,7 @@ import {
   EXTENSIONS_SCHEMA,
   SHORTCUTS_SCHEMA,
 } from '~/extensions/trellik.application/app/const';
-import { keepApp as keepAppId } from '~/extensions/trellik.application/app/getAppId';
+import { keepApp as keepAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { reducer as application } from '~/extensions/trellik.application/app/state/reducer';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { setLocale } from '~/extensions/trellik.i18n/app/state/actions';

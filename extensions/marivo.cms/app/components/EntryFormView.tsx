@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { EmptyStateView, KeyboardAwareScrollView, Screen, Spinner, Text } from '~/platform/kit';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
+import { EmptyStateView, KeyboardAwareScrollView, Screen, Text } from '~/platform/kit';
 import type { EntryForm } from '../services/useEntryForm';
 import { EntryField } from './EntryField';
 
@@ -14,13 +15,7 @@ const submitButton = { marginVertical: 15 };
 
 /** The form of an entry, and what stands in its place while it can't be filled in. */
 export function EntryFormView({ form, children }: Props) {
-  if (form.isLoading) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (form.isLoading) return <LoadingScreen />;
   if (!form.isReady) {
     return (
       <Screen>

@@ -18,7 +18,7 @@ const convertDate = (date: string, from: string, to: string) => {
 };
 
 /** A date as the member reads it, and as the picker gives it back. */
-export const toShownDate = (date: string) => convertDate(date, STORED_DATE, getDateFormat().date);
+const toShownDate = (date: string) => convertDate(date, STORED_DATE, getDateFormat().date);
 
 function getInitialValue(field: CmsModelField, instance?: CmsModelInstance) {
   const { key, type, options = [] } = field;

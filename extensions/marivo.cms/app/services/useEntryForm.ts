@@ -1,11 +1,14 @@
-import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import {
   generateFilterKey,
   NO_FILTER_KEY,
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCmsModelInstances } from '../state/actions';
@@ -23,17 +26,16 @@ interface Options {
   /** Group of the screen's texts. */
   texts: 'cmsCreateScreen' | 'cmsEditScreen';
   /** The action that sends the entry. */
-  save: (data: object) => unknown;
+  save: (data: object) => AppAction;
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
 export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save }: Options) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
   const fields = model.definition?.fields ?? [];
   const [values, setValues] = useState(() => getEntryValues(fields, instance));
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isRunning: isSending, run } = useSingleRun();
   const text = (key: string) => I18n.t(ext(`${texts}.${key}`));
 
   function reloadList() {
@@ -45,21 +47,17 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
   }
 
   /** Runs a write; its failure is told with the texts of the given keys. */
-  async function send(action: unknown, failure: { title: string; message: string }) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSending(true);
-    try {
-      await dispatch(action);
-      if (cmsModelKey) reloadList();
-      goBack();
-    } catch (error) {
-      console.warn('The entry could not be written', error);
-      Alert.alert(text(failure.title), text(failure.message));
-    }
-    isUnderWay.current = false;
-    setSending(false);
-  }
+  const send = (action: AppAction, failure: { title: string; message: string }) =>
+    run(async () => {
+      try {
+        await dispatch(action);
+        if (cmsModelKey) reloadList();
+        goBack();
+      } catch (error) {
+        console.warn('The entry could not be written', error);
+        Alert.alert(text(failure.title), text(failure.message));
+      }
+    });
 
   function submit() {
     const data = getEntryData(fields, values, instance);

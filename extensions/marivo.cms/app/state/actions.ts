@@ -1,20 +1,20 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { expandEndpoint, find } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
 
-type Dispatch = (action: unknown) => any;
-
 export const fetchCmsModel =
-  (cmsModelKey: string) => (dispatch: Dispatch, getState: () => object) => {
+  (cmsModelKey: string) => (dispatch: AppDispatch, getState: () => object) => {
     const query = { client_id: getClientId(getState()), type: CMS_MODELS_SCHEMA };
     return dispatch(find(CMS_MODELS_SCHEMA, '', { cmsModelKey, query }));
   };
 
 export const fetchCmsModelInstances =
   (cmsModelKey: string, query: Record<string, unknown> = {}) =>
-  (dispatch: Dispatch) =>
+  (dispatch: AppDispatch) =>
     dispatch(
       find(CMS_MODEL_INSTANCES_SCHEMA, '', {
         cmsModelKey,
@@ -24,14 +24,10 @@ export const fetchCmsModelInstances =
 
 const write =
   (method: string, path: string, params: Record<string, string>, data?: object) =>
-  (_dispatch: Dispatch, getState: () => object): Promise<Response> =>
+  (_dispatch: AppDispatch, getState: () => object): Promise<Response> =>
     request(expandEndpoint(`${API_ENDPOINT}/cms/${path}/`, params), {
       method,
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(getState())}`,
-      },
+      headers: getJsonHeaders(getAccessToken(getState())),
       body: data && JSON.stringify({ data }),
     });
 
@@ -41,13 +37,13 @@ async function checkSaved(answer: Promise<Response>) {
   if (!id) throw new Error('The entry was refused');
 }
 
-export const createInstance = (cmsModelKey: string, data: object) => (dispatch: Dispatch) =>
+export const createInstance = (cmsModelKey: string, data: object) => (dispatch: AppDispatch) =>
   checkSaved(dispatch(write('POST', 'instances/{cmsModelKey}', { cmsModelKey }, data)));
 
-export const updateInstance = (id: string, data: object) => (dispatch: Dispatch) =>
+export const updateInstance = (id: string, data: object) => (dispatch: AppDispatch) =>
   checkSaved(dispatch(write('PATCH', 'instance/{id}', { id }, data)));
 
-export const deleteInstance = (id: string) => async (dispatch: Dispatch) => {
+export const deleteInstance = (id: string) => async (dispatch: AppDispatch) => {
   const { status } = await dispatch(write('DELETE', 'instance/{id}', { id }));
   if (status !== 204) throw new Error(`The entry was not deleted: ${status}`);
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { connectStyle, type Style, View } from '~/platform/kit';
 import { ext } from '../const';
-import { shadow } from '../shadow';
+import { shadow } from '../styles/shadow';
 
 interface Props {
   /** 0 to 10: how high the card lies above the page. */

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { type SheetRef, View } from '~/platform/kit';
 import { ext } from '../const';
-import type { SortSettings, SortValue } from '../sortValue';
+import type { SortSettings, SortValue } from '../services/sortValue';
 import { BottomSheet } from './BottomSheet';
 import { BottomSheetButton } from './BottomSheetButton';
 import { Sort } from './Sort';

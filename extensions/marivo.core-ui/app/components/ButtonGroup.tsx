@@ -8,7 +8,7 @@ import {
   type ViewProps,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { shadow as getShadow } from '../shadow';
+import { shadow as getShadow } from '../styles/shadow';
 
 interface Props extends Omit<ViewProps, 'style'> {
   /** Space between the buttons. */

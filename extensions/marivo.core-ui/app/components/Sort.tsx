@@ -10,7 +10,7 @@ import {
   type SortSettings,
   type SortValue,
   shouldShowOrdering,
-} from '../sortValue';
+} from '../services/sortValue';
 
 interface Props {
   value: SortValue;

@@ -8,7 +8,7 @@ import {
   Text,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { shadow as getShadow } from '../shadow';
+import { shadow as getShadow } from '../styles/shadow';
 
 interface Props extends Omit<TabViewBarProps, 'style'> {
   /** Lifts the bar above the page. */

@@ -1,4 +1,4 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { faded } from '~/extensions/marivo.vastane/app/styles/helpers';
 import type { Style } from '~/platform/kit';
 import { ext } from '../const';

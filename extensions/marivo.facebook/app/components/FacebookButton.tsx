@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { useTermsModal } from '~/extensions/marivo.auth/app/components/useTermsModal';
 import { errorMessages } from '~/extensions/marivo.auth/app/services/errorTexts';
 import { loginWithFacebook } from '~/extensions/marivo.auth/app/services/login';
@@ -8,6 +7,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import logo from '../assets/f-logo.png';
 import { ext } from '../const';
@@ -33,7 +33,7 @@ export function FacebookButton({
   showRegisterMessage = false,
   ...buttonProps
 }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
 
   async function loginOrSignup() {
     await delay(CLOSING_TIME);

@@ -1,14 +1,17 @@
+import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { ListView, Screen, Spinner, WebView } from '~/platform/kit';
+import { ListView, Screen, WebView } from '~/platform/kit';
 import { ListPostView } from '../components/ListPostView';
 import { PageHeader } from '../components/PageHeader';
 import { ext, getPageAddress } from '../const';
+import type { Post } from '../services/types';
 import { useNewsfeed } from '../services/useNewsfeed';
 
 export const selectShowUserGeneratedContent = (state: unknown): boolean =>
@@ -19,6 +22,18 @@ export function Newsfeed(props: ScreenProps) {
   const fbPageName: string = getRouteParams(props).shortcut?.settings?.fbPageName ?? '';
   const showUserGeneratedContent = useSelector(selectShowUserGeneratedContent);
   const { info, posts, isLoading, hasFailed, loadMore, refresh } = useNewsfeed(fbPageName);
+  const profilePicture = info?.picture?.data?.url ?? '';
+  const infoId = info?.id ?? '';
+  const openPost = useCallback(
+    (post: Post) =>
+      navigateTo(ext('PostDetailScreen'), {
+        showUserGeneratedContent,
+        post,
+        profilePicture,
+        infoId,
+      }),
+    [showUserGeneratedContent, profilePicture, infoId],
+  );
 
   if (hasFailed) {
     return (
@@ -31,14 +46,7 @@ export function Newsfeed(props: ScreenProps) {
       </Screen>
     );
   }
-  if (!info) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
-  const profilePicture = info.picture?.data?.url ?? '';
+  if (!info) return <LoadingScreen />;
   return (
     <Screen>
       <ListView
@@ -48,14 +56,7 @@ export function Newsfeed(props: ScreenProps) {
             post={post}
             profilePicture={profilePicture}
             showUserGeneratedContent={showUserGeneratedContent}
-            onPress={() =>
-              navigateTo(ext('PostDetailScreen'), {
-                showUserGeneratedContent,
-                post,
-                profilePicture,
-                infoId: info.id ?? '',
-              })
-            }
+            onPress={openPost}
           />
         )}
         ListHeaderComponent={showUserGeneratedContent ? <PageHeader info={info} /> : null}

@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { os } from '~/platform/device/system';
 import { request } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -10,6 +10,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
@@ -36,7 +37,7 @@ const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
 
 /** The forms load once, at the start of the app. */
 function MissingForm() {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const status = useSelector(getAppFormsStatus);
   if (isError(status) && !isBusy(status)) {
     return <LoadFailedView onRetry={() => dispatch(fetchAppForms())} />;
@@ -54,7 +55,7 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const { form, data, isSending, submit, change } = useForm(id, { showSuccessAlert, onFormSubmit });
   const submissions = useSelector((state) => getFormSubmissions(state, id));
   const isLoggedIn = useSelector(isAuthenticated);
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
   useEffect(() => {

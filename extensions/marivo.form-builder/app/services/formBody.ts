@@ -12,14 +12,14 @@ const isListField = ({ type }: FormField, value: unknown): value is unknown[] =>
   (type === 'image' || type === 'file') && Array.isArray(value);
 
 /** Pictures and files travel as numbered parts. Gives false for a field that is no list. */
-export function appendList(body: FormData, name: string, field: FormField, value: unknown) {
+function appendList(body: FormData, name: string, field: FormField, value: unknown) {
   if (!isListField(field, value)) return false;
   for (const [index, item] of value.entries()) appendPart(body, `${name}_${index}`, item);
   return true;
 }
 
 /** A choice travels as its key. */
-export const appendValue = (body: FormData, name: string, field: FormField, value: any) =>
+const appendValue = (body: FormData, name: string, field: FormField, value: any) =>
   appendPart(body, name, field.type === 'select' ? (value?.key ?? '') : value);
 
 /** The entered data as form data, to which the caller may add parts of its own. */

@@ -1,11 +1,13 @@
-import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchFormSubmissions, sendForm } from '../state/actions';
@@ -46,7 +48,7 @@ const isAnswered = (field: FormField, value: any) =>
 
 /** A form of the backend, what the member enters, and the way to send it. */
 export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: SubmissionOptions) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const forms = useSelector(getAppForms);
   const user = useSelector(getUser);
   const isLoggedIn = useSelector(isAuthenticated);
@@ -62,8 +64,7 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     setData((entered) => ({ ...getInitialFormData(next?.form_definition, user), ...entered }));
   }
 
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isRunning: isSending, run } = useSingleRun();
 
   async function send({ id, form_definition: definition }: AppForm) {
     try {
@@ -84,18 +85,16 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     }
   }
 
-  async function submit() {
-    if (!form || isUnderWay.current) return;
+  function submit() {
+    if (!form || isSending) return;
     if (!getFields(form.form_definition).every((field) => isAnswered(field, data[field.key]))) {
       alertMissingFields();
       return;
     }
-    isUnderWay.current = true;
-    setSending(true);
-    await send(form);
-    isUnderWay.current = false;
-    if (typeof onFormSubmit === 'function') onFormSubmit();
-    setSending(false);
+    run(async () => {
+      await send(form);
+      if (typeof onFormSubmit === 'function') onFormSubmit();
+    });
   }
 
   return {

@@ -1,27 +1,26 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { expandEndpoint, find } from '~/platform/resource-store';
 import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
 
-type Dispatch = (action: unknown) => any;
-
-export const fetchAppForms = () => (dispatch: Dispatch) => {
+export const fetchAppForms = () => (dispatch: AppDispatch) => {
   dispatch(find(FORM_DATA_SCHEMA));
 };
 
 /** What the member has sent with this form. */
 export const fetchFormSubmissions =
   (formId: string) =>
-  (dispatch: Dispatch): Promise<unknown> =>
+  (dispatch: AppDispatch): Promise<unknown> =>
     dispatch(
       find(FORM_SUBMISSIONS_SCHEMA, '', { formId, query: { type: FORM_SUBMISSIONS_SCHEMA } }),
     );
 
 /** Sends a filled-in form, for a guest without a name. */
 export const sendForm =
-  (formId: string, body: FormData) => async (_dispatch: Dispatch, getState: () => object) => {
+  (formId: string, body: FormData) => async (_dispatch: AppDispatch, getState: () => object) => {
     const state = getState();
     const token = getAccessToken(state);
     const url = expandEndpoint(

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useTermsModal } from '~/extensions/marivo.auth/app/components/useTermsModal';
 import { loginWithGoogle } from '~/extensions/marivo.auth/app/services/login';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
@@ -8,6 +8,7 @@ import {
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { hasPlayServices, signIn, statusCodes } from '~/platform/device/google';
 import { connectStyle, type Style, Text } from '~/platform/kit';
 import logo from '../assets/g-logo.png';
@@ -37,7 +38,7 @@ function PelnaGoogleSigninButtonView({
   style,
   ...buttonProps
 }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const authSettings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each button

@@ -5,7 +5,16 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import { downloadFileFromUrl } from '~/extensions/marivo.pelnova/app/services/downloadFileFromUrl';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
-import { Icon, Image, Lightbox, resolveVariable, Text, Touchable, View } from '~/platform/kit';
+import {
+  describeIcon,
+  Icon,
+  Image,
+  Lightbox,
+  resolveVariable,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import type { ArchivedReceipt } from '../state/receipts';
 
@@ -22,6 +31,7 @@ const AndroidButtons = ({ image }: { image: string }) => (
     <Touchable
       styleName="sm-gutter"
       onPress={() => downloadFileFromUrl(image)}
+      accessibilityLabel={describeIcon('download')}
       testID="receipt.download"
     >
       <PelnaIcon iconName="download-icon" defaultIcon="back" style={{ iconStyle: TURNED }} />
@@ -29,6 +39,7 @@ const AndroidButtons = ({ image }: { image: string }) => (
     <Touchable
       styleName="sm-gutter"
       onPress={() => downloadFileFromUrl(image, { androidShare: true })}
+      accessibilityLabel={describeIcon('share')}
       testID="receipt.share"
     >
       <PelnaIcon iconName="share-icon" defaultIcon="share-android" />

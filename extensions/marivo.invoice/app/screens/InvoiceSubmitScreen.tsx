@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   Divider,
@@ -37,7 +38,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
   const [userMessage, setUserMessage] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const isSent = useRef(false);
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
 
   const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
   const photo = { image: data.base64, exif: data.exif };

@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, Caption, Divider, PlainList, Screen, Text, Title, View } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
@@ -18,6 +19,8 @@ import {
 } from '../state/receipts';
 
 const text = (key: string) => I18n.t(ext(`receiptArchiveListScreen.${key}`));
+
+const renderDivider = () => <Divider styleName="line" />;
 
 const showDeleteConfirmAlert = (onConfirm: () => void) =>
   Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [
@@ -43,7 +46,7 @@ const Header = ({ hasFailed }: { hasFailed: boolean }) => (
 
 /** The receipts that a member keeps for later. */
 function ReceiptArchiveListView() {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const receipts = useSelector(getArchivedReceipts);
   const [isDeleting, setIsDeleting] = useState(false);
 
@@ -80,7 +83,7 @@ function ReceiptArchiveListView() {
             onDelete={() => showDeleteConfirmAlert(() => deleteReceipt(item))}
           />
         )}
-        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ItemSeparatorComponent={renderDivider}
         ListHeaderComponent={<Header hasFailed={isError(receipts)} />}
         refreshControl={
           <RefreshControl

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/services/redeemCoupon';
@@ -9,6 +9,7 @@ import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
 import { ext } from '../const';
@@ -41,7 +42,7 @@ export function RksvScan({
   instructions = '',
   onDone,
 }: RksvScanProps) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const loyalty = useSelector((state) => getPelnaSettings(state, 'loyalty'));
   const clientId = useSelector(getClientId);
   const isCovered = useSelector(isGlobalModalOpen);

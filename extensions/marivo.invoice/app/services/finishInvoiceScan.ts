@@ -4,6 +4,7 @@ import { performReload } from '~/extensions/marivo.loyalty/app/services/performR
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
 import { fetchArchivedReceipts } from '../state/receipts';
@@ -11,7 +12,7 @@ import { fetchArchivedReceipts } from '../state/receipts';
 /** Leaves the photo screens: to the archive, the receipts' start, or where the member came from. */
 export function finishInvoiceScan(navigation: any, isOpenInNavStack = false, reload = false) {
   const { getState } = getStore()!;
-  const dispatch = getStore()!.dispatch as (action: unknown) => any;
+  const dispatch = getStore()!.dispatch as AppDispatch;
   if (reload) dispatch(performReload()).catch(() => undefined);
 
   const routes: { name: string }[] = navigation.getState().routes;

@@ -9,12 +9,13 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from './errorTexts';
 
 interface Handlers {
-  dispatch(action: unknown): any;
+  dispatch: AppDispatch;
   onDone(): void;
   congratsDelay?: number;
   /** The backend wants to see the receipt; without it the answer is shown like any other. */

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { request } from '~/platform/http';
@@ -10,11 +11,7 @@ const getState = () => getStore()!.getState();
 async function post(path: string, body: object) {
   const response = await request(`${API_ENDPOINT}${path}`, {
     method: 'POST',
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      Authorization: `Token ${getAccessToken(getState()) ?? ''}`,
-    },
+    headers: getJsonHeaders(getAccessToken(getState())),
     body: JSON.stringify(body),
   });
   return resolveResponse(response);

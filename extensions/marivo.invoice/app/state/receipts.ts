@@ -1,8 +1,7 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { find, getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
 import { DIGITAL_RECEIPTS_SCHEMA, RECEIPT_ARCHIVE_SCHEMA } from './schemas';
-
-type Dispatch = (action: unknown) => any;
 
 /** A receipt photo that the member keeps. */
 export interface ArchivedReceipt {
@@ -15,7 +14,7 @@ export interface DigitalReceipt extends ArchivedReceipt {
   total: number;
 }
 
-const load = (type: string) => () => (dispatch: Dispatch) =>
+const load = (type: string) => () => (dispatch: AppDispatch) =>
   dispatch(find(type, '', { query: { type } }));
 
 export const fetchArchivedReceipts = load(RECEIPT_ARCHIVE_SCHEMA);

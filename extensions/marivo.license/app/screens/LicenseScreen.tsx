@@ -3,7 +3,7 @@ import { getBundledFile } from '~/platform/device/bundled-files';
 import { getApplicationName, getVersion } from '~/platform/device/info';
 import { Title, useStyle, View, WebView } from '~/platform/kit';
 import { ext } from '../const';
-import { createPageScript, type PageColors } from '../createPageScript';
+import { createPageScript, type PageColors } from '../services/createPageScript';
 
 const ignoreMessage = () => {};
 

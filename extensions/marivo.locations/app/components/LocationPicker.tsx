@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import noImage from '~/extensions/marivo.loyalty/app/assets/shop-image-fallback.png';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { ScrollView, Spinner, Text, Title } from '~/platform/kit';
 import { isBusy, isInitialized, type Scalar } from '~/platform/resource-store';
 import { fetchFilteredOverviewData } from '../state/actions';
 import { createKeyFromQueryParams } from '../state/collectionKeys';
 import { getPlacesOverview } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { LocationItem } from './LocationItem';
 
 interface PickerProps {
@@ -48,7 +49,7 @@ export const LocationPickerT = ({
 
 /** The places of given query parameters in a plain list. */
 export function LocationPicker({ queryParams = {}, ...props }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const key = createKeyFromQueryParams({ serializer: 'minimal', sort: 'location', ...queryParams });
   const locations = useSelector((state: object) => getPlacesOverview(state, undefined, key));
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers make the parameters anew at every render

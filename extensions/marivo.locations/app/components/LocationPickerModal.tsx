@@ -19,7 +19,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { CurrentLocation, type CurrentLocationProps } from './CurrentLocation';
 import { PlaceIconViewPickerItem } from './PlaceIconView';
 import { type PreferredShop, useLocations } from './useLocations';

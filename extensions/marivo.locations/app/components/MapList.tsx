@@ -14,7 +14,7 @@ import {
 import { ext } from '../const';
 import { getNearestMarker, type PlaceMarker } from '../services/markers';
 import { getStoredPlaces } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { ClusterMapView } from './ClusterMapView';
 import { SearchBox } from './SearchBox';
 import { ServersideClusteredMapView } from './ServersideClusteredMapView';

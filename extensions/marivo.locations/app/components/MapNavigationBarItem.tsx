@@ -7,7 +7,7 @@ import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { MaterialPlacesListScreen } from '../screens/MaterialPlacesListScreen';
 import type { ToggleMapView } from '../screens/PlacesSource';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 interface Props {
   /** Its title and settings are the list's. */

@@ -18,7 +18,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { openMapLink } from '../services/openMapLink';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { usePlaceSheet } from './usePlaceSheet';
 
 interface SheetProps {

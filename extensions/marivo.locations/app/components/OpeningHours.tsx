@@ -3,7 +3,7 @@ import { SectionHeader } from '~/extensions/trellik.layouts/app/components/Secti
 import { Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getWeeklyHours } from '../services/getWeeklyHours';
-import type { OpeningHours as Hours } from '../types';
+import type { OpeningHours as Hours } from '../state/types';
 
 /** When a place is open, with today in bold. */
 export function OpeningHours({ open, text }: Hours) {

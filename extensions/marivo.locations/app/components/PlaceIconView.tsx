@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Badge,
@@ -16,7 +15,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { formatDistance } from '../services/formatDistance';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceLogo } from './PlaceLogo';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';
 
@@ -64,7 +63,7 @@ function PlaceIconRow({
   const distance = formatDistance(place?.distance);
   return (
     <>
-      <Touchable onPress={() => place && onPress()} {...getTestProps(`place.item.${place?.id}`)}>
+      <Touchable onPress={() => place && onPress()} testID={`place.item.${place?.id}`}>
         <Row>
           <PlaceLogo logo={place?.logo} fallbackIcon={fallbackIcon} />
           <View styleName="vertical stretch space-between">

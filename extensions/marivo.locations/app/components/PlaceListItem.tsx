@@ -1,7 +1,7 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
 import { Caption, Divider, Row, Subtitle, Touchable, View } from '~/platform/kit';
 import { formatDistance } from '../services/formatDistance';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceLogo } from './PlaceLogo';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { InlineMap } from '~/extensions/trellik.application/app/components/InlineMap';
 import { Touchable, View } from '~/platform/kit';
 import { createMarkerFromPlace } from '../services/markers';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 interface Props {
   place: Place;

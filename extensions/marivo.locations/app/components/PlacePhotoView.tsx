@@ -1,5 +1,4 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import {
   Caption,
@@ -13,7 +12,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext, PLACES_SCHEMA } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';
 
 interface Props {
@@ -22,7 +21,7 @@ interface Props {
 }
 
 const PlacePhoto = ({ place, onPress }: Props & { style: Style }) => (
-  <Touchable onPress={onPress} {...getTestProps(`place.item.${place.id}`)}>
+  <Touchable onPress={onPress} testID={`place.item.${place.id}`}>
     <Divider styleName="line" />
     <ImageBackground
       styleName="large-banner placeholder"

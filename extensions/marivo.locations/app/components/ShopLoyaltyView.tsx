@@ -1,23 +1,23 @@
 import type { ReactNode } from 'react';
 import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
+import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,
   Divider,
-  EmptyStateView,
   Image,
   RefreshControl,
   Screen,
   ScrollView,
-  Spinner,
   type Style,
   Title,
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { ScanReceiptButton } from './ScanReceiptButton';
 import { ShopPoints } from './ShopPoints';
 import { useShopLoyalty } from './useShopLoyalty';
@@ -44,36 +44,15 @@ function RewardsCaption({ name = '' }: Place) {
 /** A shop as the member's account sees it. */
 export function ShopLoyaltyView({ place, children, style }: Props) {
   const { relationship, isReady, hasFailed, refresh } = useShopLoyalty(place.id);
-  if (hasFailed) {
-    return (
-      <EmptyStateView
-        icon="refresh"
-        message={I18n.t(application('unexpectedErrorMessage'))}
-        onRetry={refresh}
-        retryButtonTitle={I18n.t(application('tryAgainButton'))}
-      />
-    );
-  }
-  if (!isReady) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
-  const { tintColor, colors, progressBackgroundColor } = style.refreshControl ?? {};
-  const refreshControl = (
-    <RefreshControl
-      refreshing={false}
-      onRefresh={refresh}
-      tintColor={tintColor}
-      colors={colors && [colors].flat()}
-      progressBackgroundColor={progressBackgroundColor}
-    />
-  );
+  if (hasFailed) return <LoadFailedView onRetry={refresh} />;
+  if (!isReady) return <LoadingScreen />;
   return (
     <Screen testID="screen.loyaltyPlaceDetails">
-      <ScrollView refreshControl={refreshControl}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={refresh} style={style.refreshControl} />
+        }
+      >
         {place.image ? (
           <Image source={{ uri: place.image }} styleName="large-banner placeholder" />
         ) : null}
@@ -83,7 +62,7 @@ export function ShopLoyaltyView({ place, children, style }: Props) {
             <ShopPoints place={place} relationship={relationship} style={style} />
             <ScanReceiptButton />
             <BountyList
-              fetchBounties={refresh}
+              fetchBounties={() => fetchShopBounties(place.id)}
               getBounties={(state) => getFetchedShopBounties(state, place.id)}
               showBountyShopInList={false}
               renderListHeaderComponent={<RewardsCaption {...place} />}

@@ -6,7 +6,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { type Style, Text, Title, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 interface Props {
   place: Place;

@@ -4,7 +4,7 @@ import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/ge
 import type { Position } from '~/platform/device/position';
 import { fetchAllLocations, fetchNextLocations } from '../services/fetchLocations';
 import { toPoint } from '../services/position';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 export interface PreferredShop {
   id?: string | number;
@@ -63,9 +63,9 @@ export function useLocations(options: Options) {
   const { data } = query;
   const places = useMemo(() => {
     const all = data?.pages.flatMap(({ results = [] }) => results) ?? [];
-    const unique = [...new Map(all.toReversed().map((place) => [place.id, place])).values()];
+    const unique = [...new Map([...all].reverse().map((place) => [place.id, place])).values()];
     const text = searchText.toUpperCase();
-    return unique.toReversed().filter((place) => !text || matches(place, text));
+    return unique.reverse().filter((place) => !text || matches(place, text));
   }, [data, searchText]);
   return { ...query, places };
 }

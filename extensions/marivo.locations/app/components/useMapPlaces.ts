@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import type { Position } from '~/platform/device/position';
 import type { Region } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
@@ -21,7 +22,7 @@ import {
   setCurrentPos,
 } from '../state/actions';
 import { getCurrentPos, getPlacesOverview } from '../state/selectors';
-import type { Category, Place } from '../types';
+import type { Category, Place } from '../state/types';
 
 export interface MapSelection {
   /** These alone, and nothing is loaded. */
@@ -34,7 +35,7 @@ export interface MapSelection {
 const REGION_PAUSE = 200;
 const FINE_GRID_ABOVE = 12;
 
-const useLoader = () => useDispatch() as (action: unknown) => Promise<unknown>;
+const useLoader = () => useAppDispatch();
 
 /** All places of the selection, from the store or newly loaded. */
 export function useOverview({ places, selectedCategory, activeFilter }: MapSelection) {

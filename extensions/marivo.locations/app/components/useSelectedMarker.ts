@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import type { Position } from '~/platform/device/position';
 import { find, shouldRefresh } from '~/platform/resource-store';
 import { PLACES_SCHEMA } from '../const';
 import { createMarkerFromPlace, type PlaceMarker } from '../services/markers';
 import { toPoint } from '../services/position';
 import { getStoredPlaces } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 interface Options {
   /** Selected at first. */
@@ -17,7 +18,7 @@ interface Options {
 
 /** The marker whose place is shown under the map; its record is loaded where it is missing. */
 export function useSelectedMarker({ selectedPlace, currentLocation }: Options) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const store = useStore();
   const [selectedMarker, setMarker] = useState(
     () => selectedPlace && createMarkerFromPlace(selectedPlace),

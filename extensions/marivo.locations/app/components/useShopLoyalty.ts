@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   fetchShopBounties,
@@ -9,12 +9,14 @@ import {
   getFetchedShopBounties,
   getShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isValid, shouldRefresh } from '~/platform/resource-store';
 
 /** The member's account in one shop, and the rewards there. */
 export function useShopLoyalty(shopId: string) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
+  const store = useStore();
   const authenticated = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
   const bounties = useSelector((state: object) => getFetchedShopBounties(state, shopId));
@@ -24,11 +26,13 @@ export function useShopLoyalty(shopId: string) {
   useEffect(() => {
     if (!needsRelationships && !needsBounties) return;
     const task = afterInteractions(() => {
-      if (needsBounties) dispatch(fetchShopBounties(shopId));
+      // The screen around has perhaps just asked for the same rewards.
+      const isDue = shouldRefresh(getFetchedShopBounties(store.getState(), shopId));
+      if (isDue) dispatch(fetchShopBounties(shopId));
       if (needsRelationships) dispatch(fetchShopCustomerRelationships());
     });
     return () => task.cancel();
-  }, [dispatch, needsBounties, needsRelationships, shopId]);
+  }, [dispatch, store, needsBounties, needsRelationships, shopId]);
 
   // What a guest has loaded knows nothing of the points of the member who logs in now.
   const wasAuthenticated = useRef(authenticated);

@@ -3,7 +3,7 @@ import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 export interface OpenPlaceDetailsProps {
   place: Place;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { FlatListProps } from 'react-native';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   DropDownMenu,
@@ -15,7 +15,7 @@ import {
 import { isBusy, isInitialized } from '~/platform/resource-store';
 import { MapList } from '../components/MapList';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlacesSource, type PlacesSourceProps, type PlacesSourceState } from './PlacesSource';
 import { createMapDispatchToProps, createMapStateToProps } from './placesProps';
 
@@ -41,12 +41,6 @@ export abstract class CmsListScreen<
     return latitude && longitude
       ? { latitude: Number(latitude), longitude: Number(longitude) }
       : undefined;
-  }
-
-  constructor(props: Props) {
-    super(props);
-    // The details screen draws with it too.
-    this.renderSelectedMarkerView = this.renderSelectedMarkerView.bind(this);
   }
 
   abstract renderData(): ReactNode;
@@ -93,15 +87,7 @@ export abstract class CmsListScreen<
 
   renderPlaceholderView(): ReactNode {
     if (this.hasFailed()) {
-      return (
-        <EmptyStateView
-          icon="refresh"
-          message={I18n.t(application('unexpectedErrorMessage'))}
-          onRetry={this.refreshData}
-          retryButtonTitle={I18n.t(application('tryAgainButton'))}
-          style={this.props.style.emptyState}
-        />
-      );
+      return <LoadFailedView onRetry={this.refreshData} style={this.props.style.emptyState} />;
     }
     const message = this.state.searchText ? 'noResultsFoundMessage' : 'noContentErrorMessage';
     return (
@@ -151,14 +137,11 @@ export abstract class CmsListScreen<
   }
 
   renderRefreshControl() {
-    const { tintColor, colors, progressBackgroundColor } = this.props.style.refreshControl ?? {};
     return (
       <RefreshControl
         refreshing={false}
         onRefresh={this.refreshData}
-        tintColor={tintColor}
-        colors={colors && [colors].flat()}
-        progressBackgroundColor={progressBackgroundColor}
+        style={this.props.style.refreshControl}
       />
     );
   }

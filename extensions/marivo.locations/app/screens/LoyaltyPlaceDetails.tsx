@@ -6,7 +6,7 @@ import { Divider } from '~/platform/kit';
 import { InfoRow } from '../components/InfoRow';
 import { ShopLoyaltyView } from '../components/ShopLoyaltyView';
 import { openMapLink } from '../services/openMapLink';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';
 
 /** A shop with the member's points and the rewards there. */

@@ -10,7 +10,7 @@ import { PlaceListItem } from '../components/PlaceListItem';
 import { SearchBox } from '../components/SearchBox';
 import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { CmsListScreen } from './CmsListScreen';
 import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
 

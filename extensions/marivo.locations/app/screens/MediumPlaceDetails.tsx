@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
 import { Caption, Screen, ScrollView, Title, View } from '~/platform/kit';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';
 
 /** The details under a picture of medium height. */

@@ -11,7 +11,8 @@ import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
-import { ext as application } from '~/extensions/trellik.application/app/const';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
 import {
@@ -30,7 +31,6 @@ import {
   Image,
   Screen,
   ScrollView,
-  Spinner,
   Text,
   Tile,
   Title,
@@ -41,7 +41,7 @@ import { OpeningHours } from '../components/OpeningHours';
 import { PlaceMap } from '../components/PlaceMap';
 import { ext } from '../const';
 import { openMapLink } from '../services/openMapLink';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { type PlaceDetailsProps, PlaceLoader } from './PlaceLoader';
 
 /** One place with everything the directory knows about it. Layouts derive from it. */
@@ -172,25 +172,9 @@ export class PlaceDetails<
     const { errorMessage, problem, isLoading, place } = this.state;
     if (errorMessage) return <EmptyStateView icon="error" message={errorMessage} />;
     if (place && !isLoading) return this.renderPlaceDetails(place);
-    if (!problem) {
-      return (
-        <Screen>
-          <Spinner styleName="xl-gutter-top" />
-        </Screen>
-      );
-    }
-    return (
-      <EmptyStateView
-        icon="refresh"
-        message={I18n.t(
-          problem === 'error'
-            ? application('unexpectedErrorMessage')
-            : ext('preview.noContentErrorMessage'),
-        )}
-        onRetry={this.loadPlace}
-        retryButtonTitle={I18n.t(application('tryAgainButton'))}
-      />
-    );
+    if (!problem) return <LoadingScreen />;
+    const message = problem === 'error' ? undefined : I18n.t(ext('preview.noContentErrorMessage'));
+    return <LoadFailedView message={message} onRetry={this.loadPlace} />;
   }
 }
 

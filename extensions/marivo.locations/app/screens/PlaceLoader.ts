@@ -11,7 +11,7 @@ import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchPlace } from '../services/fetchPlace';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 type Id = string | number;
 

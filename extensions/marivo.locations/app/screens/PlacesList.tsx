@@ -27,7 +27,7 @@ import { PlaceIconView } from '../components/PlaceIconView';
 import { PlacePhotoView } from '../components/PlacePhotoView';
 import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { CmsListScreen } from './CmsListScreen';
 import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
 

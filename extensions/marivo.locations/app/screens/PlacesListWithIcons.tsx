@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PlaceIconView } from '../components/PlaceIconView';
 import { ext } from '../const';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { connectPlacesList, PlacesList } from './PlacesList';
 
 class PlacesListOfIcons extends PlacesList {

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -17,7 +18,7 @@ import { type FetchOptions, getPlacesQuery, getSelectionQuery } from '../service
 import type { PlacesShortcutSettings } from '../services/placesSettings';
 import { hasLocationChanged, toPoint } from '../services/position';
 import { debounce, throttle } from '../services/timers';
-import type { Category, Place, StoredPosition } from '../types';
+import type { Category, Place, StoredPosition } from '../state/types';
 
 type Query = Record<string, Scalar>;
 
@@ -73,7 +74,7 @@ export abstract class PlacesSource<
   constructor(props: Props) {
     super(props);
     this.state = { searchText: '', showSearchField: false } as State;
-    for (const name of CALLBACKS) (this as Record<string, any>)[name] = this[name].bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {
@@ -268,13 +269,3 @@ export abstract class PlacesSource<
     return categories.some(({ id }) => id === selectedCategory.id);
   }
 }
-
-/** Bound to the screen, also where a subclass has its own. */
-const CALLBACKS = [
-  'refreshData',
-  'handleListEndReached',
-  'onCategorySelected',
-  'onFilterChangeHandler',
-  'onHandleText',
-  'onCancel',
-] as const;

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
 import { Caption, Screen, ScrollView, Tile, Title } from '~/platform/kit';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';
 
 /** The details under a picture that keeps its proportions. */

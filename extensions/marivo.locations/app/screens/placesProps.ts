@@ -14,7 +14,7 @@ import {
 import { CATEGORIES_SCHEMA } from '../const';
 import { getFilters, getPlacesSettings } from '../services/placesSettings';
 import { getCategories, getCurrentLocation, getFeaturedPlaces } from '../state/selectors';
-import type { Category, Place } from '../types';
+import type { Category, Place } from '../state/types';
 
 type Collections = Record<string, CollectionState>;
 

@@ -1,9 +1,9 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
 import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 export interface LocationsPage {
   results?: Place[];

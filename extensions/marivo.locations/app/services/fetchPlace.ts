@@ -1,8 +1,8 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
-import type { Place } from '../types';
+import type { Place } from '../state/types';
 
 const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
 

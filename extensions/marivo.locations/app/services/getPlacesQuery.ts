@@ -1,6 +1,6 @@
 import type { Position } from '~/platform/device/position';
 import type { Scalar } from '~/platform/resource-store';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 import { toPoint } from './position';
 
 /** What a list is asked for: places of a category, or the ones that a filter lets pass. */

@@ -1,6 +1,6 @@
-import type { OpeningHours, Weekday } from '../types';
+import type { OpeningHours, Weekday } from '../state/types';
 
-export const WEEKDAYS = [
+const WEEKDAYS = [
   { day: 'mon', name: 'monday' },
   { day: 'tue', name: 'tuesday' },
   { day: 'wed', name: 'wednesday' },

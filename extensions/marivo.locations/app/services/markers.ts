@@ -1,5 +1,5 @@
 import type { MapMarker } from '~/extensions/trellik.application/app/components/MapViewBase';
-import type { OverviewPlace, StoredPosition } from '../types';
+import type { OverviewPlace, StoredPosition } from '../state/types';
 import { getLatitude, getLongitude } from './position';
 
 export interface PlaceMarker extends MapMarker {

@@ -1,7 +1,7 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
 import { openURL } from '~/platform/device/links';
 import { os } from '~/platform/device/system';
-import type { Located } from '../types';
+import type { Located } from '../state/types';
 import { getLatitude, getLongitude } from './position';
 
 /** Shows the place in the phone's maps app. */

@@ -1,4 +1,4 @@
-import type { Located, StoredPosition } from '../types';
+import type { Located, StoredPosition } from '../state/types';
 
 export const getLatitude = ({ address, coord }: Located) =>
   address?.location?.coordinates?.[1] ?? coord?.lat;

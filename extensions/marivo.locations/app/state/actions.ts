@@ -1,20 +1,20 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { PermissionResult } from '~/platform/device/permissions';
 import { find, type Scalar } from '~/platform/resource-store';
 import { PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from '../const';
-import type { StoredPosition } from '../types';
 import {
   SET_CURRENT_POS,
   UPDATE_CURRENT_LOCATION_,
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
 } from './actionTypes';
+import type { StoredPosition } from './types';
 
-type Dispatch = (action: unknown) => any;
 type Query = Record<string, Scalar>;
 
 const loadOverview =
   (query: Query, options: object = {}) =>
-  (dispatch: Dispatch) =>
+  (dispatch: AppDispatch) =>
     dispatch(
       find(PLACES_OVERVIEW_SCHEMA, '', { ...options, query: { serializer: 'minimal', ...query } }),
     );
@@ -32,7 +32,7 @@ export const fetchClusteredOverviewData = (query: Query) => loadOverview(query);
 
 export const fetchPlaces =
   (id: string | number, query: Query = {}) =>
-  (dispatch: Dispatch) =>
+  (dispatch: AppDispatch) =>
     dispatch(find(PLACES_SCHEMA, '', { query: { id, ...query } }));
 
 /** Remembers the part of the world that the map has loaded. */

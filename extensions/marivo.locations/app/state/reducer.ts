@@ -12,7 +12,6 @@ import {
   VIDEO_ATTACHMENTS_SCHEMA,
 } from '../const';
 import { hasLocationChanged } from '../services/position';
-import type { StoredPosition } from '../types';
 import {
   SET_CURRENT_POS,
   UPDATE_CURRENT_LOCATION_,
@@ -20,6 +19,7 @@ import {
   UPDATE_SECOND_PROMPT,
 } from './actionTypes';
 import { byPlacesRequest } from './collectionKeys';
+import type { StoredPosition } from './types';
 
 type Action = UnknownAction & Record<string, any>;
 
@@ -68,4 +68,4 @@ const slice = combineReducers({
 
 save(ext());
 
-export const reducer = forceStateRehydration(ext(), slice as never) as unknown as typeof slice;
+export const reducer = forceStateRehydration(ext(), slice);

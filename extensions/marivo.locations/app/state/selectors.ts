@@ -1,8 +1,8 @@
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
-import type { Category, OverviewPlace, Place } from '../types';
 import type { reducer } from './reducer';
+import type { Category, OverviewPlace, Place } from './types';
 
 type Id = string | number;
 

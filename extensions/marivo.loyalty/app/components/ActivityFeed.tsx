@@ -1,8 +1,10 @@
-import { type ReactElement, useEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Caption,
@@ -29,7 +31,7 @@ export interface ActivityFeedProps {
   activities?: Activity[];
   getActivities?: (state: any) => Activity[];
   /** Gives the action that loads the entries. */
-  fetchActivities?: (() => unknown) | null;
+  fetchActivities?: (() => AppAction) | null;
   /** "receipt" lists only entries with a receipt. */
   activityKind?: string;
   /** Points for one euro: shows the amounts as money. */
@@ -96,7 +98,7 @@ function ActivityFeedView({
   testID = 'activityFeed',
   style,
 }: ActivityFeedProps & { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const stored = useSelector(getActivities);
   const all = activities ?? stored;
   const onlyReceipts = activityKind === 'receipt';
@@ -118,6 +120,10 @@ function ActivityFeedView({
     return () => task.cancel();
   }, []);
 
+  const drawSeparator = useCallback(
+    () => <View style={style.dividerStyle} />,
+    [style.dividerStyle],
+  );
   const isLoading = isFirstLoad || isBusy(all);
   return (
     <PlainList
@@ -132,7 +138,7 @@ function ActivityFeedView({
           style={style}
         />
       )}
-      ItemSeparatorComponent={() => <View style={style.dividerStyle} />}
+      ItemSeparatorComponent={drawSeparator}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={
         isLoading ? null : isError(all) ? (

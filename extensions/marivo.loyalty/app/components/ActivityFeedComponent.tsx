@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style, Text, View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -95,7 +96,7 @@ function ActivityFeedComponentView({
   componentMounted,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const activities = useSelector(getAllActivities);
   const points = useSelector(getCustomerRelationship)?.points ?? 0;
   useTreeLoads(componentMounted, [

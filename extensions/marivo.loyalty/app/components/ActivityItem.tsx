@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { useDispatch } from 'react-redux';
 import { RewardCard } from '~/extensions/marivo.core-ui/app/components/RewardCard';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { getActivityAmount, hasReceipt, openReceiptDetails } from '../services/activities';
@@ -33,7 +33,7 @@ function ActivityItemView({
   style,
   ...props
 }: Props) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const opensReceipt = hasReceipt(item) || activityKind === 'receipt';
   const isGiftCard = item.activity_code === 'WALLET_TRANSFER' && item.activity_class === 1;
   const shopName = getShopName(item);

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import {
   PelnaButton,
   type PelnaButtonProps,
@@ -9,9 +8,10 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import { getButtonAction } from '../services/buttonActions';
+import { getButtonAction } from '../services/getButtonAction';
 
 interface Props extends PelnaButtonProps {
   /** Names one of the built-in actions. */
@@ -36,7 +36,7 @@ export function ButtonComponent({
   testID = 'generic.button',
   ...props
 }: Props) {
-  const dispatch = useDispatch() as (thunk: unknown) => void;
+  const dispatch = useAppDispatch();
   const builtIn = getButtonAction(buttonKey);
   const target = getDeepLinkAction(action);
   const press = () => {

@@ -1,9 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/navigateToShortcut';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import favouriteRewardPicture from '../assets/favourite_reward.png';
@@ -66,7 +67,7 @@ function FavouriteRewardView({
   testID,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const favourites = useSelector(getFavouriteRewards);
   const points = useSelector(getCustomerRelationship)?.points ?? 0;
   useTreeLoads(componentMounted, [

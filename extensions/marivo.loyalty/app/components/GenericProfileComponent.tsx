@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import defaultPicture from '~/extensions/marivo.auth/app/assets/images/default-profile-picture.png';
 import {
   type ChangeProfileImage,
@@ -9,7 +9,17 @@ import { BaseImageComponent } from '~/extensions/marivo.pelnova/app/components/B
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Icon, type Style, Subtitle, Text, Title, Touchable, View } from '~/platform/kit';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import {
+  describeIcon,
+  Icon,
+  type Style,
+  Subtitle,
+  Text,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { type TreeComponentProps, useTreeLoads } from '../services/treeComponents';
 import { fetchCustomerRelationship } from '../state/actions';
@@ -49,7 +59,7 @@ function GenericProfileComponentView({
   testID = 'genericProfileComponent',
   style = {},
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const amount = formatNumberWithLocale(useSelector(getCustomerRelationship)?.points);
   useTreeLoads(componentMounted, [
@@ -64,6 +74,7 @@ function GenericProfileComponentView({
         {withProfilePicture ? (
           <Touchable
             style={style.imageWrapper}
+            accessibilityLabel={describeIcon(isSettled ? 'user-profile' : 'take-a-photo')}
             onPress={() => (isSettled ? openAccount() : onPress(true))}
           >
             <BaseImageComponent

@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { BottomSheetSort } from '~/extensions/marivo.core-ui/app/components/BottomSheetSort';
-import type { SortSettings, SortValue } from '~/extensions/marivo.core-ui/app/sortValue';
+import type { SortSettings, SortValue } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { SheetRef } from '~/platform/kit';
 
 interface Props {

@@ -1,10 +1,11 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { type TreeComponentProps, useTreeLoads } from '../services/treeComponents';
@@ -26,7 +27,7 @@ export function LoyaltyCardComponent({
   componentMounted,
   testID = 'loyaltyCardComponent',
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const definition = useSelector((state) => getPelnaSettings(state, 'loyalty-card')?.definition);
   const [{ LoyaltyCard, PelnovaCustomerCard }] = useState(

@@ -1,9 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   PelnaHtml,
   type PelnaHtmlProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type Style, View } from '~/platform/kit';
 import { type TreeComponentProps, useTreeLoads } from '../services/treeComponents';
 import { fetchPointPoolRelationships } from '../state/actions';
@@ -30,7 +31,7 @@ export function PointPoolComponent({
   children: ___,
   ...props
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const id = pointPoolId ?? point_pool_id;
   const relationship = useSelector((state) => getPointPoolRelationshipByPointPoolId(state, id));
   const fetch = () => dispatch(fetchPointPoolRelationships());

@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getAppSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
@@ -39,7 +40,7 @@ function ProfileComponentView({
   testID = 'profileComponent',
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const appSettings = useSelector(getAppSettings);
   const points = useSelector(getCustomerRelationship)?.points ?? 0;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { requestPushPermissionManually } from '~/extensions/marivo.messaging-center/app/services/requestPushPermission';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
@@ -29,7 +29,7 @@ function PushNotificationsSwitchView({
   shouldRenderDivider = true,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const [isOn, setOn] = useState(false);
   const isGranted = usePushPermission(setOn);
   if (isGranted) return null;

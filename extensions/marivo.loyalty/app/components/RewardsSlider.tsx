@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, ScrollView, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getRewardPreviewImage } from '../services/rewards/rewardRecord';
@@ -66,7 +67,7 @@ function RewardsSliderView({
   testID,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const [itemWidth] = useState(() => Dimensions.get('window').width / 2);
   const filter = getFilterQuery(rewardsCategory);
   const rewards = useSelector((state) => getFilteredBounties(state, generateFilterKey(filter)));

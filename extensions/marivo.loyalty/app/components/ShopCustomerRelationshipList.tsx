@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Badge,
   Caption,
@@ -13,6 +14,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
+import { shouldRefresh } from '~/platform/resource-store';
 import FALLBACK from '../assets/shop-image-fallback.png';
 import { ext } from '../const';
 import { fetchShopCustomerRelationships } from '../state/actions';
@@ -43,12 +45,13 @@ const ShopRow = ({
 
 /** The member's points shop by shop; nothing without any. */
 export function ShopCustomerRelationshipList() {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides; at a start they are on their way already.
   useEffect(() => {
-    dispatch(fetchShopCustomerRelationships());
-  }, [dispatch]);
+    if (shouldRefresh(relationships, true)) dispatch(fetchShopCustomerRelationships());
+  }, []);
 
   if (relationships.length === 0) return null;
   return (

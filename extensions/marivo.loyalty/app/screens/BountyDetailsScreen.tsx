@@ -1,12 +1,12 @@
 import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, EmptyStateView, Screen, Spinner, type Style } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
 import { RewardDetails } from '../components/rewardDetails/RewardDetails';
-import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { getDetailsSettings } from '../services/rewards/detailsSettings';
 import { useReward } from '../services/rewards/useReward';
@@ -24,7 +24,7 @@ function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { s
   if (hasFailed) {
     return (
       <Screen>
-        <ScreenFailure onRetry={reload} />
+        <LoadFailedView onRetry={reload} />
       </Screen>
     );
   }

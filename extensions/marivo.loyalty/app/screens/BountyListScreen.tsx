@@ -14,7 +14,7 @@ import { BountyList } from '../components/rewardLists/BountyList';
 import { ListExplanation } from '../components/rewardLists/ListExplanation';
 import { useReloadAfterLogin } from '../components/rewardLists/useReloadAfterLogin';
 import { ext } from '../const';
-import { getListSettings } from '../services/rewards/listSettings';
+import { getListSettings } from '../services/rewards/getListSettings';
 import { fetchBounties, fetchFilteredBounties } from '../state/actions';
 import { getBounties, getFilteredBountiesCollection } from '../state/selectors';
 import type { Bounty } from '../state/types';

@@ -1,14 +1,17 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { os } from '~/platform/device/system';
 import {
   Caption,
@@ -25,12 +28,10 @@ import {
 } from '~/platform/kit';
 import { BountyImageSwiper } from '../components/rewardDetails/BountyImageSwiper';
 import { RewardRequirements } from '../components/rewardDetails/RewardRequirements';
-import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { confirmParticipation, participate } from '../services/rewards/participate';
 import { getRequirementsForSweepstake } from '../services/rewards/requirements';
 import { useReward } from '../services/rewards/useReward';
-import { useSingleRun } from '../services/useSingleRun';
 import { getCustomerRelationship } from '../state/selectors';
 import type { Bounty } from '../state/types';
 
@@ -47,7 +48,7 @@ function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bou
 }
 
 function ParticipateButton({ sweepstake }: { sweepstake: Bounty }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<void>;
+  const dispatch = useAppDispatch();
   const { isRunning, run } = useSingleRun();
   const enter = () => run(() => dispatch(participate(sweepstake)));
   return (
@@ -116,7 +117,7 @@ function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style 
     return (
       <Screen>
         {hasFailed ? (
-          <ScreenFailure onRetry={reload} />
+          <LoadFailedView onRetry={reload} />
         ) : (
           <Spinner size="large" styleName="xl-gutter-top" />
         )}

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Alert,
@@ -28,7 +29,7 @@ const text = (key: string, values?: object) => I18n.t(ext(`friendInviteScreen.${
 
 /** The invite code is part of the member's account, which a first screen may have to load. */
 function useInviteCode() {
-  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const dispatch = useAppDispatch();
   const relationship = useSelector(getCustomerRelationship);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once.
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
-import { SortManager } from '~/extensions/marivo.core-ui/app/SortManager';
-import type { SortSettings } from '~/extensions/marivo.core-ui/app/sortValue';
+import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
+import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
@@ -9,6 +9,7 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -30,7 +31,7 @@ const text = (key: string, values?: object) => I18n.t(ext(`instagramPostingScree
 
 /** Keeps the member's name at Instagram with the profile. */
 function useInstagramName() {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const linkedName = user?.instagram_username;
   const [name, setName] = useState(linkedName ?? '');

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  KeyboardAwareScrollView,
   RefreshControl,
   Screen,
-  ScrollView,
-  Spinner,
   type Style,
 } from '~/platform/kit';
 import { CustomerCardOverlay, useCustomerCard } from '../components/dashboard/CustomerCardOverlay';
@@ -50,13 +50,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
   }, [navigation, switches]);
 
   if (hasFailed) return <DashboardFailure onRetry={retry} refreshStyle={style.refreshControl} />;
-  if (!isReady || !switches) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (!isReady || !switches) return <LoadingScreen />;
   const ready = {
     ...dashboard,
     switches,
@@ -72,7 +66,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         onFinishPressed={() => setShowFriendInviteModal(false)}
       />
       {renderFriendInviteRedeemModal()}
-      <ScrollView
+      <KeyboardAwareScrollView
         {...getTestProps('loyalty.scrollView')}
         {...keptPlace}
         refreshControl={
@@ -87,7 +81,7 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
           // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes, and a name may come twice
           <DashboardEntry key={index} entry={entry} dashboard={ready} />
         ))}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <CustomerCardOverlay card={card} user={data.user} route={route} />
     </Screen>
   );

@@ -20,7 +20,7 @@ import {
   withPasswordChangeSupport,
 } from '../components/account/withPasswordChangeSupport';
 import { ext } from '../const';
-import { getLoginProvider } from '../services/profile/loginProvider';
+import { getLoginProvider } from '../services/profile/getLoginProvider';
 import { useHeaderSaveButton } from '../services/profile/useHeaderSaveButton';
 import { type PasswordView, usePasswordForm } from '../services/profile/usePasswordForm';
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Heading, Screen, ScrollView, Spinner, Text, View } from '~/platform/kit';
 import { ListFailure } from '../components/ListFailure';
 import { ext } from '../const';
@@ -45,7 +45,7 @@ const NothingExpires = () => (
 );
 
 function PointExpirationScreenView() {
-  const dispatch = useDispatch() as (action: unknown) => Promise<ExpiringPoints>;
+  const dispatch = useAppDispatch();
   const [expiring, setExpiring] = useState<ExpiringPoints>();
   const [hasFailed, setHasFailed] = useState(false);
 

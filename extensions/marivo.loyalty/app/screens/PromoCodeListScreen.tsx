@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   EmptyStateView,
@@ -11,14 +14,12 @@ import {
   groupIntoRows,
   PlainList,
   Screen,
-  Spinner,
   type Style,
   TabView,
 } from '~/platform/kit';
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { PromoCard } from '../components/codes/PromoCard';
 import { PromoModal } from '../components/codes/PromoModal';
-import { ScreenFailure } from '../components/ScreenFailure';
 import { ext } from '../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../state/actions';
 import { getActivatedPromoBounties, getFetchedPromoBounties } from '../state/selectors';
@@ -55,7 +56,7 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
 );
 
 function PromoCodeListScreenView({ style }: { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
   const configured = useSelector((state) => selectScreenConfig(state, 'PromoCodeListScreen'));
@@ -70,20 +71,15 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
   useEffect(load, []);
 
   const resources = [fetchedResource, activatedResource];
-  if (resources.some((resource) => isBusy(resource) || !isInitialized(resource))) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  const isLoading = resources.some((resource) => isBusy(resource) || !isInitialized(resource));
+  if (isLoading) return <LoadingScreen />;
   const fetched = toList(fetchedResource);
   const activated = toList(activatedResource);
   const isEmpty = fetched.length === 0 && activated.length === 0;
   if (isEmpty && resources.some(isError)) {
     return (
       <Screen>
-        <ScreenFailure onRetry={load} />
+        <LoadFailedView onRetry={load} />
       </Screen>
     );
   }

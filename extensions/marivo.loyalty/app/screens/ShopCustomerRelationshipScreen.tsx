@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
@@ -8,6 +8,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Caption,
@@ -78,7 +79,7 @@ const ActivityRow = ({ activity }: { activity: Activity }) => (
 /** What the member has at one shop. */
 export function ShopCustomerRelationshipScreen(props: ScreenProps) {
   const { shop = {} } = getRouteParams(props);
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const isLoggedIn = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
   const relationship = relationships.find(

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -8,6 +7,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   connectStyle,
@@ -28,7 +28,7 @@ const text = (key: string, values?: object): string =>
   I18n.t(ext(`stampPassDetailsScreen.${key}`), values);
 
 function useStampPass(key?: string) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<StampPass>;
+  const dispatch = useAppDispatch();
   const [pass, setPass] = useState<StampPass>({});
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
 

@@ -1,10 +1,10 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
 import { getStampCode, redeemStamp } from '../services/stampPass';
@@ -13,7 +13,7 @@ const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
 
 /** Scans one stamp coupon and goes back to the pass. */
 export function StampPassScanScreen({ route }: ScreenProps) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<void>;
+  const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
   const isHandling = useRef(false);
   const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as

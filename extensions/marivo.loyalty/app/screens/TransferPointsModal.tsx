@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
@@ -10,6 +10,7 @@ import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/ser
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, Screen, ScrollView, Spinner, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
@@ -50,7 +51,7 @@ function getTexts({ status, points = 0, errorCode = '' }: Result) {
 function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Style }) {
   const { navigation } = props;
   const { transferId } = getRouteParams(props);
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const image = useSelector(
     (state) => getPelnaSettings(state, 'u2u_transfer')?.send_points?.success_image,
   );

@@ -1,8 +1,7 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { request } from '~/platform/http';
-
-const JSON_TYPE = 'application/json';
 
 /**
  * A call whose answer only its caller wants. It is judged by its body, whatever the status;
@@ -15,11 +14,7 @@ export const callBackend =
     const clientId = encodeURIComponent(getClientId(getState()) ?? '');
     const response = await request(`${API_ENDPOINT}${path.replace('{client}', clientId)}`, {
       method,
-      headers: {
-        Accept: JSON_TYPE,
-        'Content-Type': JSON_TYPE,
-        Authorization: `Token ${getAccessToken(getState()) ?? ''}`,
-      },
+      headers: getJsonHeaders(getAccessToken(getState())),
       body: body && JSON.stringify(body),
     });
     return response.json();

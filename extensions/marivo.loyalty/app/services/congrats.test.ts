@@ -1,8 +1,8 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { de } from '../translations/de';
-import { openFollowUp } from './congratsFollowUp';
 import { getCongratsTexts } from './getCongratsTexts';
 import type { PointsEventResponse } from './modals';
+import { openFollowUp } from './openFollowUp';
 
 beforeAll(() => {
   I18n.store({ de });

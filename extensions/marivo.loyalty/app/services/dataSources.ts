@@ -1,3 +1,4 @@
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { isBusy, isError } from '~/platform/resource-store';
 import {
   fetchFilteredBounties,
@@ -23,7 +24,7 @@ export interface GenericDataSource {
   /** The rows under the key of a filter and an order, with their load status. */
   get: (state: any, collectionKey: string) => any[];
   /** Gives the action that loads the first page; a source without it can't load. */
-  fetch?: (query: ListQuery) => unknown;
+  fetch?: (query: ListQuery) => AppAction;
   /** Takes the place of the rows' own status. */
   isLoading?: (state: any) => boolean;
   isError?: (state: any) => boolean;

@@ -1,4 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
 import { request } from '~/platform/http';
 
@@ -7,11 +8,7 @@ export async function deleteAccount(accessToken: string | null): Promise<boolean
   try {
     const response = await request(`${API_ENDPOINT}/users/delete/`, {
       method: 'DELETE',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${accessToken ?? ''}`,
-      },
+      headers: getJsonHeaders(accessToken),
     });
     return isSuccessful(response);
   } catch (error) {

@@ -1,4 +1,5 @@
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { loaded, loadFailed } from '~/platform/resource-store';
 
 /** The first failure of a run decides, so that one broken start tells one story. */
@@ -10,7 +11,7 @@ let wasOnline: boolean | undefined;
  */
 export const dispatchWithPrefetch =
   (response: Promise<any>, schema: string, tag = '', isJsonApi = false) =>
-  async (dispatch: (action: unknown) => any, getState: () => object) => {
+  async (dispatch: AppDispatch, getState: () => object) => {
     const source = isJsonApi ? 'jsonapi' : 'json';
     let body: any;
     try {

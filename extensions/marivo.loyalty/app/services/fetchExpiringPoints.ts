@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
 import { request } from '~/platform/http';
 
@@ -14,11 +15,7 @@ export const fetchExpiringPoints =
   async (_dispatch: unknown, getState: () => object): Promise<ExpiringPoints> => {
     const url = `${API_ENDPOINT}/customer-relationships/${getClientId(getState())}/points-expiring/`;
     const response = await request(url, {
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(getState()) ?? ''}`,
-      },
+      headers: getJsonHeaders(getAccessToken(getState())),
     });
     return (await resolveResponse<ExpiringPoints>(response, true)).responseJson;
   };

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { request } from '~/platform/http';
 
@@ -27,10 +28,8 @@ export async function fetchPointPool(key: string, state: object): Promise<PointP
   const path = `/clients/${getClientId(state)}/point_pool/${encodeURIComponent(key)}/`;
   const response = await request(`${API_ENDPOINT}${path}`, {
     headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
+      ...getJsonHeaders(getAccessToken(state)),
       'Accept-Language': getSelectedLocale(state) ?? '',
-      Authorization: `Token ${getAccessToken(state) ?? ''}`,
     },
   });
   return response.json();

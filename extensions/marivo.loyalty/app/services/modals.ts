@@ -1,5 +1,6 @@
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 
 /** The backend's answer to a points event. */
 export interface PointsEventResponse {
@@ -60,7 +61,7 @@ export function showCongratsModal(
     onCongratsDone,
     shop,
   });
-  return (dispatch: (action: unknown) => unknown) => {
+  return (dispatch: AppDispatch) => {
     if (delay === 0) dispatch(entry);
     else setTimeout(() => dispatch(entry), delay);
   };

@@ -1,4 +1,5 @@
 import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import {
   fetchBounties,
   fetchCustomerRelationship,
@@ -16,7 +17,7 @@ export function performReload(
   response: PointsEventResponse | null = null,
 ) {
   const hasNewAchievements = Boolean(response?.achievements?.length) && hasExtension(CHALLENGES);
-  return (dispatch: (action: unknown) => any): Promise<unknown> => {
+  return (dispatch: AppDispatch): Promise<unknown> => {
     const fetchChallenges = hasNewAchievements && getExtension(CHALLENGES)?.fetchChallenges;
     return Promise.all([
       dispatch(fetchBounties()),

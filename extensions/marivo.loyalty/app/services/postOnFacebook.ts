@@ -1,6 +1,7 @@
 import { WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
 import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
 import type { BountyList } from '../state/types';
 import { callBackend } from './callBackend';
@@ -34,7 +35,7 @@ async function sharePage(dialog: ShareDialog, contentUrl: string): Promise<strin
 /** Lets the member share the event's shop and credits the points; tells whether that worked. */
 export const postOnFacebook =
   (dialog: ShareDialog, locationIdentifier: LocationIdentifier, shopId: number | string = '') =>
-  async (dispatch: (action: unknown) => any, getState: () => object): Promise<boolean> => {
+  async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
     const page = `${WEB_SITE_URL}/app/${getClientId(getState())}/fb/place/${shopId}/`;
     try {
       const postId = await sharePage(dialog, page);

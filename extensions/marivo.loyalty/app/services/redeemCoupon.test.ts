@@ -1,7 +1,7 @@
 import { getModalQueue } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
-import { createTestStore } from '../testStore';
+import { createTestStore } from '../testing/createTestStore';
 import { de } from '../translations/de';
 import { redeemCoupon } from './redeemCoupon';
 

@@ -5,6 +5,7 @@ import {
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert } from '~/platform/kit';
 import { create } from '~/platform/resource-store';
@@ -14,11 +15,9 @@ import { errorMessages, errorTitles } from './errorTexts';
 import { getActionMessage, type PointsEventResponse, showCongratsModal } from './modals';
 import { performReload } from './performReload';
 
-type Dispatch = (action: unknown) => any;
-
 const CONGRATS_DELAY = 1000;
 
-function showSuccess(body: PointsEventResponse, onPress: () => void, dispatch: Dispatch) {
+function showSuccess(body: PointsEventResponse, onPress: () => void, dispatch: AppDispatch) {
   const shop = body.shop ?? null;
   const message = getActionMessage(body.actions);
   if (Object.keys(body.actions ?? {}).length === 0) {
@@ -39,7 +38,7 @@ function showFailure(failure: unknown, onPress: () => void) {
   ]);
 }
 
-function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: Dispatch) {
+function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: AppDispatch) {
   if (body.success) {
     showSuccess(body, onPress, dispatch);
   } else if (body.code === 'COUPON_THROTTLE_LIMIT_REACHED') {
@@ -59,7 +58,7 @@ function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: 
  */
 export const redeemCoupon =
   (code: string | undefined, clientId: string | undefined, onPress: () => void = () => undefined) =>
-  async (dispatch: Dispatch): Promise<void> => {
+  async (dispatch: AppDispatch): Promise<void> => {
     if (!code) {
       delayedAlert(
         getErrorTitle('UNEXPECTED_ERROR', errorTitles),

@@ -1,5 +1,6 @@
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { PointPoolPicture } from '../components/PointPoolImage';
 import { ext } from '../const';
 import { fetchBounties } from '../state/actions';
@@ -44,7 +45,7 @@ function showRefusal(code = '') {
 
 /** Redeems a stamp coupon and tells the outcome; never rejects. */
 export const redeemStamp =
-  (code: string, onRedeemed: () => void) => async (dispatch: (action: unknown) => any) => {
+  (code: string, onRedeemed: () => void) => async (dispatch: AppDispatch) => {
     try {
       const path = `/clients/{client}/redeem/${encodeURIComponent(code)}/`;
       const answer = await dispatch(callBackend('POST', path));

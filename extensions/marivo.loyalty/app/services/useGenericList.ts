@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { SortManager } from '~/extensions/marivo.core-ui/app/SortManager';
+import { useSelector } from 'react-redux';
+import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isError, isInitialized, next, shouldRefresh } from '~/platform/resource-store';
 import { assembleFilterKey } from '../state/filterKeys';
@@ -30,7 +31,7 @@ export function useGenericList({
   isVisible,
   waitsForFilter,
 }: Options) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const [query, setQuery] = useState(() => getQuery(configurationKey));
   const [isLoadingNext, setLoadingNext] = useState(false);
   const isWaiting = useRef(waitsForFilter);

@@ -1,3 +1,4 @@
+import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
 import { create, find, type Scalar, update } from '~/platform/resource-store';
 import { PREFETCH_ENABLED, prefetchCustomerRelationship } from '~/shell/prefetch';
 import * as schemas from '../schemas';
@@ -5,7 +6,6 @@ import { dispatchWithPrefetch } from '../services/dispatchWithPrefetch';
 import * as types from './actionTypes';
 import type { BountyList, PreferredShop } from './types';
 
-type Dispatch = (action: unknown) => any;
 type Query = Record<string, Scalar>;
 
 export const increaseCrPoints = (points: number) => ({ type: types.CR_INCREASE_POINTS, points });
@@ -26,20 +26,20 @@ export const addPreferredShop = (shop: PreferredShop, user: { id: string }) => (
 });
 export const setQrCodeAnimationShowCount = () => ({ type: types.SHOW_QR_CODE_ANIMATION });
 
-export const startBackgroundScanning = (beaconList?: unknown[]) => (dispatch: Dispatch) =>
+export const startBackgroundScanning = (beaconList?: unknown[]) => (dispatch: AppDispatch) =>
   dispatch({ type: types.START_BACKGROUND_SCANNING, payload: { beacon_list: beaconList } });
-export const stopBackgroundScanning = () => (dispatch: Dispatch) =>
+export const stopBackgroundScanning = () => (dispatch: AppDispatch) =>
   dispatch({ type: types.STOP_BACKGROUND_SCANNING, payload: {} });
 
 const load =
   (schema: string, query?: Query, tag = '') =>
-  (dispatch: Dispatch) =>
+  (dispatch: AppDispatch) =>
     dispatch(find(schema, tag, query && { query }));
 
 export const fetchBounties = () => load(schemas.CLIENT_BOUNTY_SCHEMA);
 
 /** For the caller to dispatch; at start the answer comes from the prefetch. */
-export const fetchCustomerRelationship = (usePrefetch = false): any =>
+export const fetchCustomerRelationship = (usePrefetch = false): Load =>
   usePrefetch && PREFETCH_ENABLED
     ? dispatchWithPrefetch(prefetchCustomerRelationship, schemas.CUSTOMER_RELATIONSHIP_SCHEMA)
     : find(schemas.CUSTOMER_RELATIONSHIP_SCHEMA);
@@ -96,7 +96,7 @@ export const createSendPointsLink = (points: number) =>
 
 export const updateFilteredBounties =
   (bountyId: string, attributes: Record<string, unknown> = {}) =>
-  (dispatch: Dispatch) => {
+  (dispatch: AppDispatch) => {
     const type = schemas.FILTERED_BOUNTIES_SCHEMA;
     const item = { ...attributes, id: bountyId, type };
     return dispatch(update(type, item, { bountyId, query: { ignore_bounty_type: true, type } }));

@@ -1,6 +1,6 @@
 import { getStatus, loaded } from '~/platform/resource-store';
 import { CUSTOMER_RELATIONSHIP_SCHEMA, FILTERED_BOUNTIES_SCHEMA } from '../schemas';
-import { createTestStore } from '../testStore';
+import { createTestStore } from '../testing/createTestStore';
 import {
   addPreferredShop,
   decreaseCrPoints,

@@ -91,10 +91,7 @@ export const reducer = combineReducers({
   shopBounties: storage(schemas.SHOP_BOUNTIES_SCHEMA),
   shopBountiesCollection: keyed(collection(schemas.SHOP_BOUNTIES_SCHEMA, '', EXPIRY), byShop),
   receivedInviteCode,
-  userPreferredShops: forceStateRehydration(
-    [ext(), 'userPreferredShops'],
-    userPreferredShops as never,
-  ),
+  userPreferredShops: forceStateRehydration([ext(), 'userPreferredShops'], userPreferredShops),
   pointPoolRelationships: storage(schemas.POINT_POOL_RELATIONSHIP_SCHEMA),
   pointPoolRelationshipsCollection: collection(schemas.POINT_POOL_RELATIONSHIP_SCHEMA),
   inviteCodeRedeemed,

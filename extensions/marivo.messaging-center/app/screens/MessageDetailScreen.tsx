@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
@@ -11,6 +11,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
@@ -44,7 +45,7 @@ function getTarget({ message }: InboxMessage) {
 /** The message of the route, or the one in the inbox that a link names. */
 function useMessage(props: ScreenProps): InboxMessage | undefined {
   const { message, serverMessageId = '' } = getRouteParams(props);
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages);
   useEffect(() => {
     if (!serverMessageId) return;
@@ -55,7 +56,7 @@ function useMessage(props: ScreenProps): InboxMessage | undefined {
 }
 
 function MissingMessage() {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const status = useSelector(getMessagesStatus);
   // What an earlier load has brought says nothing before the new one has begun.
   const [hasBegun, setHasBegun] = useState(false);

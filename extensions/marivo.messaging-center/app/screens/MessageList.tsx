@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -7,6 +7,7 @@ import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestPr
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
 import { isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
@@ -19,9 +20,10 @@ import type { InboxMessage } from '../state/types';
 const text = (key: string) => I18n.t(ext(`messageListScreen.${key}`));
 
 const NO_MESSAGES: InboxMessage[] = [];
+const renderDivider = () => <Divider styleName="line" />;
 
 function MessageListView({ navigation }: ScreenProps) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages) ?? NO_MESSAGES;
   const status = useSelector(getMessagesStatus);
   const isLoading = isBusy(status);
@@ -62,8 +64,11 @@ function MessageListView({ navigation }: ScreenProps) {
   }, [navigation, dispatch]);
 
   const reload = () => dispatch(fetchMessages());
-  const restore = () => setData(latest.current);
-  const hide = (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id));
+  const restore = useCallback(() => setData(latest.current), []);
+  const hide = useCallback(
+    (item: InboxMessage) => setData((shown) => shown.filter(({ id }) => id !== item.id)),
+    [],
+  );
 
   const renderEmptyInbox = () =>
     isError(status) ? (
@@ -80,7 +85,7 @@ function MessageListView({ navigation }: ScreenProps) {
         renderItem={({ item }: { item: InboxMessage }) => (
           <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />
         )}
-        ItemSeparatorComponent={() => <Divider styleName="line" />}
+        ItemSeparatorComponent={renderDivider}
         ListEmptyComponent={isLoading ? null : renderEmptyInbox()}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
       />

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -13,11 +14,7 @@ export async function archiveMessages(id?: string | number): Promise<boolean> {
   try {
     const response = await request(`${API_ENDPOINT}/messaging/${path}`, {
       method: 'PATCH',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(getStore()!.getState())}`,
-      },
+      headers: getJsonHeaders(getAccessToken(getStore()!.getState())),
       body: JSON.stringify({ archived: true }),
     });
     if (isSuccessful(response)) return true;

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import storage from '~/platform/device/storage';
 import { requestPushPermission } from './requestPushPermission';
 
@@ -16,7 +17,8 @@ const firebase = {
 async function ask(settings: object = firebase) {
   const dispatched: any[] = [];
   const getState = () => ({ 'marivo.auth': { extensionsettings: { firebase: settings } } });
-  await requestPushPermission()((action) => dispatched.push(action), getState);
+  const dispatch = ((action: unknown) => dispatched.push(action)) as AppDispatch;
+  await requestPushPermission()(dispatch, getState);
   return {
     hasDialog: JSON.stringify(dispatched).includes('PushNotificationDialog'),
     isPostponed: dispatched.at(-1).payload.isPostponed,

@@ -4,6 +4,7 @@ import { isAndroid13 } from '~/extensions/marivo.firebase/app/services/requestLe
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { openSettings } from '~/platform/device/links';
 import { getChannels } from '~/platform/device/notifications';
 import { hasPermission } from '~/platform/device/push';
@@ -12,8 +13,6 @@ import { os } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { REQUEST_PUSH_PERMISSION, setIsPushPermissionDialogVisible } from '../state/actions';
-
-type Dispatch = (action: unknown) => any;
 
 const NEVER_KEY = 'do_not_ask_again_for_push_permission';
 const TIMESTAMP_KEY = 'last_push_dialog_timestamp';
@@ -43,7 +42,7 @@ function isAskAgainDue(period: Period = {}, never: string | null, timestamp: str
   return dayjs().diff(timestamp, unit as dayjs.ManipulateType) > value;
 }
 
-const createDialog = (dispatch: Dispatch) => {
+const createDialog = (dispatch: AppDispatch) => {
   const hide = () => dispatch(setIsPushPermissionDialogVisible(false));
   return modalQueueAdd({
     componentName: 'PushNotificationDialog',
@@ -65,7 +64,7 @@ const createDialog = (dispatch: Dispatch) => {
   });
 };
 
-function showDialog(dispatch: Dispatch) {
+function showDialog(dispatch: AppDispatch) {
   if (!hasExtension(CLIENT_DIALOG)) {
     dispatch(createDialog(dispatch));
     return;
@@ -80,7 +79,7 @@ function showDialog(dispatch: Dispatch) {
  */
 export const requestPushPermission =
   (manual = false) =>
-  async (dispatch: Dispatch, getState: () => object) => {
+  async (dispatch: AppDispatch, getState: () => object) => {
     const settings = getPelnaSettings(getState(), 'firebase') ?? {};
     const hasOwnDialog =
       settings.enable_custom_permission_dialogue === true || hasExtension(CLIENT_DIALOG);
@@ -108,7 +107,7 @@ export const requestPushPermission =
 /** Behind the push buttons and switches: a refused permission can only be given in the settings. */
 export const requestPushPermissionManually =
   (onCancel: () => void = () => undefined) =>
-  async (dispatch: Dispatch) => {
+  async (dispatch: AppDispatch) => {
     const permission = await hasPermission();
     if (permission !== false) {
       dispatch(request(permission === true));

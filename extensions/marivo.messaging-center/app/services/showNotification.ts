@@ -8,6 +8,7 @@ import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
@@ -46,7 +47,7 @@ export const showNotification: Middleware = setPriority(
       if (Object.keys(target).length > 0) {
         if (hasText(record)) showAlert(record, () => resolveDeepLinkNavigation(target));
       } else {
-        dispatch(fetchMessages() as never);
+        (dispatch as AppDispatch)(fetchMessages());
         const hasInbox = hasScreen(state, INBOX);
         if (hasInbox || hasText(record)) showAlert(record, hasInbox ? openInbox : undefined);
       }

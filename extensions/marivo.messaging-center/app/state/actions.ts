@@ -1,4 +1,5 @@
 import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
 import { ext } from '../const';
 
@@ -10,8 +11,6 @@ export const SHOW_PUSH_NOTIFICATION_DIALOG = ext('SHOW_PUSH_NOTIFICATION_DIALOG'
 
 export const MESSAGES_SCHEMA = ext('messages');
 export const MESSAGES_ALL_READ_SCHEMA = ext('messages-all-read');
-
-type Dispatch = (action: unknown) => any;
 
 export const notificationReceived = (content: PushRecord) => ({
   type: NOTIFICATION_RECEIVED,
@@ -27,9 +26,9 @@ export const setIsPushPermissionDialogVisible = (visible: boolean) => ({
   payload: { visible },
 });
 
-export const fetchMessages = () => (dispatch: Dispatch) => {
+export const fetchMessages = () => (dispatch: AppDispatch) => {
   dispatch(find(MESSAGES_SCHEMA));
 };
-export const readAllMessages = () => (dispatch: Dispatch) => {
+export const readAllMessages = () => (dispatch: AppDispatch) => {
   dispatch(find(MESSAGES_ALL_READ_SCHEMA));
 };

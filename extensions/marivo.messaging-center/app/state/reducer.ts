@@ -20,9 +20,9 @@ save(ext(), 'pushPermissionDialogStatus');
 
 export const reducer = combineReducers({
   lastNotification,
-  messages: forceStateRehydration([ext(), 'messages'], resource(actions.MESSAGES_SCHEMA) as never),
+  messages: forceStateRehydration([ext(), 'messages'], resource(actions.MESSAGES_SCHEMA)),
   pushPermissionDialogStatus: forceStateRehydration(
     [ext(), 'pushPermissionDialogStatus'],
-    pushPermissionDialogStatus as never,
+    pushPermissionDialogStatus,
   ),
 });

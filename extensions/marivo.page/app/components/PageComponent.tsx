@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   PelnaHtml,
   type PelnaHtmlProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchAppPages } from '../state/actions';
@@ -21,7 +22,7 @@ interface Props extends Omit<PelnaHtmlProps, 'html'> {
 
 /** The text of a page inside another screen. */
 export function TPageComponent({ pageId, componentMounted, ...html }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const { info } = useSelector((state) => getPage(state, pageId));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen hears of it once

@@ -1,3 +1,4 @@
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -7,7 +8,6 @@ import {
   RefreshControl,
   Screen,
   ScrollView,
-  Spinner,
   type Style,
 } from '~/platform/kit';
 import { PageContent } from '../components/PageContent';
@@ -29,13 +29,7 @@ function Page({ pageId, groupKey, settings, style }: Props) {
   const { htmlView, enablePageTurnEffect = false } = settings;
   const { page, isLoading, isMissing, needsLogin, reload } = usePage(pageId, groupKey);
 
-  if (isLoading) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (isLoading) return <LoadingScreen />;
   if (isMissing) {
     return (
       <Screen>

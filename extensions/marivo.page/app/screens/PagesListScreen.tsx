@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -8,6 +8,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   Divider,
@@ -26,7 +27,7 @@ import { fetchAppPages } from '../state/actions';
 import { getPages } from '../state/selectors';
 
 function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const groupId: string = getRouteParams(props).groupId ?? '';
   const pages = useSelector((state) => getPages(state, groupId));
   const load = () => dispatch(fetchAppPages(groupId));

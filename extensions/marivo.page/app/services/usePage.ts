@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isExpired, isValid, shouldRefresh } from '~/platform/resource-store';
 import { fetchAppPage, fetchAppPages } from '../state/actions';
@@ -8,7 +9,7 @@ import { getAppPageById, getPage, getPages } from '../state/selectors';
 
 /** A page of a list, and the member's own version of it where there is one. */
 export function usePage(pageId: string, groupKey: string) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const pages = useSelector((state) => getPages(state, groupKey));
   const listed = useSelector((state) => getPage(state, pageId, groupKey));
   const own = useSelector((state) => getAppPageById(state, pageId));

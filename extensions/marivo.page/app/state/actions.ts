@@ -1,12 +1,11 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
 import { PAGE_DATA_SCHEMA, PAGE_SCHEMA } from '../const';
-
-type Dispatch = (action: unknown) => any;
 
 /** The pages of a group, or those without one. */
 export const fetchAppPages =
   (groupId = '') =>
-  (dispatch: Dispatch): Promise<unknown> => {
+  (dispatch: AppDispatch): Promise<unknown> => {
     const query = { type: PAGE_DATA_SCHEMA, group_id: groupId };
     return dispatch(find(PAGE_DATA_SCHEMA, '', groupId ? { query } : undefined));
   };
@@ -14,5 +13,5 @@ export const fetchAppPages =
 /** The member's own version of a page. */
 export const fetchAppPage =
   (pageId: string) =>
-  (dispatch: Dispatch): Promise<unknown> =>
+  (dispatch: AppDispatch): Promise<unknown> =>
     dispatch(find(PAGE_SCHEMA, '', { pageId, query: { type: PAGE_SCHEMA } }));

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Dimensions, Image as NativeImage } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
@@ -71,7 +73,7 @@ function BannerSwiperView({
   testID,
   style,
 }: BannerSwiperProps & { style: Style }) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const banner = useSelector((state) =>
     collectionKey ? getBannerByKey(state, collectionKey) : bannerData,
   );
@@ -109,10 +111,11 @@ function BannerSwiperView({
         activeDotStyle={style.activeDotStyle}
         paginationStyle={style.paginationStyle}
         keyExtractor={({ order }, index) => String(order ?? index)}
-        renderItem={({ order, image, action }) => (
+        renderItem={({ order, image, action }, index) => (
           <Touchable
             activeOpacity={0.8}
             accessible={false}
+            accessibilityLabel={I18n.t(ext('bannerName'), { number: index + 1 })}
             testID={`bannerSwiper${order}`}
             onPress={() => openBannerTarget(action)}
           >

@@ -5,6 +5,8 @@ import {
   Button,
   connectStyle,
   Device,
+  describeIcon,
+  IPHONE_X_NOTCH_PADDING,
   IPHONE_XR_NOTCH_PADDING,
   ModalLayer,
   type ModalLayerProps,
@@ -53,7 +55,7 @@ const ANIMATIONS = {
 } as const;
 
 const NOTCH_PADDING = Device.select({
-  iPhoneX: 0,
+  iPhoneX: IPHONE_X_NOTCH_PADDING,
   iPhoneXR: IPHONE_XR_NOTCH_PADDING,
   default: os() === 'ios' ? 15 : 0,
 });
@@ -81,7 +83,13 @@ function FullScreenModalWrapperView({
   const { navBar = {} } = style;
   const closeButton = (
     <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
-      <Button styleName="tight clear" hitSlop={12} onPress={close} {...getTestProps('modal.close')}>
+      <Button
+        styleName="tight clear"
+        hitSlop={12}
+        onPress={close}
+        {...getTestProps('modal.close')}
+        accessibilityLabel={describeIcon('close')}
+      >
         <PelnaIcon defaultIcon={closeIcon} color={navIconsColor || navBar.iconColor} />
       </Button>
     </View>
@@ -95,6 +103,7 @@ function FullScreenModalWrapperView({
       backdropOpacity={0.4}
       backdropTransitionOutTiming={0}
       onBackButtonPress={close}
+      accessibilityLabel={navBarTitle}
       {...layerProps}
     >
       <Screen style={style.container}>

@@ -1,10 +1,11 @@
 import { type ComponentType, Fragment, useEffect, useMemo } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { fetchCmsModel } from '~/extensions/marivo.cms/app/state/actions';
 import { getCmsModel } from '~/extensions/marivo.cms/app/state/selectors';
 import { getShopCustomerRelationships } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   Divider,
@@ -46,7 +47,7 @@ const getLabel = ({ attribute, label = '' }: FilterDefinition) =>
   I18n.t(ext(`genericFilter.${attribute}`), { defaultValue: label });
 
 function useDefinitions(filters: FilterDefinition[]) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const modelKeys = useMemo(() => [...getKeysFromFilterDefinition(filters)], [filters]);
   const models = useSelector(
     (state: object) => modelKeys.map((key) => getCmsModel(state, key)),

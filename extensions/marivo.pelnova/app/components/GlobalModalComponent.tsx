@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { getGlobalModalComponent } from '../services/globalModals';
 import { modalQueueRemove } from '../state/actions';
 import { getModalQueue } from '../state/selectors';
@@ -17,7 +18,7 @@ const FADE = {
 
 /** Shows what waits in the modal queue above every screen, one after the other. */
 export function GlobalModalComponent() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const modalQueue = useSelector(getModalQueue);
   const [queueAtMount] = useState(modalQueue);
   const [closedId, setClosedId] = useState('');

@@ -1,4 +1,4 @@
-import { Button, connectStyle, type Style, Text } from '~/platform/kit';
+import { Button, connectStyle, describeIcon, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { PelnaIcon } from './PelnaIcon';
 
@@ -29,6 +29,7 @@ function IconNodeView({
       styleName={`clear ${styleName}`}
       style={{ flexDirection: 'column', ...container }}
       onPress={onPress}
+      accessibilityLabel={text || describeIcon(iconRestProps.defaultIcon ?? '')}
       testID={testID || `iconNode.${iconName}`}
     >
       <PelnaIcon

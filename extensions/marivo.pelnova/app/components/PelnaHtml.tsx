@@ -14,7 +14,7 @@ import {
 import { ext } from '../const';
 import { fitHtmlElement } from '../services/fitHtmlElement';
 import { openHtmlLink, toLinkAddress } from '../services/openHtmlLink';
-import { createHtmlElements } from './htmlElements';
+import { createHtmlElements } from './createHtmlElements';
 
 export interface PelnaHtmlProps {
   html: string;

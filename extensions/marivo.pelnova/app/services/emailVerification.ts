@@ -5,6 +5,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { request } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
+import { getJsonHeaders } from './getJsonHeaders';
 import { isSuccessful } from './responses';
 
 const text = (key: string, values?: object) => I18n.t(ext(`emailVerification.${key}`), values);
@@ -17,11 +18,7 @@ export async function sendVerificationEmail(accessToken: string, email: string):
   try {
     const response = await request(`${API_ENDPOINT}/users/request-email-activation/`, {
       method: 'POST',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${accessToken}`,
-      },
+      headers: getJsonHeaders(accessToken),
     });
     if (isSuccessful(response)) tell('verificationSent', email);
     return response;

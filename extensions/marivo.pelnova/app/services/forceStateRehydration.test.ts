@@ -1,10 +1,11 @@
+import type { Reducer } from 'redux';
 import { RESTORE } from '~/platform/persistence';
 import { copyStatus, type LoadStatus } from '~/platform/resource-store';
 import { getResolvedLocaleForApp } from '~/shell/appLocale';
 import { forceStateRehydration } from './forceStateRehydration';
 
 const INITIAL = { from: 'reducer' };
-const reducer = (state: object = INITIAL) => state;
+const reducer: Reducer<object> = (state = INITIAL) => state;
 const restore = (payload: object) => ({ type: RESTORE, payload });
 
 const BUSY: LoadStatus = { validation: 'valid', busy: true, error: false };

@@ -42,13 +42,13 @@ const isInOtherLanguage = (path: readonly string[], stored: PersistedState) =>
  * A reducer whose stored value comes back whole at the next start, unless
  * something in it was loading (which `allowBusy` lets pass) or had failed.
  */
-export function forceStateRehydration<S extends object>(
+export function forceStateRehydration<R extends (state: any, action: any) => object>(
   path: string | readonly string[],
-  reducer: Reducer<S>,
+  reducer: R,
   allowBusy = false,
-): Reducer<S> {
+): R {
   const keys = typeof path === 'string' ? [path] : path;
-  return (state, action) => {
+  const rehydrate: Reducer<object> = (state, action) => {
     if (!isRestore(action)) return reducer(state, action);
     if (typeof state !== 'object' || state === null || Array.isArray(state)) {
       throw new Error(
@@ -60,4 +60,5 @@ export function forceStateRehydration<S extends object>(
       ? { ...reducer(state, action) }
       : stored;
   };
+  return rehydrate as R;
 }

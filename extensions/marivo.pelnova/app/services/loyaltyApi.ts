@@ -2,6 +2,7 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import { request } from '~/platform/http';
 import { getApp } from './getApp';
+import { getJsonHeaders } from './getJsonHeaders';
 import { isSuccessful, resolveResponse } from './responses';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
@@ -25,11 +26,7 @@ const getClientUrl = (path: string) => `${API_ENDPOINT}/clients/${getClientId(ge
 const sendJson = (url: string, method: string, body: object) =>
   request(url, {
     method,
-    headers: {
-      Accept: JSON_TYPE,
-      'Content-Type': JSON_TYPE,
-      Authorization: getAuthorization(),
-    },
+    headers: getJsonHeaders(getAccessToken(getState())),
     body: JSON.stringify(body),
   });
 

@@ -1,4 +1,4 @@
-import { isProduction } from '~/extensions/trellik.application/app/isProduction';
+import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import { getExtension, hasExtension } from './getExtension';
 
 const FIREBASE_ANALYTICS = 'marivo.firebase-analytics';

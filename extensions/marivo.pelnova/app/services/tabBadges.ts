@@ -15,6 +15,7 @@ import { setNavigationItemsConfig, updateNavigationItemConfig } from '../state/a
 import { getNavigationItemsConfig } from '../state/selectors';
 import type { NavigationItem, NavigationItems } from '../state/types';
 import { getApp } from './getApp';
+import { getJsonHeaders } from './getJsonHeaders';
 import { isSuccessful } from './responses';
 
 /** The backend resources behind a screen; other screens never get a badge of their own. */
@@ -144,11 +145,7 @@ export async function initializeNavigationBadges(state: object) {
     const response = await request(
       `${API_ENDPOINT}/clients/${clientId}/resources-updates/?resources=${resources}`,
       {
-        headers: {
-          Accept: 'application/json',
-          'Content-Type': 'application/json',
-          Authorization: `Token ${getAccessToken(state)}`,
-        },
+        headers: getJsonHeaders(getAccessToken(state)),
       },
     );
     if (!isSuccessful(response)) return;

@@ -63,3 +63,6 @@ export const parseTemplate = (template: string) =>
   isNonEmptyString(template)
     ? replacePlaceholders(template, getReplacementValues(getReplacementObjects(template)))
     : '';
+
+/** Markup without its tags, for what is read out. */
+export const getSpokenText = (html = '') => decodeHtmlEntities(html.replace(/<[^>]+>/g, '')).trim();

@@ -1,3 +1,4 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getNetworkState } from '~/platform/device/network';
 import { find } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -45,7 +46,7 @@ export const modalQueueRemove = () => ({ type: MODAL_QUEUE_REMOVE });
 export const modalQueueEnable = () => ({ type: MODAL_QUEUE_ENABLE });
 export const modalQueueDisable = () => ({ type: MODAL_QUEUE_DISABLE });
 
-export const fetchBannerData = (key: string) => (dispatch: (action: unknown) => any) =>
+export const fetchBannerData = (key: string) => (dispatch: AppDispatch) =>
   dispatch(find(BANNER_SCHEMA, '', { key, query: { type: BANNER_SCHEMA } }));
 
 /**

@@ -59,9 +59,5 @@ export const reducer = combineReducers({
   bannerCollection: keyed(reference(actions.BANNER_SCHEMA), byParam('key')),
   navigationActiveShortcut,
   modalQueue,
-  navigationItems: forceStateRehydration(
-    [ext(), 'navigationItems'],
-    navigationItems as never,
-    true,
-  ),
+  navigationItems: forceStateRehydration([ext(), 'navigationItems'], navigationItems, true),
 });

@@ -1,4 +1,4 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { type Font, include } from '~/extensions/marivo.vastane/app/styles/helpers';
 import { calculateLineHeight, resolveVariable, type Style } from '~/platform/kit';
 import { ext } from '../const';

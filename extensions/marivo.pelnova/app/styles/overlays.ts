@@ -1,4 +1,4 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import {
   type Font,
   faded,
@@ -7,8 +7,12 @@ import {
   times,
 } from '~/extensions/marivo.vastane/app/styles/helpers';
 import { hasDynamicIsland } from '~/platform/device/info';
+import { os } from '~/platform/device/system';
 import { calculateLineHeight, resolveVariable, type Style } from '~/platform/kit';
 import { ext } from '../const';
+
+/** On Android the modal layer keeps clear of the status bar, which the other measure includes. */
+const BAR_HEIGHT = os() === 'android' ? 'sizes.navHeaderHeight' : 'sizes.navBarHeight';
 
 /** What lies over a screen: the modal's frame, the terms and the amount field in sheets. */
 export const getOverlayStyles = (): Style => ({
@@ -33,7 +37,7 @@ function getModalWrapper(): Style {
         backgroundColor: resolveVariable('trellik.navigation.navBarBackground'),
         flexDirection: 'row',
         alignItems: 'center',
-        height: hasDynamicIsland() ? 100 : resolveVariable('sizes.navBarHeight'),
+        height: hasDynamicIsland() ? 100 : resolveVariable(BAR_HEIGHT),
       },
       iconColor: resolveVariable('featuredColor'),
       title: {

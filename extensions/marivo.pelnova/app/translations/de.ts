@@ -1,6 +1,7 @@
 export const de = {
   marivo: {
     pelnova: {
+      bannerName: 'Banner {{number}}',
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:

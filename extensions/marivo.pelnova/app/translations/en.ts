@@ -1,6 +1,7 @@
 export const en = {
   marivo: {
     pelnova: {
+      bannerName: 'Banner {{number}}',
       emailVerification: {
         verificationNeededTitle: 'Email verification needed',
         verificationNeededMessage:

@@ -3,7 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,

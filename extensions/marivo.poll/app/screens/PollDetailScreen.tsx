@@ -2,13 +2,14 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
+import { Alert, EmptyStateView, Screen } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { PollView } from '../components/PollView';
 import { ext } from '../const';
@@ -54,13 +55,7 @@ function PollDetails({ given, id }: Props) {
   const listed = polls.find((item) => item.id === id);
   const poll = hasReloaded ? listed : (given ?? listed);
 
-  if (list.isLoading || (!poll && !isInitialized(polls))) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (list.isLoading || (!poll && !isInitialized(polls))) return <LoadingScreen />;
   const isEmpty = !isCollectionValid(polls) && !given;
   if (list.errorMessage || isEmpty || (hasReloaded && !poll)) {
     const reason = isCollectionValid(polls) ? 'noPollFound' : 'defaultPlaceholderMessage';

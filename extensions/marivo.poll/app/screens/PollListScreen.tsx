@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
@@ -11,7 +12,6 @@ import {
   EmptyStateView,
   PlainList,
   Screen,
-  Spinner,
   type Style,
   Text,
 } from '~/platform/kit';
@@ -30,13 +30,7 @@ function PollListScreenView({ style }: { style: Style }) {
   const polls = useSelector(getPolls);
   const { isLoading, errorMessage, reload } = useLoad(polls, fetchPolls);
 
-  if (isLoading) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (isLoading) return <LoadingScreen />;
   if (errorMessage || !isCollectionValid(polls)) {
     return (
       <Screen>

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -12,6 +11,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
@@ -26,7 +26,7 @@ const NO_QUESTION: PollQuestion = { key: '', type: '' };
 
 /** The poll that the screen was opened with, or the one of that id from the backend. */
 function usePoll(given: Poll | undefined, pollId: string) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<Poll | undefined>;
+  const dispatch = useAppDispatch();
   const isMissing = !given && pollId !== '';
   const [poll, setPoll] = useState(given);
   const [isLoading, setLoading] = useState(isMissing);
@@ -58,7 +58,7 @@ function leaveToPoll(navigation: any, pollId: string) {
 }
 
 function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Poll }) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const {
     fetchPoll: reloadPolls = () => dispatch(fetchPolls()),
     showQrCode,

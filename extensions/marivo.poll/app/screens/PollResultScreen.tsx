@@ -4,11 +4,12 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { EmptyStateView, PlainList, Screen, Spinner, Text, Title, View } from '~/platform/kit';
+import { EmptyStateView, PlainList, Screen, Text, Title, View } from '~/platform/kit';
 import { isBusy, shouldRefresh } from '~/platform/resource-store';
 import { ResultRow, ROW_HEIGHT } from '../components/ResultRow';
 import { ext } from '../const';
@@ -79,13 +80,7 @@ function PollResultScreenView(props: ScreenProps) {
     if (navigateToStart) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
   }, [navigation, navigateToStart]);
 
-  if (!isFromVote && isLoading) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (!isFromVote && isLoading) return <LoadingScreen />;
   if (!isFromVote && (errorMessage || !isCollectionValid(stored))) {
     return (
       <Screen>

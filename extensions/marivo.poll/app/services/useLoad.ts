@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { errorMessages } from './errorTexts';
@@ -11,10 +12,10 @@ import { errorMessages } from './errorTexts';
  */
 export function useLoad(
   resource: unknown,
-  load: () => unknown,
+  load: () => AppAction,
   isDueNow = shouldRefresh(resource),
 ) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const [isDue] = useState(isDueNow);
   const [isWaiting, setWaiting] = useState(isDue);
   const [errorMessage, setErrorMessage] = useState('');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { submitPoll } from '../state/actions';
 import type { Poll, PollAnswers, PollResults } from '../state/types';
 import { type Entry, toAnswer, toChoices } from './answers';
@@ -12,7 +12,7 @@ export function usePollFlow(
   poll: Poll,
   onVoted: (results: PollResults, sent: PollAnswers) => void,
 ) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const [isSending, setSending] = useState(false);
   const isUnderWay = useRef(false);

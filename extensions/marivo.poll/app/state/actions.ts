@@ -4,7 +4,9 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { create, expandEndpoint, find } from '~/platform/resource-store';
@@ -12,22 +14,20 @@ import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import type { Poll, PollAnswers, PollResults } from './types';
 
-type Dispatch = (action: unknown) => any;
-
 export const fetchPolls =
   () =>
-  (dispatch: Dispatch): Promise<unknown> =>
+  (dispatch: AppDispatch): Promise<unknown> =>
     dispatch(find(POLLS_SCHEMA, '', { query: { type: POLLS_SCHEMA } }));
 
 export const fetchPollResult =
   (pollId: string) =>
-  (dispatch: Dispatch): Promise<unknown> =>
+  (dispatch: AppDispatch): Promise<unknown> =>
     dispatch(find(POLL_RESULT_SCHEMA, '', { pollId, query: { type: POLL_RESULT_SCHEMA } }));
 
 /** Sends a vote. A refusal is told to the member here, and rejects without a value. */
 export const submitPoll =
   (pollId: string, answers: PollAnswers) =>
-  async (dispatch: Dispatch): Promise<PollResults> => {
+  async (dispatch: AppDispatch): Promise<PollResults> => {
     const params = { pollId, query: { type: SUBMIT_POLL_SCHEMA } };
     try {
       return (await dispatch(create(SUBMIT_POLL_SCHEMA, answers, params))).payload;
@@ -40,18 +40,14 @@ export const submitPoll =
 /** One poll, past the store; nothing when the backend doesn't give it. */
 export const fetchPoll =
   (pollId: string) =>
-  async (_dispatch: Dispatch, getState: () => object): Promise<Poll | undefined> => {
+  async (_dispatch: AppDispatch, getState: () => object): Promise<Poll | undefined> => {
     const state = getState();
     const url = expandEndpoint(`${API_ENDPOINT}/{clientId}/polls/{pollId}/`, {
       clientId: getClientId(state),
       pollId,
     });
     const response = await request(url, {
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(state)}`,
-      },
+      headers: getJsonHeaders(getAccessToken(state)),
     });
     return isSuccessful(response) ? response.json() : undefined;
   };

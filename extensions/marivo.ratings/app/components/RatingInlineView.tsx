@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { performReload } from '~/extensions/marivo.loyalty/app/services/performReload';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -8,8 +8,10 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
   connectStyle,
@@ -65,14 +67,13 @@ function RatingInlineViewView({
   screenLayout = false,
   style,
 }: Props) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'user-ratings'));
   const [scale] = useState(() => getScale(settings?.rating_scale));
   const [score, setScore] = useState(0);
   const [comment, setComment] = useState<string>();
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useSingleRun();
   const [referral, setReferral] = useState<Referral>();
-  const isBusy = useRef(false);
   const isClosed = useRef(false);
 
   const close = () => {
@@ -96,23 +97,19 @@ function RatingInlineViewView({
     ]);
   };
 
-  const send = async () => {
-    if (isBusy.current) return;
+  const send = () => {
     if (score === 0) {
       Alert.alert(I18n.t(ext('hintDialogTitle')), I18n.t(ext('missingRatingDialogText')));
       return;
     }
-    isBusy.current = true;
-    setIsSending(true);
-    try {
-      finish(await sendRating({ comment, score, locationIdentifier, shopId: shop?.value }));
-    } catch (failure: any) {
-      const answer = failure?.responseJson;
-      Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
-    } finally {
-      isBusy.current = false;
-      setIsSending(false);
-    }
+    run(async () => {
+      try {
+        finish(await sendRating({ comment, score, locationIdentifier, shopId: shop?.value }));
+      } catch (failure: any) {
+        const answer = failure?.responseJson;
+        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
+      }
+    });
   };
 
   if (referral) return <RatingReferralComponent onClose={close} referral={referral} />;

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -30,11 +31,7 @@ export async function sendRating({
     `${API_ENDPOINT}/customer-relationships/${getClientId(state)}/ratings/`,
     {
       method: 'POST',
-      headers: {
-        Accept: 'application/json',
-        'Content-Type': 'application/json',
-        Authorization: `Token ${getAccessToken(state)}`,
-      },
+      headers: getJsonHeaders(getAccessToken(state)),
       body: JSON.stringify({ comment, score, ...locationIdentifier, shop: shopId }),
     },
   );

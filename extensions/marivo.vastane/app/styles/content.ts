@@ -1,4 +1,4 @@
-import { adaptColor } from '~/extensions/trellik.theme/app/adaptColor';
+import { adaptColor } from '~/extensions/trellik.theme/app/services/adaptColor';
 import type { Style } from '~/platform/kit';
 import { include, times } from './helpers';
 import type { SheetValues } from './values';

@@ -1,6 +1,6 @@
 import { os } from '~/platform/device/system';
 import { resolveFontWeight, resolveVariable, type Style } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 import { faded, HAIRLINE, include, lineHeight, plus } from './helpers';
 import type { SheetValues } from './values';
 

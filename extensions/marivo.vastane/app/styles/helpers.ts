@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { changeColorAlpha, INCLUDE } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 
 /** The thinnest line that the screen draws. */
 export const HAIRLINE = StyleSheet.hairlineWidth;

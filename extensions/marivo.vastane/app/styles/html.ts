@@ -1,5 +1,5 @@
 import type { Style } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 import { type Font, face, include } from './helpers';
 import type { SheetValues } from './values';
 

@@ -1,5 +1,5 @@
 import type { Style } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 import { faded, include, lineHeight } from './helpers';
 import { navigationBarItem } from './loyaltyDashboard';
 import type { SheetValues } from './values';

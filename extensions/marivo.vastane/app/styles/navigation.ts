@@ -1,11 +1,12 @@
 import {
   calculateLineHeight,
   Device,
+  dimensionRelativeToIphone,
   getRippleBackground,
   resolveVariable,
   type Style,
 } from '~/platform/kit';
-import { calculateVisibleContentWidth } from '../calculateVisibleContentWidth';
+import { calculateVisibleContentWidth } from './calculateVisibleContentWidth';
 import { face, faded, include, lineHeight } from './helpers';
 import type { SheetValues } from './values';
 
@@ -24,16 +25,19 @@ const sized = (fontSize?: number) => ({
 function getTabBarItem({ mainNav }: SheetValues): Style {
   const hasNotch: boolean = Device.select({ iPhoneX: true, iPhoneXR: true, default: false });
   const { text } = mainNav;
+  // Five titles stand side by side on narrow phones, too.
+  const fontSize =
+    text.fontSize && Math.min(text.fontSize, dimensionRelativeToIphone(text.fontSize));
   return {
     ...include('mainNavigation'),
     '.icon-and-text': {
       icon: { marginTop: 8 },
-      text: { marginBottom: 11, ...sized(text.fontSize), ...face(text) },
+      text: { marginBottom: 11, ...sized(fontSize), ...face(text) },
       // The marker's line takes room; icon and title stay where they are.
       '.selected': hasNotch ? { icon: { marginTop: 6 } } : { text: { marginBottom: 9 } },
     },
     '.icon-only': { item: { justifyContent: 'center' } },
-    '.text-only': { text: { fontSize: text.fontSize }, item: { justifyContent: 'center' } },
+    '.text-only': { text: { fontSize }, item: { justifyContent: 'center' } },
     '.selected': {
       item: {
         [hasNotch ? 'borderTopWidth' : 'borderBottomWidth']: 2,

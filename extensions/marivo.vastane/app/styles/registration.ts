@@ -1,6 +1,6 @@
 import { os } from '~/platform/device/system';
 import { resolveVariable, type Style } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 import { face, faded, HAIRLINE, include, plus } from './helpers';
 import type { SheetValues } from './values';
 

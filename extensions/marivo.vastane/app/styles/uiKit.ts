@@ -1,5 +1,5 @@
 import { dimensionRelativeToIphone, type Style } from '~/platform/kit';
-import { getFontStyles } from '../getFontStyles';
+import { getFontStyles } from './getFontStyles';
 import { type Font, face, faded, include, lineHeight, plus } from './helpers';
 import type { SheetValues } from './values';
 

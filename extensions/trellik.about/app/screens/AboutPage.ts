@@ -6,7 +6,7 @@ import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigati
 import { connectStyle } from '~/platform/kit';
 import { find, getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
-import type { AboutProfile } from '../types';
+import type { AboutProfile } from '../state/types';
 import { AboutScreen } from './AboutScreen';
 
 function mapStateToProps(state: any, ownProps: ScreenProps) {

@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { ext as application } from '~/extensions/trellik.application/app/const';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { ext as cms } from '~/extensions/trellik.cms/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BrightHeader } from '~/extensions/trellik.layouts/app/components/BrightHeader';
@@ -34,7 +35,7 @@ import {
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { FooterButtons, type LinkButtonProps } from '../components/FooterButtons';
 import { ext, schema } from '../const';
-import type { AboutProfile } from '../types';
+import type { AboutProfile } from '../state/types';
 
 type ScrollHandler = NonNullable<ScrollViewProps['onScroll']>;
 
@@ -58,9 +59,7 @@ export class AboutScreen<
 
   constructor(props: Props) {
     super(props);
-    for (const name of ['fetchData', 'handleScroll', 'renderLeadImage'] as const) {
-      (this as Record<string, any>)[name] = this[name].bind(this);
-    }
+    bindMethods(this);
     const hidesHeader = this.isNavigationBarClear() && Boolean(props.parentCategoryId);
     props.navigation.setOptions({ headerShown: !hidesHeader });
   }

@@ -1,19 +1,20 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { EmptyStateView, type StyleInput } from '~/platform/kit';
+import { EmptyStateView, type EmptyStateViewProps } from '~/platform/kit';
 import { ext } from '../const';
 
-interface Props {
+interface Props extends Pick<EmptyStateViewProps, 'message' | 'style' | 'styleName'> {
   onRetry: () => void;
-  style?: StyleInput;
 }
 
-/** Stands where content would that could not be loaded. */
-export const LoadFailedView = ({ onRetry, style }: Props) => (
+/** Stands where content would that could not be loaded, or that another load may bring. */
+export const LoadFailedView = ({
+  message = I18n.t(ext('unexpectedErrorMessage')),
+  ...props
+}: Props) => (
   <EmptyStateView
     icon="refresh"
-    message={I18n.t(ext('unexpectedErrorMessage'))}
-    onRetry={onRetry}
+    message={message}
     retryButtonTitle={I18n.t(ext('tryAgainButton'))}
-    style={style}
+    {...props}
   />
 );

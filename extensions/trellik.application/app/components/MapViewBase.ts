@@ -6,6 +6,7 @@ import type { Coordinate, MapPressEvent, Region } from '~/platform/kit';
 import { sameContent } from '~/platform/resource-store';
 import pinDark from '../assets/images/pin-dark.png';
 import pinLight from '../assets/images/pin-light.png';
+import { bindMethods } from '../services/bindMethods';
 
 /** Callers may add fields of their own, which come back with the pressed marker. */
 export interface MapMarker extends Coordinate {
@@ -57,8 +58,7 @@ export abstract class MapViewBase<
 
   constructor(props: Props) {
     super(props);
-    this.onMarkerPress = this.onMarkerPress.bind(this);
-    this.onRegionChange = this.onRegionChange.bind(this);
+    bindMethods(this);
     this.state = { isReady: false, selectedMarker: props.selectedMarker } as State;
   }
 

@@ -2,26 +2,14 @@ import { Component, type ReactNode } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-import { EmptyStateView, ListView, Screen } from '~/platform/kit';
+import { ListView, Screen } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { LoadFailedView } from '../components/LoadFailedView';
 import { ext } from '../const';
+import { bindMethods } from '../services/bindMethods';
 
 /** After a failure the next load waits this long, unless the member asks for it. */
 const PAUSE_AFTER_FAILURE = 10_000;
-
-const OPERATIONS = [
-  'fetchData',
-  'refreshData',
-  'loadMore',
-  'getListProps',
-  'getSectionId',
-  'renderRow',
-  'renderFeaturedItem',
-  'renderSectionHeader',
-  'shouldRenderPlaceholderView',
-  'renderPlaceholderView',
-  'renderData',
-];
 
 export interface RemoteDataListScreenProps<Item = any> {
   /** The records with their load status. */
@@ -45,8 +33,7 @@ export class RemoteDataListScreen<
 
   constructor(props: Props) {
     super(props);
-    const operations = this as Record<string, any>;
-    for (const name of OPERATIONS) operations[name] = operations[name]?.bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {
@@ -120,13 +107,10 @@ export class RemoteDataListScreen<
   }
 
   renderPlaceholderView(data: Props['data']): ReactNode {
-    const message = isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
     return (
-      <EmptyStateView
-        icon="refresh"
-        message={I18n.t(ext(message))}
+      <LoadFailedView
+        message={isError(data) ? undefined : I18n.t(ext('preview.noContentErrorMessage'))}
         onRetry={this.fetchData}
-        retryButtonTitle={I18n.t(ext('tryAgainButton'))}
         style={this.props.style?.emptyState}
       />
     );

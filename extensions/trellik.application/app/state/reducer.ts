@@ -1,7 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import { preventStateRehydration } from '~/extensions/trellik.state/app/preventStateRehydration';
 import { reference, storage } from '~/platform/resource-store';
-import { AppInitQueue } from '../AppInitQueue';
 import {
   APPLICATION_SCHEMA,
   CONFIGURATION_SCHEMA,
@@ -10,6 +9,7 @@ import {
   SCREENS_SCHEMA,
   SHORTCUTS_SCHEMA,
 } from '../const';
+import { AppInitQueue } from '../services/AppInitQueue';
 import {
   HIDE_SHORTCUTS,
   QUEUE_TARGET_COMPLETED,

@@ -2,7 +2,7 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { getOne, getRecord, getRecords, isInitialized } from '~/platform/resource-store';
 import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
-import { getAppId } from '../getAppId';
+import { getAppId } from '../services/getAppId';
 
 interface ThemeReference {
   id: string;

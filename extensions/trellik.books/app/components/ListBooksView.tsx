@@ -2,7 +2,7 @@ import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite
 import { BannerListItem } from '~/extensions/trellik.layouts/app/components/BannerListItem';
 import { getImageSource } from '~/extensions/trellik.layouts/app/services/getImageSource';
 import { formatBookCaption } from '../services/formatBookCaption';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 import { LinkIconButton } from './LinkIconButton';
 
 interface Props {

@@ -10,7 +10,7 @@ import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Button, Caption, Icon, Screen, ScrollView, SimpleHtml, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { formatBookCaption } from '../services/formatBookCaption';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 function LinkButton({ book: { buyUrl, buyLinkTitle, title } }: { book: Book }) {
   if (!buyUrl) return null;

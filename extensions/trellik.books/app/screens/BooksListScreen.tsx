@@ -5,7 +5,7 @@ import {
 import { ListBooksView } from '../components/ListBooksView';
 import { BOOKS_SCHEMA } from '../const';
 import { openBookDetails } from '../services/openBookDetails';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 export interface BooksListScreenProps extends CmsListScreenProps {
   /** Whether books can be marked as favourites. */
@@ -16,7 +16,6 @@ export class BooksListScreen extends CmsListScreen<BooksListScreenProps> {
   constructor(props: BooksListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: BOOKS_SCHEMA };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
   }
 
   openDetailsScreen(book: Book) {

@@ -7,7 +7,7 @@ import { isBusy } from '~/platform/resource-store';
 import { LinkIconButton } from '../components/LinkIconButton';
 import { BOOKS_SCHEMA } from '../const';
 import { formatBookCaption } from '../services/formatBookCaption';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 import { BooksListScreen } from './BooksListScreen';
 
 /** A price alone doesn't stand where the author would. */

@@ -1,37 +1,46 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useCallback, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { fetchFavoritesData } from '~/extensions/trellik.favorites/app/state/actions';
 import { getFavoriteItems } from '~/extensions/trellik.favorites/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, EmptyStateView, ListView, Screen, type Style } from '~/platform/kit';
 import { getCollection, isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { ListBooksView } from '../components/ListBooksView';
 import { BOOKS_SCHEMA, ext } from '../const';
 import { openBookDetails } from '../services/openBookDetails';
 import { getFavoriteBooks } from '../state/reducer';
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 const openDetailsScreen = (book: Book) => openBookDetails(book, { hasFavoriteButton: true });
 
 /** The books that the member has marked. */
 export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { style: Style }) => {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const favorites = useSelector(getFavoriteItems);
   const books = useSelector((state: object) => getCollection<Book>(getFavoriteBooks(state), state));
-  useEffect(() => {
+  const load = useCallback(() => {
     // A failure shows in the collection.
     Promise.resolve(dispatch(fetchFavoritesData(BOOKS_SCHEMA, favorites[BOOKS_SCHEMA]))).catch(
       () => undefined,
     );
   }, [dispatch, favorites]);
+  useEffect(load, [load]);
 
   const isLoading = isBusy(books) || !isInitialized(books);
   if (!isLoading && books.length === 0) {
-    const message = isError(books) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage';
     return (
       <Screen style={style.screen}>
-        <EmptyStateView icon="books" message={I18n.t(application(message))} />
+        {isError(books) ? (
+          <LoadFailedView onRetry={load} />
+        ) : (
+          <EmptyStateView
+            icon="books"
+            message={I18n.t(application('preview.noContentErrorMessage'))}
+          />
+        )}
       </Screen>
     );
   }

@@ -1,4 +1,4 @@
-import type { Book } from '../types';
+import type { Book } from '../state/types';
 
 export const formatBookCaption = ({ author = '', price = '' }: Partial<Book>): string =>
   author && price ? `${author}    •   ${price}` : author || price;

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { CategoryPicker, DropDownMenu, View } from '~/platform/kit';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 import { SearchInput } from './SearchInput';
 
 interface Props {

@@ -1,10 +1,10 @@
-import { LAYOUT_TYPES } from '~/extensions/trellik.layouts/app/const';
 import {
   CompactListSkeletonPlaceholder,
   FixedGridSkeletonPlaceholder,
   LargeListSkeletonPlaceholder,
   TileListSkeletonPlaceholder,
-} from '~/extensions/trellik.layouts/app/skeletons/ListSkeletonPlaceholders';
+} from '~/extensions/trellik.layouts/app/components/skeletons/ListSkeletonPlaceholders';
+import { LAYOUT_TYPES } from '~/extensions/trellik.layouts/app/const';
 
 interface Props {
   hasFeaturedItem?: boolean;

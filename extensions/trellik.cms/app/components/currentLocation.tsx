@@ -1,9 +1,9 @@
 import { Component, type ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { checkPermissions } from '~/extensions/trellik.permissions/app/checkPermissions';
-import { PERMISSION_TYPES } from '~/extensions/trellik.permissions/app/permissionTypes';
-import { requestPermissions } from '~/extensions/trellik.permissions/app/requestPermissions';
+import { checkPermissions } from '~/extensions/trellik.permissions/app/services/checkPermissions';
+import { PERMISSION_TYPES } from '~/extensions/trellik.permissions/app/services/permissionTypes';
+import { requestPermissions } from '~/extensions/trellik.permissions/app/services/requestPermissions';
 import { openSettings, RESULTS, request } from '~/platform/device/permissions';
 import { getCurrentPosition, type Position } from '~/platform/device/position';
 import { os } from '~/platform/device/system';

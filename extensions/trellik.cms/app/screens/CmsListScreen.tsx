@@ -23,12 +23,6 @@ export class CmsListScreen<
   static createMapStateToProps = createMapStateToProps;
   static createMapDispatchToProps = createMapDispatchToProps;
 
-  constructor(props: Props) {
-    super(props);
-    this.renderRow = this.renderRow.bind(this);
-    this.renderFeaturedItem = this.renderFeaturedItem.bind(this);
-  }
-
   override getNavBarProps(): object {
     const { categoryPickerType } = this.props.screenSettings ?? {};
     return {
@@ -88,15 +82,7 @@ export class CmsListScreen<
       const message = I18n.t(ext('noSearchResultsText'));
       return <EmptyStateView icon="search" message={message} style={emptyState} />;
     }
-    return (
-      <EmptyStateView
-        icon="refresh"
-        message={noContent}
-        onRetry={retry}
-        retryButtonTitle={I18n.t(application('tryAgainButton'))}
-        style={emptyState}
-      />
-    );
+    return <LoadFailedView message={noContent} onRetry={retry} style={emptyState} />;
   }
 
   renderNavbarCategoriesDropDown(): ReactNode {

@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { AppState, os } from '~/platform/device/system';
@@ -6,7 +7,7 @@ import type { Style } from '~/platform/kit';
 import { getStatus, isBusy, sameContent, shouldRefresh } from '~/platform/resource-store';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { CATEGORIES_SCHEMA } from '../const';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 import { type FetchOptions, getContentQuery } from './getContentQuery';
 
 const SEARCH_PAUSE = 500;
@@ -49,7 +50,7 @@ export abstract class ContentLoader<
   constructor(props: Props) {
     super(props);
     this.state = { searchEnabled: true, searchText: '' } as State;
-    for (const name of CALLBACKS) (this as Record<string, any>)[name] = this[name].bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {
@@ -189,14 +190,3 @@ export abstract class ContentLoader<
     if (os() === 'ios' && hasReturned) this.checkPermissionStatus();
   }
 }
-
-/** Bound to the screen, also where a subclass has its own. */
-const CALLBACKS = [
-  'fetchCategories',
-  'refreshData',
-  'loadMore',
-  'onCategorySelected',
-  'handleSearchTextChange',
-  'handleClearSearchText',
-  'handleAppStateChange',
-] as const;

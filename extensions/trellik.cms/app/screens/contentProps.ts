@@ -14,7 +14,7 @@ import {
 import { CATEGORIES_SCHEMA } from '../const';
 import { setScreenState } from '../state/actions';
 import { getCategories, getScreenState } from '../state/selectors';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 
 type Collections = Record<string, CollectionState>;
 

@@ -1,5 +1,5 @@
 import type { Position } from '~/platform/device/position';
-import type { Category } from '../types';
+import type { Category } from '../state/types';
 
 export interface FetchOptions {
   category?: Partial<Category>;

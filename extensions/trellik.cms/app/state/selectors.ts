@@ -1,7 +1,7 @@
 import { getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
-import type { Category } from '../types';
 import type { reducer } from './reducer';
+import type { Category } from './types';
 
 const NO_SCREEN_STATE: Record<string, any> = {};
 

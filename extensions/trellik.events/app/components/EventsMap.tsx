@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { ItemsMap } from '~/extensions/trellik.layouts/app/components/ItemsMap';
 import type { Style } from '~/platform/kit';
 import { getMarkersAndRegionFromEvents } from '../services/eventPlaces';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { ListEventView } from './eventItemViews';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Caption, Divider, Image, ImageBackground, Tile, Title } from '~/platform/kit';
 import { addToCalendar } from '../services/addToCalendar';
 import { formatDate } from '../services/eventTimes';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { AddToCalendarButton } from './AddToCalendarButton';
 
 const Headline = ({ event: { name, startTime, endTime } }: { event: EventItem }) => (

@@ -14,7 +14,7 @@ import {
   Touchable,
 } from '~/platform/kit';
 import { formatDate } from '../services/eventTimes';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { AddToCalendarButton } from './AddToCalendarButton';
 
 export interface EventViewProps {

@@ -15,7 +15,7 @@ import { EventsMap } from '../components/EventsMap';
 import { createListItem, FeaturedEventView } from '../components/eventItemViews';
 import { EVENTS_SCHEME, ext } from '../const';
 import { addToCalendar } from '../services/addToCalendar';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 
 export interface EventsScreenProps extends CmsListScreenProps {
   triggerEvent: typeof triggerEvent;
@@ -30,9 +30,6 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
   constructor(props: EventsScreenProps) {
     super(props);
     this.state = { ...this.state, schema: EVENTS_SCHEME, shouldRenderMap: false };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
-    this.addToCalendar = this.addToCalendar.bind(this);
-    this.toggleMapMode = this.toggleMapMode.bind(this);
   }
 
   override getNavBarProps() {

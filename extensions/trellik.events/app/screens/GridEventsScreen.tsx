@@ -1,7 +1,7 @@
 import { GridRow, groupIntoRows } from '~/platform/kit';
 import { copyStatus } from '~/platform/resource-store';
 import { GridEventView } from '../components/eventItemViews';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { EventsScreen } from './EventsScreen';
 
 const COLUMNS = 2;

@@ -4,7 +4,7 @@ import { connectStyle } from '~/platform/kit';
 import { LargeEventHeader, MediumEventHeader } from '../components/eventHeaders';
 import { ext } from '../const';
 import { getLatestEvents } from '../state/reducer';
-import { createEventDetailsScreen } from './EventDetailsScreen';
+import { createEventDetailsScreen } from './createEventDetailsScreen';
 import { EventsScreen } from './EventsScreen';
 import { GridEventsScreen } from './GridEventsScreen';
 

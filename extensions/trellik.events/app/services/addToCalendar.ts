@@ -3,7 +3,7 @@ import { addEvent, PERMISSION_ERROR } from '~/platform/device/calendar';
 import { openURL } from '~/platform/device/links';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { toEventTime } from './eventTimes';
 
 function offerSettings() {

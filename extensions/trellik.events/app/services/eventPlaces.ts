@@ -1,7 +1,7 @@
 import type { MapMarker } from '~/extensions/trellik.application/app/components/MapViewBase';
 import { readLocation } from '~/extensions/trellik.layouts/app/services/readLocation';
 import type { Region } from '~/platform/kit';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 
 const SMALLEST_SPAN = 0.01;
 const MARGIN = 1.5;

@@ -1,5 +1,5 @@
 import { Alert } from '~/platform/kit';
-import type { EventItem } from '../types';
+import type { EventItem } from '../state/types';
 import { addToCalendar } from './addToCalendar';
 import { getMarkersAndRegionFromEvents } from './eventPlaces';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Button, connectStyle, Icon, type IconProps, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { deleteFavorite, saveFavorite } from '../state/actions';
@@ -20,7 +21,7 @@ interface Props {
 /** The heart that marks a record as a favourite. */
 export const Favorite = connectStyle(ext('Favorite'))(
   ({ item, schema, navBarButton = false, iconProps, children, style }: Props) => {
-    const dispatch = useDispatch();
+    const dispatch = useAppDispatch();
     const hasFavorites = useSelector((state) => isFavoritesSchema(state, schema));
     const isFavorite = useSelector((state) => isFavoriteItem(state, schema, item.id));
     if (!hasFavorites) return null;
@@ -38,7 +39,6 @@ export const Favorite = connectStyle(ext('Favorite'))(
         styleName={navBarButton ? 'clear' : 'clear tight'}
         onPress={toggle}
         hitSlop={{ top: 10, right: 10, bottom: 10, left: 10 }}
-        aria-selected={isFavorite}
         style={style}
         testID={`favorite.${item.id}`}
       >

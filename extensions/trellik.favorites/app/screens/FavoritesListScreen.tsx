@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { bindActionCreators, type Dispatch } from 'redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, ListView, Screen, Spinner, type Style } from '~/platform/kit';
@@ -51,8 +52,7 @@ export class FavoritesListScreen<
 
   constructor(props: Props) {
     super(props);
-    this.renderFavorite = this.renderFavorite.bind(this);
-    this.loadFavorites = this.loadFavorites.bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {

@@ -1,7 +1,7 @@
 import ISO6391 from 'iso-639-1';
 import { connectStyle, Icon, Row, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import { resolveLanguageNamePerLocale } from '../Languages';
+import { resolveLanguageNamePerLocale } from '../services/Languages';
 
 interface Props {
   locale: string;

@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { LocalizationContext } from '../LocalizationContext';
+import { setSpokenLanguage } from '~/platform/device/locale';
+import { LocalizationContext } from '../services/LocalizationContext';
 import { getSelectedLocale } from '../state/selectors';
 
 export function LocalizationProvider({ children }: { children: ReactNode }) {
-  return (
-    <LocalizationContext value={useSelector(getSelectedLocale)}>{children}</LocalizationContext>
-  );
+  const locale = useSelector(getSelectedLocale);
+  useEffect(() => {
+    if (locale) setSpokenLanguage(locale);
+  }, [locale]);
+  return <LocalizationContext value={locale}>{children}</LocalizationContext>;
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, useContext } from 'react';
-import { LocalizationContext } from '../LocalizationContext';
+import { LocalizationContext } from '../services/LocalizationContext';
 
 /**
  * Starts a screen anew when the language changes. Its texts are looked up while

@@ -1,6 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ext as applicationExt } from '~/extensions/trellik.application/app/const';
 import { invalidateLoadedCollections } from '~/extensions/trellik.cms/app/state/actions';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, EmptyStateView, ListView, Screen } from '~/platform/kit';
 import { LanguageListItem } from '../components/LanguageListItem';
 import { ext } from '../const';
@@ -9,7 +10,7 @@ import { setLocale } from '../state/actions';
 import { getActiveLocales, getSelectedLocale } from '../state/selectors';
 
 function SelectLanguageScreenView() {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const locales = useSelector(getActiveLocales);
   const selectedLocale = useSelector(getSelectedLocale);
 

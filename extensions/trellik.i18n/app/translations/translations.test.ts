@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { extensions } from '~/extensions';
-import { mergeTranslations, type Texts } from '../mergeTranslations';
+import { mergeTranslations, type Texts } from '../services/mergeTranslations';
 import appTranslations from './appTranslations';
 
 const { de, en } = mergeTranslations(extensions, appTranslations);

@@ -11,7 +11,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { DetailsSkeletonPlaceholder } from '../skeletons/DetailsSkeletonPlaceholder';
+import { DetailsSkeletonPlaceholder } from './skeletons/DetailsSkeletonPlaceholder';
 
 interface Props {
   isLoading?: boolean;

@@ -1,6 +1,4 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
-import { ext as navigation } from '~/extensions/trellik.navigation/app/const';
 import { ShareButton } from '~/platform/kit';
 
 interface Props {
@@ -12,11 +10,5 @@ interface Props {
 export const drawHeaderShareButton =
   ({ title, url }: Props) =>
   ({ tintColor }: HeaderButtonProps) => (
-    <ShareButton
-      styleName="clear"
-      title={title}
-      url={url}
-      iconStyle={tintColor}
-      accessibilityLabel={I18n.t(navigation('headerButton.share'))}
-    />
+    <ShareButton styleName="clear" title={title} url={url} iconStyle={tintColor} />
   );

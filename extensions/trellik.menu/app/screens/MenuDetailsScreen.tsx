@@ -5,7 +5,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style, Text } from '~/platform/kit';
 import { PriceOverlay } from '../components/PriceOverlay';
 import { ext } from '../const';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../state/types';
 
 export const MenuDetailsScreen = connectStyle(ext('MenuDetailsScreen'))(
   (props: ScreenProps & { style: Style }) => {

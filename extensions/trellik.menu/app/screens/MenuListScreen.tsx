@@ -7,7 +7,7 @@ import { getImageSource } from '~/extensions/trellik.layouts/app/services/getIma
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { PriceOverlay } from '../components/PriceOverlay';
 import { ext, MENU_SCHEMA } from '../const';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../state/types';
 
 export class MenuListScreen extends CmsListScreen {
   constructor(props: CmsListScreenProps) {

@@ -1,6 +1,6 @@
 import { CompactListItem } from '~/extensions/trellik.layouts/app/components/CompactListItem';
 import { getImageSource } from '~/extensions/trellik.layouts/app/services/getImageSource';
-import type { MenuItem } from '../types';
+import type { MenuItem } from '../state/types';
 import { MenuListScreen } from './MenuListScreen';
 
 /** The same menu in small rows. */

@@ -1,4 +1,5 @@
 import { PureComponent } from 'react';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getNavInitialized } from '../state/selectors';
 
 export interface FocusTriggerProps {
@@ -26,7 +27,7 @@ export class FocusTriggerBase<
 
   constructor(props: Props) {
     super(props);
-    this.handleFocus = this.handleFocus.bind(this);
+    bindMethods(this);
   }
 
   override componentDidMount() {

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { Image, ScrollView, type Style, View } from '~/platform/kit';
 import { getRouteParams } from '../services/navigation';
 import { openShortcut } from '../services/openShortcut';
@@ -55,11 +56,7 @@ export class FolderBase<
     super(props);
     this.state = { dimensions: { width: null, height: null } } as State;
     this.scaler.addPropTransformer('lineHeight', Math.round);
-    this.layoutChanged = this.layoutChanged.bind(this);
-    this.itemPressed = this.itemPressed.bind(this);
-    this.renderItem = this.renderItem.bind(this);
-    this.renderRow = this.renderRow.bind(this);
-    this.renderPage = this.renderPage.bind(this);
+    bindMethods(this);
   }
 
   getScreenSettings(props: FolderProps = this.props): FolderSettings {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { resolveIconSource } from '~/extensions/trellik.theme/app/resolveIconSource';
+import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Touchable } from '~/platform/kit';
 
 interface FolderItemContainerProps {

@@ -1,6 +1,4 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Button, Icon, type Style } from '~/platform/kit';
-import { ext } from '../const';
 
 /** What the header hands to its buttons. The tint is a style record, not a colour. */
 export interface HeaderButtonProps {
@@ -19,7 +17,6 @@ export const HeaderIconButton = ({
     styleName="clear tight"
     hitSlop={TOUCH_MARGIN}
     onPress={onPress}
-    accessibilityLabel={I18n.t(ext(`headerButton.${iconName}`), { defaultValue: '' }) || undefined}
     testID={`button.header.${iconName}`}
   >
     <Icon name={iconName} style={tintColor} />

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { type StyleInput, Text } from '~/platform/kit';
 import { translateShortcutTitle } from '../services/shortcuts';
 import type { Shortcut } from '../types';
@@ -20,7 +20,7 @@ export function HeaderTitle({ style, title, shortcut }: HeaderTitleProps) {
   const chosen = last.title === title ? last.chosen : title;
   const text = chosen ?? (shortcut ? translateShortcutTitle(shortcut) : title);
   return (
-    <Text style={style} numberOfLines={1}>
+    <Text role={text ? 'heading' : undefined} style={style} numberOfLines={1}>
       {text?.toUpperCase()}
     </Text>
   );

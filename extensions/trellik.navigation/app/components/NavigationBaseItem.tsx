@@ -1,6 +1,7 @@
 import { PureComponent, type ReactNode } from 'react';
-import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
-import { resolveIconSource } from '~/extensions/trellik.theme/app/resolveIconSource';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
+import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../assets/missing_icon.png';
 import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';
@@ -29,14 +30,7 @@ export class NavigationBaseItem<
 > extends PureComponent<Props> {
   constructor(props: Props) {
     super(props);
-    this.onPress = this.onPress.bind(this);
-    this.getShortcutLayoutSettings = this.getShortcutLayoutSettings.bind(this);
-    this.resolveIconProps = this.resolveIconProps.bind(this);
-    this.resolveTextProps = this.resolveTextProps.bind(this);
-    this.shouldShowBadge = this.shouldShowBadge.bind(this);
-    this.renderBadge = this.renderBadge.bind(this);
-    this.renderIcon = this.renderIcon.bind(this);
-    this.renderText = this.renderText.bind(this);
+    bindMethods(this);
   }
 
   onPress() {

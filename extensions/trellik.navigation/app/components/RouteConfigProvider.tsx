@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Animated } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   getAppInitQueueComplete,
   getHiddenShortcuts,
 } from '~/extensions/trellik.application/app/state/selectors';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { ScrollDriverProvider, ToastHost } from '~/platform/kit';
 import { NavigationTree } from '../navigators/NavigationTree';
 import { NoContent } from '../screens/NoContent';
@@ -70,7 +71,7 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
   const hiddenShortcuts = useSelector(getHiddenShortcuts);
   const isQueueComplete = useSelector(getAppInitQueueComplete);
   const theme = useNavigationTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   // Asked last: screens and open menus have added theirs later.
   useEffect(() => {

@@ -9,7 +9,6 @@ import {
 } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { connectStyle, mergeStyles, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import type { Shortcut } from '../types';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
 /** How the backend wants one tab to stand out. */
@@ -28,7 +27,8 @@ interface TabBarItemProps extends NavigationItemProps {
   /** The tab's route name. */
   accessibilityLabel?: string;
   highlightedTabs?: HighlightedTab[];
-  navigationActiveShortcut?: Partial<Shortcut> | null;
+  /** Whether the screen in front belongs to this tab, wherever it was opened. */
+  isActive?: boolean;
 }
 
 const IMAGE_HEIGHT = 24;
@@ -41,10 +41,7 @@ const WRAPPER = {
   justifyContent: 'space-between',
 };
 
-function isSelected({ selected, accessibilityLabel, navigationActiveShortcut }: TabBarItemProps) {
-  const active = navigationActiveShortcut?.navigationCanonicalName;
-  return selected || Boolean(active && accessibilityLabel?.includes(active));
-}
+const isSelected = ({ selected, isActive }: TabBarItemProps) => Boolean(selected || isActive);
 
 function getContentName({ showIcon = true, showText = true }: TabBarItemProps) {
   if (showIcon) return showText ? 'icon-and-text' : 'icon-only';
@@ -118,6 +115,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
         role="tab"
         aria-selected={isSelected(this.props)}
         {...getTestProps(`tabBarItem.${this.getTitle()}`)}
+        accessibilityLabel={this.getTitle()}
         styleName="flexible"
         style={styles.item}
         onPress={this.onPress}
@@ -128,11 +126,14 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
   }
 }
 
-const mapStateToProps = (state: any, { shortcut }: { shortcut?: Shortcut }) => ({
-  highlightedTabs: getPelnaSettings(state, 'navigation')?.tab_styles,
-  navigationItemConfig: shortcut && getNavigationItemsConfig(state)[shortcut.id],
-  navigationActiveShortcut: getActiveShortcut(state),
-});
+function mapStateToProps(state: any, { shortcut, accessibilityLabel }: Partial<TabBarItemProps>) {
+  const active = getActiveShortcut(state)?.navigationCanonicalName;
+  return {
+    highlightedTabs: getPelnaSettings(state, 'navigation')?.tab_styles,
+    navigationItemConfig: shortcut && getNavigationItemsConfig(state)[shortcut.id],
+    isActive: Boolean(active && accessibilityLabel?.includes(active)),
+  };
+}
 
 export const TabBarItem = connect(mapStateToProps)(
   connectStyle(ext('TabBarItem'), {

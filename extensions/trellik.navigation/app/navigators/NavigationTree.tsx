@@ -1,7 +1,8 @@
 import { TransitionPresets } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, Fragment } from 'react';
 import { transitionListeners } from '~/platform/device/interactions';
 import { StatusBar } from '~/platform/kit';
+import { AboveSystemBar } from '../components/AboveSystemBar';
 import {
   DRAWER,
   GRID_STACK,
@@ -43,11 +44,16 @@ function RootStack({ firstShortcut, shortcuts, ...menu }: NavigationTreeProps) {
   const root = shortcuts.find(({ id }) => id === firstShortcut?.id);
   const layout = root?.screens?.[0]?.canonicalName;
   const Layout = LAYOUTS[layout!] ?? StackNavigator;
+  const Frame = Layout === TabBarNavigator ? Fragment : AboveSystemBar;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} screenListeners={transitionListeners}>
       {root && layout ? (
         <Stack.Screen name={LAYOUTS[layout] ? layout : GRID_STACK}>
-          {() => <Layout {...menu} parentShortcut={root} />}
+          {() => (
+            <Frame>
+              <Layout {...menu} parentShortcut={root} />
+            </Frame>
+          )}
         </Stack.Screen>
       ) : null}
       <Stack.Screen name={NO_SCREENS} component={NoScreens} />
@@ -75,7 +81,13 @@ export function NavigationTree(props: NavigationTreeProps) {
         }}
       >
         <Stack.Screen name={ROOT_STACK}>{() => <RootStack {...props} />}</Stack.Screen>
-        <Stack.Screen name={MODAL}>{() => <ModalNavigator screens={props.screens} />}</Stack.Screen>
+        <Stack.Screen name={MODAL}>
+          {() => (
+            <AboveSystemBar>
+              <ModalNavigator screens={props.screens} />
+            </AboveSystemBar>
+          )}
+        </Stack.Screen>
       </Stack.Navigator>
     </>
   );

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { connectStyle, type Style } from '~/platform/kit';
+import { TabScene } from '../components/TabScene';
 import { TAB_BAR } from '../const';
 import { NoScreens } from '../screens/NoScreens';
 import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
@@ -50,6 +51,7 @@ export const TabBarNavigator = connectStyle(TAB_BAR)(
       <Tabs.Navigator
         backBehavior="firstRoute"
         initialRouteName={getStartingRoute(parentShortcut, tabs)}
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
         screenOptions={{
           tabBarActiveTintColor: style.activeTintColor,
           tabBarInactiveTintColor: style.inactiveTintColor,

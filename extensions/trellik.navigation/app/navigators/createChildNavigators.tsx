@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
-import { LocalizationContext } from '~/extensions/trellik.i18n/app/LocalizationContext';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { View } from '~/platform/kit';
 import { TabBarItem } from '../components/TabBarItem';

@@ -1,4 +1,6 @@
+import { Fragment } from 'react';
 import { transitionListeners } from '~/platform/device/interactions';
+import { AboveSystemBar } from '../components/AboveSystemBar';
 import { HeaderStyles } from '../services/HeaderStyles';
 import {
   getRegisteredStacks,
@@ -71,12 +73,17 @@ function placeStacks(
   options?: object,
 ) {
   const stacks = getRegisteredStacks();
+  const Frame = isRootStack ? AboveSystemBar : Fragment;
   return stacks
     .filter((stack) => stack.isRootStack === isRootStack)
     .filter((stack) => stacks.find(({ name }) => name === stack.name) === stack)
     .map((stack) => (
       <Navigator.Screen key={stack.name} name={stack.name} options={options}>
-        {() => <CustomStack stackConfig={stack} parentStackConfig={parentStackConfig} />}
+        {() => (
+          <Frame>
+            <CustomStack stackConfig={stack} parentStackConfig={parentStackConfig} />
+          </Frame>
+        )}
       </Navigator.Screen>
     ));
 }

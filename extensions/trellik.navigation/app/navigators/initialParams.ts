@@ -4,7 +4,7 @@ const kept = new WeakMap<object, Map<string, RouteParams>>();
 let lastScreenNumber = 0;
 
 /** A text unique in the run. */
-export function createScreenId(name: string) {
+function createScreenId(name: string) {
   lastScreenNumber += 1;
   return `${name}${lastScreenNumber}`;
 }

@@ -18,7 +18,6 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
   constructor(props: FolderProps) {
     super(props);
     this.state = { ...this.state, selectedIndex: 0 };
-    this.onPageSelected = this.onPageSelected.bind(this);
   }
 
   isPagingEnabled(props: FolderProps = this.props) {

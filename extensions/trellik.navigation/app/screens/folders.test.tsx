@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { appActions } from '~/extensions/trellik.application/app/appActions';
+import { appActions } from '~/extensions/trellik.application/app/services/appActions';
 import { PageIndicators, View } from '~/platform/kit';
 import { navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';

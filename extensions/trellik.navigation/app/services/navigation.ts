@@ -4,8 +4,8 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { appScreens } from '~/extensions/marivo.auth/app/appScreens';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { appScreens } from '~/extensions/marivo.auth/app/services/appScreens';
 import type { Route, RouteParams } from '../types';
 
 const REPEAT_LIMIT = 400;

@@ -1,4 +1,4 @@
-import { appActions } from '~/extensions/trellik.application/app/appActions';
+import { appActions } from '~/extensions/trellik.application/app/services/appActions';
 import type { Shortcut } from '../types';
 import { navigateTo } from './navigation';
 import { getNavigatorName } from './normalizeShortcuts';

@@ -1,5 +1,5 @@
 import { Caption, Divider, Image, SimpleHtml, Title, View } from '~/platform/kit';
-import type { PageItem } from '../types';
+import type { PageItem } from '../state/types';
 
 interface Props {
   page: PageItem;

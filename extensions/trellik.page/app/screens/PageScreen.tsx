@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
@@ -7,6 +8,7 @@ import { StatusBarSwitch } from '~/extensions/trellik.layouts/app/services/Statu
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   Divider,
@@ -29,7 +31,7 @@ import { ChildShortcuts } from '../components/ChildShortcuts';
 import { PageContent } from '../components/PageContent';
 import { PAGE_SCHEMA } from '../const';
 import { getAllPages } from '../state/reducer';
-import type { PageItem } from '../types';
+import type { PageItem } from '../state/types';
 import { getHeaderOptions } from './getHeaderOptions';
 
 interface Props extends ScreenProps {
@@ -46,7 +48,7 @@ interface Props extends ScreenProps {
 
 /** The pages of a category, and what loads them. */
 function usePages(categoryId?: string) {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const pages = useSelector((state: object) =>
     getCollection<PageItem>(getAllPages(state)[categoryId ?? ''], state),
   );
@@ -72,16 +74,8 @@ const Placeholder = ({
     const message = I18n.t(application('preview.noContentErrorMessage'));
     return <EmptyStateView icon="error" message={message} styleName="wide-subtitle" />;
   }
-  const message = isError(pages) ? 'unexpectedErrorMessage' : 'emptyCollectionErrorMessage';
-  return (
-    <EmptyStateView
-      icon="refresh"
-      message={I18n.t(application(message))}
-      onRetry={load}
-      retryButtonTitle={I18n.t(application('tryAgainButton'))}
-      styleName="wide-subtitle"
-    />
-  );
+  const message = isError(pages) ? undefined : I18n.t(application('emptyCollectionErrorMessage'));
+  return <LoadFailedView message={message} onRetry={load} styleName="wide-subtitle" />;
 };
 
 /** A page of the content service, followed by the menu entries inside its own one. */

@@ -4,7 +4,7 @@ import {
   type NavBarSettings,
 } from '~/extensions/trellik.navigation/app/components/HeaderBackground';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
-import type { PageItem } from '../types';
+import type { PageItem } from '../state/types';
 
 interface Header {
   page?: PageItem;

@@ -5,7 +5,7 @@ import { CompactListItem } from '~/extensions/trellik.layouts/app/components/Com
 import { LargeListItem } from '~/extensions/trellik.layouts/app/components/LargeListItem';
 import { pickRowView } from '~/extensions/trellik.layouts/app/services/pickRowView';
 import { dimensionRelativeToIphone, Image, Touchable } from '~/platform/kit';
-import type { Photo } from '../types';
+import type { Photo } from '../state/types';
 
 export interface PhotoViewProps {
   photo: Photo;

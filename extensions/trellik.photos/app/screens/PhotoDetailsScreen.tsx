@@ -16,7 +16,7 @@ import {
   type Style,
 } from '~/platform/kit';
 import { PHOTO_DETAILS_SCREEN } from '../const';
-import type { Photo } from '../types';
+import type { Photo } from '../state/types';
 
 type Mode = 'gallery' | 'preview';
 

@@ -8,14 +8,13 @@ import { copyStatus } from '~/platform/resource-store';
 import type { PhotoViewProps } from '../components/photoViews';
 import { PHOTO_DETAILS_SCREEN, PHOTOS_SCHEMA } from '../const';
 import { remapAndFilterPhotos } from '../services/remapAndFilterPhotos';
-import type { Photo } from '../types';
+import type { Photo } from '../state/types';
 
 /** Base of the photo lists. A press on any photo opens the gallery of all. */
 export class PhotosBaseScreen extends CmsListScreen {
   constructor(props: CmsListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: PHOTOS_SCHEMA };
-    this.openDetailsScreen = this.openDetailsScreen.bind(this);
   }
 
   getPhotos(): Photo[] {

@@ -1,5 +1,5 @@
 import { createListItem } from '../components/photoViews';
-import type { Photo } from '../types';
+import type { Photo } from '../state/types';
 import { PhotosBaseScreen } from './PhotosBaseScreen';
 
 export class PhotosScreen extends PhotosBaseScreen {

@@ -1,6 +1,6 @@
-import type { Picture } from '~/extensions/trellik.cms/app/types';
+import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 import { copyStatus } from '~/platform/resource-store';
-import type { Photo } from '../types';
+import type { Photo } from '../state/types';
 
 interface PhotoRecord {
   id?: string;

@@ -3,8 +3,8 @@ import { ext as cms } from '~/extensions/trellik.cms/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ItemsMap } from '~/extensions/trellik.layouts/app/components/ItemsMap';
 import { type Coordinate, EmptyStateView, type Region } from '~/platform/kit';
-import { createMarkersFromPlaces } from '../services/createMarkers';
-import type { PlaceItem } from '../types';
+import { createMarkersFromPlaces } from '../services/createMarkersFromPlaces';
+import type { PlaceItem } from '../state/types';
 import { PlaceIconView } from './placeViews';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Picture } from '~/extensions/trellik.cms/app/types';
+import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 import {
   Caption,
   HorizontalPager,
@@ -8,7 +8,7 @@ import {
   Tile,
   Title,
 } from '~/platform/kit';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 interface Props {
   place: PlaceItem;

@@ -13,7 +13,7 @@ import {
 import { ext, PLACES_SCHEMA } from '../const';
 import { openPlaceDetails } from '../services/openPlaceDetails';
 import { getPlaceImageSource } from '../services/placeImages';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 export interface PlaceViewProps {
   place: PlaceItem;

@@ -9,7 +9,7 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import { MapList } from '../components/MapList';
 import { PlaceIconView, PlacePhotoView, type PlaceViewProps } from '../components/placeViews';
 import { PLACES_SCHEMA } from '../const';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 import { drawMapToggle } from './PlacesBaseScreen';
 
 interface State extends FavoritesListScreenState {
@@ -21,7 +21,6 @@ const createFavoritesList = (PlaceView: ComponentType<PlaceViewProps>) =>
     constructor(props: FavoritesListScreenProps) {
       super(props);
       this.state = { schema: PLACES_SCHEMA, mapView: false };
-      this.toggleMapView = this.toggleMapView.bind(this);
     }
 
     override componentDidMount() {

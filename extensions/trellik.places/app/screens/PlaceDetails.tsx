@@ -37,7 +37,7 @@ import {
 import { PlaceImageGallery } from '../components/PlaceImageGallery';
 import { ext, PLACES_SCHEMA } from '../const';
 import { getPlaceImages } from '../services/placeImages';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 interface Layout {
   imageStyleName: string;

@@ -9,7 +9,7 @@ import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/comp
 import { HeaderTextButton } from '~/extensions/trellik.navigation/app/components/HeaderTextButton';
 import { MapList } from '../components/MapList';
 import { PLACES_SCHEMA } from '../const';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 /** Draws the header's button that changes between the list and the map. */
 export const drawMapToggle = (isMap: boolean, toggle: () => void) => (props: HeaderButtonProps) => (
@@ -29,7 +29,6 @@ export class PlacesBaseScreen extends CmsListScreen<CmsListScreenProps, State> {
   constructor(props: CmsListScreenProps) {
     super(props);
     this.state = { ...this.state, schema: PLACES_SCHEMA, mapView: false };
-    this.toggleMapView = this.toggleMapView.bind(this);
   }
 
   toggleMapView() {

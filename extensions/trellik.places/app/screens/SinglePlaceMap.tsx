@@ -4,7 +4,7 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
 import { MapList } from '../components/MapList';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 export function SinglePlaceMap(props: ScreenProps) {
   const { place, title } = getRouteParams(props) as { place: PlaceItem; title?: string };

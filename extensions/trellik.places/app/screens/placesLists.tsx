@@ -7,7 +7,7 @@ import {
   PlacePhotoView,
   type PlaceViewProps,
 } from '../components/placeViews';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 import { PlacesBaseScreen } from './PlacesBaseScreen';
 
 const createPlacesList = (PlaceView: ComponentType<PlaceViewProps>) =>

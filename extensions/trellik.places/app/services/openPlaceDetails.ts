@@ -1,6 +1,6 @@
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { PLACE_DETAILS_SCREEN } from '../const';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 export function openPlaceDetails(place: PlaceItem) {
   navigateTo(PLACE_DETAILS_SCREEN, {

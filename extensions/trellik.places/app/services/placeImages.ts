@@ -1,6 +1,6 @@
-import type { Picture } from '~/extensions/trellik.cms/app/types';
+import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 import { getImageSource } from '~/extensions/trellik.layouts/app/services/getImageSource';
-import type { PlaceItem } from '../types';
+import type { PlaceItem } from '../state/types';
 
 const hasContent = (image?: Picture): image is Picture =>
   Boolean(image && Object.keys(image).length > 0);

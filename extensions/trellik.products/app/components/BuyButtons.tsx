@@ -1,7 +1,7 @@
 import { DisclosureRow } from '~/extensions/trellik.layouts/app/components/DisclosureRow';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
 import { Button, Text } from '~/platform/kit';
-import type { Product } from '../types';
+import type { Product } from '../state/types';
 import { withAccessToken } from './withAccessToken';
 
 interface Props {

@@ -11,7 +11,7 @@ import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { connectStyle, Heading, Screen, ScrollView, type Style, Subtitle } from '~/platform/kit';
 import { BuyButton, DisclosureBuyButton } from '../components/BuyButtons';
 import { ext } from '../const';
-import type { Product } from '../types';
+import type { Product } from '../state/types';
 
 export const ProductDetails = connectStyle(ext('ProductDetails'))(
   (props: ScreenProps & { style: Style }) => {

@@ -10,7 +10,7 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Caption, Subtitle, View } from '~/platform/kit';
 import { ext, PRODUCTS_SCHEMA } from '../const';
-import type { Product } from '../types';
+import type { Product } from '../state/types';
 
 export class ProductsList extends CmsListScreen {
   constructor(props: CmsListScreenProps) {

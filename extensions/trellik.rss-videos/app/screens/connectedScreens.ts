@@ -8,7 +8,7 @@ import { RssListScreen } from '~/extensions/trellik.rss/app/screens/RssListScree
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import { getVideosFeed } from '../state/reducer';
-import { createVideosList } from './VideosList';
+import { createVideosList } from './createVideosList';
 
 function mapStateToProps(state: object, ownProps: ScreenProps) {
   const { shortcut } = getRouteParams(ownProps);

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { rssFeed } from '~/extensions/trellik.rss/app/state/rssFeed';
-import type { FeedItem } from '~/extensions/trellik.rss/app/types';
+import type { FeedItem } from '~/extensions/trellik.rss/app/state/types';
 import { save } from '~/platform/persistence';
 import { getCollection, storage } from '~/platform/resource-store';
 import { ext, RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG } from '../const';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type HtmlNode, SeAttachment, type Style, View } from '~/platform/kit';
 import { isLeadAttachment } from '../services/attachments';
-import type { FeedItem } from '../types';
+import type { FeedItem } from '../state/types';
 
 /** Draws the attachments in an item's text, but for the lead one, which stands above it. */
 export const createRenderAttachment =

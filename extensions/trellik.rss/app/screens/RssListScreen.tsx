@@ -7,7 +7,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { EmptyStateView } from '~/platform/kit';
 import { ext } from '../const';
 import { loadFeed, loadNextFeedPage } from '../state/actions';
-import type { FeedItem } from '../types';
+import type { FeedItem } from '../state/types';
 
 export interface RssListScreenProps extends RemoteDataListScreenProps<FeedItem> {
   feedUrl?: string;

@@ -1,4 +1,4 @@
-import type { FeedAttachment, FeedItem } from '../types';
+import type { FeedAttachment, FeedItem } from '../state/types';
 
 /** "image" or "video"; feeds may bring others. */
 type Kind = string;

@@ -1,5 +1,5 @@
 import { ext as application } from '~/extensions/trellik.application/app/const';
-import { getAppId } from '~/extensions/trellik.application/app/getAppId';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import {
   getExtensionServiceUrl,
   getShortcut,

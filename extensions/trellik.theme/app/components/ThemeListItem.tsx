@@ -1,6 +1,6 @@
 import { connectStyle, Icon, Row, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import type { Theme } from '../types';
+import type { Theme } from '../state/types';
 
 interface Props {
   theme: Theme;

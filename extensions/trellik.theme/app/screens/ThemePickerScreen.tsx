@@ -1,15 +1,16 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, connectStyle, PlainList, Screen } from '~/platform/kit';
 import { ThemeListItem } from '../components/ThemeListItem';
 import { ext } from '../const';
 import { selectTheme } from '../state/actions';
 import { getActiveTheme, getAllThemes } from '../state/selectors';
-import type { Theme } from '../types';
+import type { Theme } from '../state/types';
 
 function ThemePickerScreenView() {
-  const dispatch = useDispatch<any>();
+  const dispatch = useAppDispatch();
   const themes = useSelector(getAllThemes);
   const activeTheme = useSelector(getActiveTheme);
 

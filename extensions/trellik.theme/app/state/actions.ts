@@ -1,9 +1,9 @@
 import type { Style } from '~/platform/kit';
-import { appThemeAssets } from '../AppThemeAssets';
 import { ext } from '../const';
-import { resolveThemeStyle } from '../resolveThemeStyle';
-import type { Theme, ThemeResolvers } from '../types';
+import { appThemeAssets } from '../services/AppThemeAssets';
+import { resolveThemeStyle } from '../services/resolveThemeStyle';
 import { getTheme, getThemeResolvers } from './selectors';
+import type { Theme, ThemeResolvers } from './types';
 
 export const SELECT_THEME = ext('SELECT_THEME');
 export const SET_APP_STYLE = ext('SET_APP_STYLE');

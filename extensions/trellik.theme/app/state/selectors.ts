@@ -4,7 +4,7 @@ import {
 } from '~/extensions/trellik.application/app/state/selectors';
 import type { Style } from '~/platform/kit';
 import { ext } from '../const';
-import type { Theme, ThemeResolvers } from '../types';
+import type { Theme, ThemeResolvers } from './types';
 
 const NO_THEMES: Theme[] = [];
 

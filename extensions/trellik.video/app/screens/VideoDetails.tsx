@@ -20,7 +20,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext, VIDEOS_SCHEMA } from '../const';
-import type { Video } from '../types';
+import type { Video } from '../state/types';
 
 /** Android would play on in the background. */
 function useIsPlayerShown() {

@@ -6,8 +6,8 @@ import { LargeListLayout } from '~/extensions/trellik.layouts/app/components/Lar
 import { ext, VIDEOS_SCHEMA } from '../const';
 import { playMark } from '../services/videoRows';
 import { getLatestVideos } from '../state/reducer';
-import { createMyVideosList } from './MyVideosList';
-import { createVideosList } from './VideosList';
+import { createMyVideosList } from './createMyVideosList';
+import { createVideosList } from './createVideosList';
 
 const connectList = (name: string, Screen: ComponentType<any>) =>
   connectContentList(Screen, { styleName: ext(name), selectCollections: getLatestVideos });

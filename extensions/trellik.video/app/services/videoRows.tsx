@@ -3,7 +3,7 @@ import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Icon } from '~/platform/kit';
 import { ext, VIDEOS_SCHEMA } from '../const';
-import type { Video } from '../types';
+import type { Video } from '../state/types';
 
 const openDetailsScreen = (video: Video) => {
   navigateTo(ext('VideoDetails'), {

@@ -1,4 +1,5 @@
 import { createRef, PureComponent } from 'react';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -53,9 +54,7 @@ export class WebViewScreen<
 
   constructor(props: Props) {
     super(props);
-    for (const name of ['goBack', 'goForward', 'reload', 'onNavigationStateChange'] as const) {
-      this[name] = this[name].bind(this) as any;
-    }
+    bindMethods(this);
     const { checkPermissionStatus, currentLocation } = props;
     if (this.getSettings().requireGeolocationPermission && !currentLocation) {
       checkPermissionStatus?.();

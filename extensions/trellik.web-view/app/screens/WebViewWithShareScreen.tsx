@@ -1,5 +1,3 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { ext as navigation } from '~/extensions/trellik.navigation/app/const';
 import { ShareButton } from '~/platform/kit';
 import { WebViewScreen } from './WebViewScreen';
 
@@ -15,7 +13,6 @@ export class WebViewWithShareScreen extends WebViewScreen {
           iconStyle={tintColor}
           title={title}
           url={this.getShareAddress()}
-          accessibilityLabel={I18n.t(navigation('headerButton.share'))}
         />
       ),
     };

@@ -1,5 +1,5 @@
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import {
   Caption,
   Divider,

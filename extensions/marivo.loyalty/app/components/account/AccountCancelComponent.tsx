@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { logoutAction } from '~/extensions/marivo.auth/app/services/profile';
 import {
   getAccessToken,
@@ -8,6 +8,7 @@ import {
 } from '~/extensions/marivo.auth/app/state/selectors';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, connectStyle, Spinner, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { deleteAccount } from '../../services/deleteAccount';
@@ -27,7 +28,7 @@ function AccountCancelComponentView({
   testID = 'button.cancelAccount',
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const accessToken = useSelector(getAccessToken);
   const privacyPolicy: string = useSelector(
     (state) =>

@@ -3,7 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Divider, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
-import { getLoginProvider } from '../../services/profile/loginProvider';
+import { getLoginProvider } from '../../services/profile/getLoginProvider';
 import { usePasswordForm } from '../../services/profile/usePasswordForm';
 import { NewPasswordFields, OldPasswordField } from './PasswordFields';
 import type { PasswordChangeProps } from './withPasswordChangeSupport';

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { os } from '~/platform/device/system';
 import { Divider, Row, type Style, Switch, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
@@ -22,7 +23,7 @@ export function BackgroundCheckinRow({
   dividerStyleName: string;
   style: Style;
 }) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const isOffered = useSelector(
     (state) => getPelnaSettings(state, 'geofencing')?.background_checkin_enabled ?? true,
   );

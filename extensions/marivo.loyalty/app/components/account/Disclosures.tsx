@@ -1,4 +1,4 @@
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getTermsLinks } from '~/extensions/marivo.auth/app/services/termsLinks';
@@ -6,6 +6,7 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Divider, Icon, Row, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
@@ -33,7 +34,7 @@ const openPasswordScreen = (screenView: string) =>
   navigateTo(ext('PasswordChangeScreen'), { screenView });
 
 function useActions(onRedeemInviteCode: () => void): Record<DisclosureKey, () => void> {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const links = useSelector(getTermsLinks, shallowEqual);
   return {
     redeemInviteCode: onRedeemInviteCode,

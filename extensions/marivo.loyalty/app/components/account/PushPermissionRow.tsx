@@ -1,8 +1,8 @@
-import { useDispatch } from 'react-redux';
 import { requestPushPermissionManually } from '~/extensions/marivo.messaging-center/app/services/requestPushPermission';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Divider, Row, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { usePushPermission } from '../../services/usePushPermission';
@@ -18,7 +18,7 @@ const NARROW = { width: 'auto' };
 
 /** Asks for the push permission while it is missing. */
 export function PushPermissionRow({ defaultIcon, dividerStyleName = 'line', style }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   if (usePushPermission() !== false) return null;
   return (
     <>

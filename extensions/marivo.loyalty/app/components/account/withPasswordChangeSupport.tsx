@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { callBackend } from '../../services/callBackend';
 import { findPasswordError, type Passwords } from '../../services/profile/passwordRules';
@@ -20,7 +21,7 @@ export function withPasswordChangeSupport<Props extends object>(
   Component: ComponentType<Props & PasswordChangeProps>,
 ) {
   function WithPasswordChangeSupport(props: Props) {
-    const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+    const dispatch = useAppDispatch();
     const settings = useSelector((state) => getPelnaSettings(state, 'auth'));
     const user = useSelector(getUser);
 

@@ -1,15 +1,16 @@
 import { type ComponentProps, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, connectStyle, resolveVariable, type Style, View } from '~/platform/kit';
 import { ext } from '../../const';
-import { setRewardActivation } from '../../services/rewards/activation';
 import {
   shouldShowConfirmationDialog,
   showActivateAlert,
 } from '../../services/rewards/confirmation';
-import { useSingleRun } from '../../services/useSingleRun';
+import { setRewardActivation } from '../../services/rewards/setRewardActivation';
 import { selectRewardById } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { ButtonComponent } from '../ButtonComponent';
@@ -45,7 +46,7 @@ export function ActivateRewardButtonView({
   onSuccess = () => undefined,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<boolean>;
+  const dispatch = useAppDispatch();
   const reward = useSelector((state) => selectRewardById(state, rewardId));
   const { isRunning, run } = useSingleRun();
   const drawn = useRef(reward);

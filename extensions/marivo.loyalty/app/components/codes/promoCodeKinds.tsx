@@ -1,14 +1,12 @@
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyToClipboard';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { QrCode, type Style, Text, Touchable, View } from '~/platform/kit';
-import COPY_TO_CLIPBOARD_ICON from '../../assets/copy-icon.png';
+import { QrCode, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getCodesText } from '../../services/rewards/promoRecord';
 import type { PromoRecord } from '../../state/types';
+import { CopyButton } from '../CopyButton';
 
 interface CodeProps {
   record: PromoRecord;
@@ -29,19 +27,7 @@ function TextCode({ record, style }: CodeProps) {
           </Text>
         ) : null}
       </Text>
-      <Touchable
-        accessibilityRole="button"
-        hitSlop={12}
-        onPress={() => copyToClipboard(codes)}
-        testID="promo.copy"
-      >
-        <PelnaIcon
-          iconName="copy"
-          iconPath={COPY_TO_CLIPBOARD_ICON}
-          height={20}
-          color={style.modalTitle?.color}
-        />
-      </Touchable>
+      <CopyButton text={codes} color={style.modalTitle?.color} testID="promo.copy" />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   getImageFromAssetsExtension,
   getPelnaSettings,
@@ -12,6 +12,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
   Icon,
@@ -23,8 +24,8 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
-import { openFollowUp } from '../../services/congratsFollowUp';
 import type { PointsEventResponse } from '../../services/modals';
+import { openFollowUp } from '../../services/openFollowUp';
 import { CongratsHeader } from './CongratsHeader';
 
 interface CongratsModalProps {
@@ -66,7 +67,7 @@ function CongratsModalView({
   closeModal,
   style,
 }: CongratsModalProps) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const hasReceiptArchive = useSelector(
     (state) => getPelnaSettings(state, 'receipt')?.enable_receipt_archive === true,
   );

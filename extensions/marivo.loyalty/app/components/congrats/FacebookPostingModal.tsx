@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Button, connectStyle, Icon, type Style, Text, Title, View } from '~/platform/kit';
 import { ext } from '../../const';
 import type { PointsEventResponse } from '../../services/modals';
@@ -33,7 +34,7 @@ function FacebookPostingModalView({
   closeModal,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<boolean>;
+  const dispatch = useAppDispatch();
   const count = useSelector(getAppSettings)?.facebook_posting_points ?? 0;
   const [phase, setPhase] = useState<Phase>('offer');
   const isClosed = useRef(false);

@@ -1,5 +1,6 @@
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Keyboard } from '~/platform/device/system';
 import { Button, changeColorAlpha, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../../const';
 import type { CouponCode } from '../../services/dashboard/useCouponCode';
@@ -30,7 +31,10 @@ export const CouponCodeField = ({ coupon: { code, setCode, redeem }, style }: Pr
     />
     <Button
       {...getTestProps('loyalty.input.redeemButton')}
-      onPress={redeem}
+      onPress={() => {
+        Keyboard.dismiss();
+        redeem();
+      }}
       style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
     >
       <Text>{I18n.t(ext('redeemCouponButtonText'))}</Text>

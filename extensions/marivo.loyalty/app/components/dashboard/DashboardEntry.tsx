@@ -1,3 +1,4 @@
+import { useSameElement } from '~/platform/kit';
 import type { DashboardEntry as Entry } from '../../services/dashboard/componentOrder';
 import { collectPoints } from './collectPoints';
 import { content } from './content';
@@ -27,5 +28,7 @@ interface Props {
 /** One entry of the dashboard; an unknown name shows nothing. */
 export function DashboardEntry({ entry: { name, props }, dashboard }: Props) {
   const known = Object.hasOwn(aliases, name) ? aliases[name] : name;
-  return Object.hasOwn(entries, known) ? entries[known](dashboard, props) || null : null;
+  return useSameElement(
+    Object.hasOwn(entries, known) ? entries[known](dashboard, props) || null : null,
+  );
 }

@@ -1,5 +1,5 @@
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { RefreshControl, Screen, ScrollView, type Style } from '~/platform/kit';
-import { ScreenFailure } from '../ScreenFailure';
 
 interface Props {
   onRetry(): void;
@@ -17,7 +17,7 @@ export const DashboardFailure = ({ onRetry, refreshStyle }: Props) => (
         <RefreshControl refreshing={false} onRefresh={onRetry} style={refreshStyle} />
       }
     >
-      <ScreenFailure onRetry={onRetry} />
+      <LoadFailedView onRetry={onRetry} />
     </ScrollView>
   </Screen>
 );

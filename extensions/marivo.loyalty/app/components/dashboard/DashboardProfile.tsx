@@ -1,6 +1,6 @@
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Touchable, View } from '~/platform/kit';
+import { describeIcon, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Dashboard } from '../../services/dashboard/useDashboard';
 import { PelnaProfile } from '../PelnaProfile';
@@ -14,7 +14,11 @@ export function DashboardProfile({ data, layout, actions: { openAccountScreen } 
   const renderImage = (imageHeight: number, shownStatus?: typeof userStatus) =>
     appSettings.enable_profile_picture ? (
       <View styleName="md-gutter-vertical">
-        <Touchable accessibilityRole="link" onPress={openAccountScreen}>
+        <Touchable
+          accessibilityRole="link"
+          accessibilityLabel={describeIcon('user-profile')}
+          onPress={openAccountScreen}
+        >
           <ProfileImage
             uri={user?.photos?.[0]?.photo_url}
             imageHeight={imageHeight}

@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyToClipboard';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { connectStyle, QrCode, type Style, Text, Touchable, View } from '~/platform/kit';
-import COPY_TO_CLIPBOARD_ICON from '../../assets/copy-icon.png';
+import { connectStyle, QrCode, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getInviteLink } from '../../services/invites/getInviteLink';
 import { shareInviteCode } from '../../services/invites/shareInviteCode';
 import type { CustomerRelationship } from '../../state/types';
+import { CopyButton } from '../CopyButton';
 import { InviteModal } from './InviteModal';
 
 interface Props {
@@ -61,19 +59,11 @@ function FriendInviteModalView({ customerRelationship, visible, onFinishPressed,
     >
       <View styleName="horizontal center" style={codeField}>
         <Text selectable style={style.inviteCode}>{`Code: ${currentCode}`}</Text>
-        <Touchable
-          accessibilityRole="button"
-          hitSlop={12}
-          onPress={() => copyToClipboard(currentCode)}
+        <CopyButton
+          text={currentCode}
+          color={style.actionButton?.backgroundColor}
           testID="invite.copy"
-        >
-          <PelnaIcon
-            iconName="copy"
-            iconPath={COPY_TO_CLIPBOARD_ICON}
-            height={20}
-            color={style.actionButton?.backgroundColor}
-          />
-        </Touchable>
+        />
       </View>
       <PelnaButton fullWidth onPress={shareInvite} buttonStyle={style.actionButton}>
         <Text style={style.actionButtonText}>{I18n.t(ext('friendInviteModalButtonText'))}</Text>

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Divider, type Style, Text, TextInput } from '~/platform/kit';
 import { ext } from '../../const';
 import { redeemInviteCode } from '../../services/invites/redeemInviteCode';
-import { useSingleRun } from '../../services/useSingleRun';
 import { getInviteCodeRedeemed, getReceivedInviteCode } from '../../state/selectors';
 import { InviteModal } from './InviteModal';
 
@@ -19,7 +20,7 @@ interface Props {
 }
 
 function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = '', style }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const received = useSelector(getReceivedInviteCode);
   const isRedeemed = useSelector(getInviteCodeRedeemed);
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites'));

@@ -5,7 +5,15 @@ import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileIma
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { RadioButtons, type Style, Subtitle, Text, Touchable, View } from '~/platform/kit';
+import {
+  describeIcon,
+  RadioButtons,
+  type Style,
+  Subtitle,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import { getGenders } from '../../services/profile/getGenders';
 import type { FieldProps, MaterialForm } from './materialForm';
@@ -62,6 +70,7 @@ function Photo({ editing }: MaterialForm) {
     <Touchable
       styleName="md-gutter-vertical"
       accessibilityRole="button"
+      accessibilityLabel={describeIcon('take-a-photo')}
       onPress={() => editing.onPress(false)}
     >
       <ProfileImage

@@ -1,14 +1,14 @@
-import { useDispatch } from 'react-redux';
 import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { saveForReward, stopSavingForReward } from '../../services/rewards/favouriteReward';
 import { isApiRedemption, isUsable } from '../../services/rewards/rewardRecord';
-import { useSingleRun } from '../../services/useSingleRun';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { ActivateRewardButtonDetailScreen } from '../activation/ActivateRewardButtonDetailScreen';
@@ -42,7 +42,7 @@ function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
 }
 
 function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<unknown>;
+  const dispatch = useAppDispatch();
   const { isRunning, run } = useSingleRun();
   const toggle = () =>
     run(() => dispatch(isFavourite ? stopSavingForReward(reward) : saveForReward(reward)));
@@ -59,7 +59,7 @@ function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
 /** The one thing that fits the reward and the member now. */
 export function RewardAction(props: RewardActionProps) {
   const { reward, hasVoucher, isBusy, isFavourite } = props;
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   if (isApiRedemption(reward)) {
     return (
       <ActivateRewardButtonDetailScreen

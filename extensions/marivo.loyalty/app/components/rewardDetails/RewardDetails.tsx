@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Divider, Screen, ScrollView, Spinner, type Style, Title, View } from '~/platform/kit';
+import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import type { DetailsSettings } from '../../services/rewards/detailsSettings';
 import { getRequirementsForReward } from '../../services/rewards/requirements';
 import { rewardTypes } from '../../services/rewards/rewardRecord';
@@ -36,13 +37,7 @@ export function RewardDetails({ reward, isLoading, settings, navigation, style }
   const relationship = useSelector(getCustomerRelationship);
   const [showsVoucher, setShowsVoucher] = useState(false);
 
-  if (isLoading) {
-    return (
-      <Screen>
-        <Spinner styleName="xl-gutter-top" />
-      </Screen>
-    );
-  }
+  if (isLoading) return <LoadingScreen />;
   const action = {
     reward,
     isListed: details.isListed,

@@ -1,9 +1,11 @@
 import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
 import { getCollection, isBusy, isError, isValid } from '~/platform/resource-store';
@@ -17,7 +19,7 @@ import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 
 interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */
-  fetchBounties: (query?: { filter: string }) => unknown;
+  fetchBounties: (query?: { filter: string }) => AppAction;
   /** Where the rewards are: a list, a reward list, or with filters the lists by filter key. */
   getBounties: (state: any) => any;
   filters?: FilterDefinition[];
@@ -76,7 +78,7 @@ function BountyListView(props: Props) {
     listRef,
     style,
   } = props;
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const { records, rewards } = useRewards(props);
   const hasFilters = filters.length > 0 && !shopId;
   const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);

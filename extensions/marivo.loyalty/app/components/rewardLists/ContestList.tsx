@@ -1,5 +1,7 @@
 import { type ComponentType, type ReactElement, useCallback, useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
@@ -10,7 +12,7 @@ import { ListFailure } from '../ListFailure';
 import { ListBountiesView } from './ListBountiesView';
 
 interface Props {
-  fetchContests: () => unknown;
+  fetchContests: () => AppAction;
   /** Gives the reward list, which holds the sweepstakes. */
   getContests: (state: any) => any;
   newBountyLayout?: string;
@@ -33,7 +35,7 @@ function ContestListView({
   scrollEnabled = false,
   style,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const records = useSelector(getContests);
   const sweepstakes = useMemo<Bounty[]>(
     () => (records?.contest ?? []).filter((bounty: Bounty) => bounty.reward_type !== HIDDEN_TYPE),

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { connectStyle, Divider, Row, type Style, Touchable } from '~/platform/kit';
 import { ext } from '../../const';
 import { navigateToRewardDetailScreen } from '../../services/rewards/navigateToRewardDetailScreen';
@@ -41,7 +40,7 @@ function ListBountiesViewView({
   const Layout = newBountyLayout === 'no' ? OldRow : NewRow;
   return (
     <Touchable
-      {...getTestProps(`reward.item.${bounty.id}`)}
+      testID={`reward.item.${bounty.id}`}
       accessibilityRole="link"
       onPress={() => navigateToRewardDetailScreen(bounty)}
     >

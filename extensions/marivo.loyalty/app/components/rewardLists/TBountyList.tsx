@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -31,7 +32,7 @@ export function TBountyList({
   componentMounted,
   reportData,
 }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const all = useSelector((state: any) => state[ext()].bounties);
   useTreeLoads(componentMounted, [
     { name: 'fetchBounties', func: () => dispatch(fetchBounties()) },

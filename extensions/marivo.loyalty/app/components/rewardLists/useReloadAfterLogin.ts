@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { fetchBounties } from '../../state/actions';
 
 /** What a guest was shown knows nothing of the member's points and chances. */
-export function useReloadAfterLogin(load: () => unknown = fetchBounties) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+export function useReloadAfterLogin(load: () => AppAction = fetchBounties) {
+  const dispatch = useAppDispatch();
   const isLoggedIn = useSelector(isAuthenticated);
   const wasLoggedIn = useRef(isLoggedIn);
   useEffect(() => {

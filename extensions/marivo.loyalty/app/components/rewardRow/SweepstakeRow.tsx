@@ -7,7 +7,7 @@ import { getSweepstakeState } from '../../services/rewards/sweepstake';
 import { ActionLink, getProgress, RowProgressBar } from './RowParts';
 import type { RewardRowProps } from './types';
 
-const title = { flex: 2 };
+const title = { flex: 2, marginRight: 8 };
 
 /** What the member can do now, or how far they have come. */
 function Participation({ bounty, style }: RewardRowProps) {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AmountPicker } from '~/extensions/marivo.pelnova/app/components/AmountPicker';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Caption, Heading, Text, View } from '~/platform/kit';
 import { isValid } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -26,7 +27,7 @@ function confirm(onConfirm: () => void) {
 
 /** Chooses how many points to give away. */
 export function SendPointsForm() {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const settings = useSelector(getSendPointsSettings);
   const limits = {
     minPointsToSend: settings.minimum_amount ?? 1,

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -21,7 +22,7 @@ const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */
 export function SendPointsList({ header }: Props) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const transfers = useSelector(getSentPoints);
   const relationship = useSelector(getCustomerRelationship);
   const isLoading = isBusy(transfers) || isBusy(relationship);

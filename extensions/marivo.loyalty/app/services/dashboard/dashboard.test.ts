@@ -1,5 +1,5 @@
 import type { DashboardData } from './dashboardData';
-import { getReceiptScreen } from './receiptScreen';
+import { getReceiptScreen } from './getReceiptScreen';
 import { getDashboardSwitches } from './settings';
 
 jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({

@@ -1,23 +1,19 @@
-import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useState } from 'react';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { redeemCoupon } from '../redeemCoupon';
 
 /** A typed coupon code and its redemption: one at a time, however often the member presses. */
 export function useCouponCode(clientId?: string) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   const [code, setCode] = useState<string>();
-  const [isRedeeming, setIsRedeeming] = useState(false);
-  const isBusy = useRef(false);
+  const { isRunning: isRedeeming, run } = useSingleRun();
 
-  const redeem = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsRedeeming(true);
-    await dispatch(redeemCoupon(code, clientId));
-    isBusy.current = false;
-    setIsRedeeming(false);
-    setCode(undefined);
-  };
+  const redeem = () =>
+    run(async () => {
+      await dispatch(redeemCoupon(code, clientId));
+      setCode(undefined);
+    });
   return { code, setCode, isRedeeming, redeem };
 }
 

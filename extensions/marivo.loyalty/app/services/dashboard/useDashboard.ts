@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import {
   fetchAppSettings,
   fetchExtensionSettings,
@@ -8,6 +8,7 @@ import { getSettingsResources } from '~/extensions/marivo.auth/app/state/selecto
 import { fetchBannerData } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
 import { fetchCustomerRelationship } from '../../state/actions';
@@ -22,7 +23,7 @@ const isLoaded = (resource: unknown) => isValid(resource) && !isBusy(resource);
 
 /** What must be there before the dashboard shows, and how each is loaded. */
 function useRequiredResources() {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   const settings = useSelector(getSettingsResources, shallowEqual);
   const relationship = useSelector(getCustomerRelationship);
   const resources = [
@@ -50,7 +51,7 @@ function useRequiredResources() {
 
 /** Loads the banner where the backend's order shows one; the dashboard waits for it. */
 function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   // A bare name shows a banner that is there, but is no reason to load one.
   const order = loyaltyExtensionSettings.loyalty_component_order;
   const isWanted =

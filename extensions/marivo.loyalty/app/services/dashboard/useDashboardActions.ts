@@ -1,18 +1,18 @@
-import { useDispatch } from 'react-redux';
 import { DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { ext } from '../../const';
 import { type PointsEventResponse, showCongratsModal } from '../modals';
 import { openScannedLink } from '../openScannedLink';
 import { performReload } from '../performReload';
 import type { DashboardData } from './dashboardData';
+import { getReceiptScreen } from './getReceiptScreen';
 import { getWebDashboardUrl } from './getWebDashboardUrl';
-import { getReceiptScreen } from './receiptScreen';
 import type { DashboardLayout, DashboardSwitches } from './settings';
 
 const openScreen = (name: string, params = {}) =>
@@ -24,7 +24,7 @@ export function useDashboardActions(
   layout: DashboardLayout,
   switches?: DashboardSwitches,
 ) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
 
   const refreshLoyaltyContent = () => {
     // The loads report their own failures in the state.

@@ -1,10 +1,11 @@
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { setReceivedInviteCode } from '../../state/actions';
 import { getInviteCodeOfLink } from './getInviteLink';
 
 interface Store {
-  dispatch(action: unknown): unknown;
+  dispatch: AppDispatch;
 }
 
 /** Keeps the invite code of a link that opened the app. */

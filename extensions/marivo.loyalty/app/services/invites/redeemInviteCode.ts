@@ -4,6 +4,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/errorTexts';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { setInviteCodeRedeemed } from '../../state/actions';
@@ -35,7 +36,7 @@ function getSuccess({ points = 0, code }: Answer) {
  */
 export const redeemInviteCode =
   (inviteCode: string, redeemTimeout: number, onFinish: () => void) =>
-  async (dispatch: (action: unknown) => any) => {
+  async (dispatch: AppDispatch) => {
     if (!inviteCode) {
       Alert.alert('Hinweis', 'Bitte Einladungscode eingeben!');
       return;

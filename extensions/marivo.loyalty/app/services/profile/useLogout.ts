@@ -1,7 +1,7 @@
-import { useDispatch } from 'react-redux';
 import { logoutAction } from '~/extensions/marivo.auth/app/services/profile';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 
@@ -9,7 +9,7 @@ const text = (key: string) => I18n.t(ext(`accountScreen.${key}`));
 
 /** Gives a function that logs the member out, after a question. */
 export function useLogout(beforeLogout?: () => void) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const logOut = async () => {
     beforeLogout?.();
     // The alert must have gone before the app starts anew.

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import type { PasswordChangeProps } from '../../components/account/withPasswordChangeSupport';
 import { ext } from '../../const';
-import { useSingleRun } from '../useSingleRun';
 
 /** Changes a password that is there, or sets the first one. */
 export type PasswordView = 'password-change' | 'password-set';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   type ChangeProfileImage,
   type UpdatedImage,
@@ -23,6 +23,7 @@ import {
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { errorMessages, errorTitles } from '../errorTexts';
@@ -32,8 +33,8 @@ import {
   getInitialCustomFieldValues,
 } from './customFields';
 import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
+import { getLoginProvider } from './getLoginProvider';
 import { getProfileUpdate } from './getProfileUpdate';
-import { getLoginProvider } from './loginProvider';
 import type { CustomFieldValues, ProfileValues } from './types';
 
 /** What a profile form gets from the screen around it. */
@@ -96,7 +97,7 @@ export function useProfileEditing({
   newEditProfileLayout = 'no',
   onClose,
 }: Options): Omit<EditProfileProps, 'user'> & { user?: UserRecord } {
-  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'auth')) ?? {};
   const definitions = useSelector(getCustomUserFields);
   const user = useSelector(getUser);

@@ -1,5 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, setAllBounties } from '../../state/actions';
@@ -26,7 +27,7 @@ function showSuccess(bountyName: string) {
 /** Activates a reward and tells the outcome; gives the record of one that brings promo codes. */
 export const activateReward =
   (reward: Bounty) =>
-  async (dispatch: (action: unknown) => any): Promise<PromoRecord | undefined> => {
+  async (dispatch: AppDispatch): Promise<PromoRecord | undefined> => {
     const body = { bounty_id: reward.id };
     try {
       const answer: Answer = await dispatch(

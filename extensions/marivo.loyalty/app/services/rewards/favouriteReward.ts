@@ -1,12 +1,11 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppAction, AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchFavouriteRewards } from '../../state/actions';
 import { getFavouriteRewards } from '../../state/selectors';
 import type { Bounty, FavouriteReward } from '../../state/types';
 import { callBackend } from '../callBackend';
-
-type Dispatch = (action: unknown) => any;
 
 const PATH = '/clients/{client}/favourite-rewards/';
 
@@ -28,8 +27,8 @@ function showOutcome(isDone: boolean, texts: string) {
 }
 
 const change =
-  (request: unknown, isConfirmed: (answer: any) => boolean, texts: string) =>
-  async (dispatch: Dispatch) => {
+  (request: AppAction, isConfirmed: (answer: any) => boolean, texts: string) =>
+  async (dispatch: AppDispatch) => {
     let isDone = false;
     try {
       isDone = isConfirmed(await dispatch(request));
@@ -49,7 +48,7 @@ export const saveForReward = ({ id }: Bounty) =>
   );
 
 export const stopSavingForReward =
-  (reward: Bounty) => async (dispatch: Dispatch, getState: () => object) => {
+  (reward: Bounty) => async (dispatch: AppDispatch, getState: () => object) => {
     const entry = getFavouriteRewards(getState()).find(
       (favourite) => String(favourite.reward) === String(reward.id),
     );

@@ -1,6 +1,6 @@
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
-import { createTestStore } from '../../testStore';
+import { createTestStore } from '../../testing/createTestStore';
 import { loadMissing } from './loadMissing';
 
 test('two lists of the same rewards load them once, and again only after a failure', async () => {

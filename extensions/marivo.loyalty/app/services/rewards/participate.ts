@@ -5,6 +5,7 @@ import {
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, fetchCustomerRelationship } from '../../state/actions';
@@ -35,7 +36,7 @@ export function confirmParticipation(sweepstake: Bounty, onConfirm: () => void) 
 /** Enters the member for a sweepstake and tells the outcome; never rejects. */
 export const participate =
   ({ id }: Bounty) =>
-  async (dispatch: (action: unknown) => any) => {
+  async (dispatch: AppDispatch) => {
     try {
       const path = `/clients/{client}/bounties/${encodeURIComponent(id)}/participate/`;
       const answer = await dispatch(callBackend('POST', path));

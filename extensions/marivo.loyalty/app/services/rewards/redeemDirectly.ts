@@ -3,6 +3,7 @@ import {
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, type AlertButton } from '~/platform/kit';
 import { ext } from '../../const';
@@ -13,8 +14,6 @@ import {
 } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { getBountyRedeemAlertText, getBountyRedeemAlertTitle } from './rewardTexts';
-
-type Dispatch = (action: unknown) => unknown;
 
 const details = (key: string): string => I18n.t(ext(`bountyDetailsScreen.${key}`));
 const inShop = (key: string): string => I18n.t(ext(`redeemInShopBountyScreen.${key}`));
@@ -30,7 +29,7 @@ export function showRedeemAlert(reward: Bounty, onConfirm: () => void) {
 }
 
 /** Loads what a redemption changes. */
-export const reloadAfterRedemption = () => (dispatch: Dispatch) => {
+export const reloadAfterRedemption = () => (dispatch: AppDispatch) => {
   afterInteractions(() => {
     dispatch(fetchCustomerRelationship());
     dispatch(fetchFilteredBounties());
@@ -40,7 +39,8 @@ export const reloadAfterRedemption = () => (dispatch: Dispatch) => {
 
 /** Redeems a reward without asking for shop, options or quantity, and tells the outcome. */
 export const redeemDirectly =
-  (reward: Bounty, onFinish: (event: LocationIdentifier) => void) => async (dispatch: Dispatch) => {
+  (reward: Bounty, onFinish: (event: LocationIdentifier) => void) =>
+  async (dispatch: AppDispatch) => {
     try {
       const answer = await loyaltyApi.redeemBounty({ bounty_id: reward.id });
       if (answer.success) {

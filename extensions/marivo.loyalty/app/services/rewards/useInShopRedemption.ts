@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   type LocationIdentifier,
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -13,7 +15,6 @@ import { addPreferredShop } from '../../state/actions';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
 import { performReload } from '../performReload';
-import { useSingleRun } from '../useSingleRun';
 import { shouldShowConfirmationDialog } from './confirmation';
 import { goBackToFirst } from './goBackToFirst';
 import { showRedeemAlert } from './redeemDirectly';
@@ -43,7 +44,7 @@ const alert = (title: string, message: string) => Alert.alert(text(title), text(
 
 /** What the member chooses for a redemption in a shop, and the redemption itself. */
 export function useInShopRedemption(bounty: Bounty, navigation: any) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'loyalty')) ?? {};
   const user = useSelector(getUser);
   const [groups] = useState(() => getBountyVariations(bounty).filter(({ random }) => !random));

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
@@ -16,7 +17,7 @@ const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | un
  * loaded again, once.
  */
 export function useReward(rewardId?: string, given?: Bounty) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const list = useSelector(getBounties);
   const id = given?.id ?? rewardId;
   const found = useMemo(() => findReward(list, id), [list, id]);

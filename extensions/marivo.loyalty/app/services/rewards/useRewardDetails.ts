@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
 import {
@@ -18,7 +20,6 @@ import {
 } from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
-import { useSingleRun } from '../useSingleRun';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import type { DetailsSettings } from './detailsSettings';
@@ -56,7 +57,7 @@ function useRunningVoucher({ id }: Bounty, navigation: any) {
 
 /** What a reward's screen can do with it. */
 export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
-  const dispatch = useDispatch() as (action: unknown) => any;
+  const dispatch = useAppDispatch();
   const hasVoucher = useRunningVoucher(reward, navigation);
   const favourites = useSelector(getFavouriteRewards);
   const activated = findRecord(useSelector(getActivatedPromoBounties), reward);

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   getCustomUserFields,
   getUser,
@@ -9,13 +9,14 @@ import {
   type LocationIdentifier,
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { askForReviewAfterRedemption } from '../askForReview';
-import { useSingleRun } from '../useSingleRun';
 import { getAddressData, getTypedAddress } from './deliveryAddress';
 import { goBackToFirst } from './goBackToFirst';
 import { reloadAfterRedemption } from './redeemDirectly';
@@ -43,7 +44,7 @@ interface ScreenSettings {
 
 /** What the member chooses for a reward that is shipped or granted at once, and the redemption. */
 export function useShippingRedemption(bounty: Bounty, navigation: any) {
-  const dispatch = useDispatch() as (action: unknown) => unknown;
+  const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const definitions = useSelector(getCustomUserFields);
   const points = useSelector(getCustomerRelationship)?.points ?? 0;

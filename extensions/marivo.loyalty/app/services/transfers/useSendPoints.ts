@@ -1,5 +1,6 @@
-import { useDispatch } from 'react-redux';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import {
@@ -7,7 +8,6 @@ import {
   fetchCustomerRelationship,
   fetchSendPointsList,
 } from '../../state/actions';
-import { useSingleRun } from '../useSingleRun';
 import { wasSharingCancelled } from '../wasSharingCancelled';
 import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
 import { shareSendPointsLink } from './shareSendPointsLink';
@@ -17,7 +17,7 @@ export const showSendPointsError = (message: string) =>
 
 /** Turns points into a link and shares it. */
 export function useSendPoints(limits: SendPointsLimits) {
-  const dispatch = useDispatch() as (action: unknown) => Promise<any>;
+  const dispatch = useAppDispatch();
   const { isRunning: isSending, run } = useSingleRun();
 
   const createAndShare = async (amount: number) => {

@@ -1,0 +1,62 @@
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const controls = '(button|checkbox|combobox|link|radio|searchbox|slider|switch|tab|textbox)';
+const nameless = new RegExp(`^\\s*- ${controls}(?! "|\\w)`);
+const namedForMachines = new RegExp(`^\\s*- ${controls} "\\w+(\\.\\w+)+"`);
+
+/** What is pressed on the way to a screen. */
+const screens: string[][] = [
+  ['Tesmar Club'],
+  ['Mehr', 'Lob & Tadel an uns'],
+  ['Mehr', 'Filialfinder'],
+  ['Mehr', 'Schaufenster', 'App', 'Teilnahmebedingungen'],
+  ['Mehr', 'Schaufenster', 'Club', 'Rechnungsarchiv'],
+  ['Mehr', 'Schaufenster', 'Inhalte', 'Bücher'],
+  ['Mehr', 'Schaufenster', 'Inhalte', 'Orte mit Symbolen'],
+];
+
+test('every control has a name that can be read out', async ({ page }) => {
+  test.slow();
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  for (const [tab, ...entries] of screens) {
+    await page.getByTestId(`tabBarItem.${tab}`).click();
+    for (const entry of entries) {
+      await page.getByText(entry, { exact: true }).filter({ visible: true }).first().click();
+      await page.waitForTimeout(500);
+    }
+    const lines = async () => (await page.locator('body').ariaSnapshot()).split('\n');
+    const isWrong = (line: string) => nameless.test(line) || namedForMachines.test(line);
+    await expect
+      .poll(async () => (await lines()).filter(isWrong), { message: entries.at(-1) ?? tab })
+      .toEqual([]);
+  }
+});
+
+test('the keyboard reaches what is in sight, presses it and closes dialogs', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Umfragen' }).focus();
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('tab', { name: 'Umfragen' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+
+  for (let stop = 0; stop < 15; stop += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+  }
+  const account = page.getByTestId('header.account').filter({ visible: true });
+  await account.focus();
+  await page.keyboard.press('Enter');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('anna@tesmar.example')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(dialog.locator(':focus')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(account).toBeFocused();
+});

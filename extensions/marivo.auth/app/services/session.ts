@@ -1,0 +1,41 @@
+import * as secureStorage from '~/platform/device/secure-storage';
+import AsyncStorage from '~/platform/device/storage';
+import { buildConfig } from '~/shell/buildConfig';
+import { ext } from '../const';
+
+export const getStorageKey = () => `app-${buildConfig.appId}:${ext('session')}`;
+
+/** Earlier versions kept the session in the plain storage; it moves over when it is first read. */
+async function movePlainSession(): Promise<string | null> {
+  const session = await AsyncStorage.getItem(getStorageKey());
+  if (!session) return null;
+  await secureStorage.setItem(getStorageKey(), session);
+  await AsyncStorage.removeItem(getStorageKey());
+  return session;
+}
+
+const readSession = async () =>
+  (await secureStorage.getItem(getStorageKey())) ?? (await movePlainSession());
+
+let held: string | null = null;
+
+// Read at once: the first requests of a start wait for the session.
+readSession().then(
+  (session) => {
+    held ??= session;
+  },
+  (error) => console.warn('The stored session could not be read', error),
+);
+
+/** The stored session, JSON text with the `access_token`; null when nobody is logged in. */
+export const getSession = async (): Promise<string | null> => held || readSession();
+
+export async function saveSession(session: string): Promise<void> {
+  await secureStorage.setItem(getStorageKey(), session);
+  held = session;
+}
+
+export async function clearSession(): Promise<void> {
+  held = null;
+  await secureStorage.removeItem(getStorageKey());
+}

@@ -1,0 +1,38 @@
+import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
+import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { sameContent } from '~/platform/resource-store';
+import { ext } from '../const';
+import { hideShortcuts } from '../services/hideShortcuts';
+import { isAuthenticated } from '../state/selectors';
+
+interface Store {
+  dispatch: AppDispatch;
+  getState(): any;
+}
+
+/** A login link waits in the state until there is a navigator that can open it. */
+function handleMagicLinkLogin({ dispatch, getState }: Store) {
+  if (isAuthenticated(getState()) || !getNavInitialized(getState())) return;
+  const firebase: any = getExtension('marivo.firebase');
+  if (!firebase?.getReceivedDynamicLink) return;
+  const payload = firebase.parseDynamicLinkPayload(firebase.getReceivedDynamicLink(getState()));
+  if (!payload?.token) return;
+  dispatch(firebase.resetDynamicLink());
+  openInModal(ext('MagicLinkModal'), payload);
+}
+
+/** Runs after every change of the store: opens login links, and the menu of a new status. */
+export function createStoreWatcher(store: Store) {
+  let lastStatus: UserStatusItem[] | undefined;
+  return () => {
+    handleMagicLinkLogin(store);
+    const status = getUserStatus(store.getState());
+    if (status.length === 0 || status === lastStatus || sameContent(status, lastStatus)) return;
+    lastStatus = status;
+    store.dispatch(hideShortcuts());
+  };
+}

@@ -1,0 +1,38 @@
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
+import { keepApp } from '~/extensions/trellik.application/app/services/getAppId';
+import type { App } from '~/platform/app-builder';
+import { createResourceMiddleware, withResources } from '~/platform/resource-store';
+import { ext } from '../const';
+import { registerResources } from '../registerResources';
+import { reducer } from '../state/reducer';
+
+interface Answer {
+  status?: number;
+  body: unknown;
+}
+
+/**
+ * The loyalty state with a network that answers by hand: `answer` gets method and path of each
+ * request, and gives nothing for a lost connection.
+ */
+export function createTestStore(answer: (request: string) => Answer | undefined) {
+  const requests: string[] = [];
+  globalThis.fetch = (async (url: string, { method = 'GET' }: RequestInit = {}) => {
+    const request = `${method} ${decodeURIComponent(url.replace(/^.*\/api\/v1/, ''))}`;
+    requests.push(request);
+    const found = answer(request);
+    if (!found) throw new TypeError('no route');
+    return new Response(JSON.stringify(found.body), { status: found.status ?? 200 });
+  }) as typeof fetch;
+
+  keepApp({ props: { appId: 101 } } as App);
+  registerResources();
+  const store = createStore(
+    withResources(combineReducers({ [ext()]: reducer, 'marivo.pelnova': pelnova }) as any),
+    applyMiddleware(thunk, ...createResourceMiddleware()),
+  );
+  const dispatch = store.dispatch as (action: unknown) => any;
+  return { dispatch, getState: store.getState as () => any, requests };
+}

@@ -1,0 +1,51 @@
+import type { Middleware, UnknownAction } from 'redux';
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
+import { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
+import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import { priorities, setPriority } from '~/platform/app-builder';
+import { getToken, hasPermission, requestPermission } from '~/platform/device/push';
+import { request } from '~/platform/http';
+import { REQUEST_PUSH_PERMISSION } from '../state/actions';
+
+async function sendFcmRegistrationToken(token: string, accessToken: string | null) {
+  const body = {
+    fcm_registration_token: token,
+    fcm_permission: await hasPermission(),
+    ...(await getDeviceInfo(false)),
+  };
+  await request(`${API_ENDPOINT}/customer-relationships/${getAppId()}/fcm-registration-token/`, {
+    method: 'POST',
+    headers: getJsonHeaders(accessToken),
+    body: JSON.stringify(body),
+  });
+}
+
+async function register(isPostponed: boolean, getState: () => object) {
+  const token = await getToken();
+  const accessToken = getAccessToken(getState());
+  if (!isPostponed) {
+    // Whatever the member answers, the backend learns the token and the permission.
+    await requestPermission().catch(() => undefined);
+    await requestLegacyPushPermssionAndroid().catch(() => undefined);
+  }
+  await sendFcmRegistrationToken(token, accessToken);
+}
+
+/** Asks the system for the push permission unless postponed, then registers the phone. */
+export const pushPermissionMiddleware: Middleware = setPriority(
+  ({ getState }) =>
+    (next) =>
+    (action) => {
+      const { type, payload } = action as UnknownAction & { payload?: any };
+      if (type === REQUEST_PUSH_PERMISSION) {
+        register(payload?.isPostponed === true, getState).catch((error) =>
+          console.warn('sendFcmRegistrationToken - error', (error as Error).message),
+        );
+      }
+      return next(action);
+    },
+  priorities.FIRST,
+);

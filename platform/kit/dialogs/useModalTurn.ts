@@ -1,0 +1,47 @@
+import { createContext, useContext, useEffect, useState } from 'react';
+import { os } from '~/platform/device/system';
+
+/** So long an animated modal may take to leave; what opens before is lost. */
+const LEAVING_MS = 600;
+const GONE_MS = 50;
+
+/** The modals that one view wants to show, the one that is open first. */
+export class ModalPlace {
+  private waiting: (() => void)[] = [];
+
+  enter(open: () => void) {
+    this.waiting.push(open);
+    if (this.waiting.length === 1) open();
+  }
+
+  leave(open: () => void, isAnimated: boolean) {
+    const wasOpen = this.waiting[0] === open;
+    this.waiting = this.waiting.filter((other) => other !== open);
+    const [next] = this.waiting;
+    if (!wasOpen || !next) return;
+    const openNext = () => {
+      if (this.waiting[0] === next) next();
+    };
+    setTimeout(openNext, isAnimated ? LEAVING_MS : GONE_MS);
+  }
+}
+
+/** Each modal is a place of its own for those inside it. */
+export const ModalPlaceContext = createContext(new ModalPlace());
+
+/** On iPhones only one modal can be open over a view: the next one waits until it has left. */
+export function useModalTurn(wantsToOpen: boolean, isAnimated: boolean): boolean {
+  const place = useContext(ModalPlaceContext);
+  const [hasTurn, setHasTurn] = useState(false);
+  const waits = os() === 'ios';
+  useEffect(() => {
+    if (!waits || !wantsToOpen) return undefined;
+    const open = () => setHasTurn(true);
+    place.enter(open);
+    return () => {
+      place.leave(open, isAnimated);
+      setHasTurn(false);
+    };
+  }, [place, waits, wantsToOpen, isAnimated]);
+  return wantsToOpen && (hasTurn || !waits);
+}
