@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useDeferredValue, useMemo } from 'react';
+import { type ReactElement, type Ref, useEffect, useMemo, useState } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -56,16 +56,21 @@ interface ListRowProps<Item> {
 /** Lists ask for all their rows again whenever anything around them changes. */
 const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(draw(info));
 
-const FIRST_ROWS = 50;
+const ROWS_AT_ONCE = 60;
 
 /**
- * Stands in something else that scrolls, and so draws all its rows. Of very many the first come at
- * once, and the others when nothing more urgent is to be drawn.
+ * Stands in something else that scrolls, and so draws all its rows: of very many a part at a time,
+ * with room for a press in between.
  */
 function WholeList<Item>({ data, ...list }: FlatListProps<Item>) {
-  const isLong = (data?.length ?? 0) > FIRST_ROWS;
-  const isWhole = useDeferredValue(isLong, false);
-  const rows = isLong && !isWhole ? Array.from(data!).slice(0, FIRST_ROWS) : data;
+  const length = data?.length ?? 0;
+  const [count, setCount] = useState(ROWS_AT_ONCE);
+  useEffect(() => {
+    if (count >= length) return;
+    const timer = setTimeout(() => setCount(count + ROWS_AT_ONCE), 50);
+    return () => clearTimeout(timer);
+  }, [count, length]);
+  const rows = count < length ? Array.from(data!).slice(0, count) : data;
   return (
     <FlatList
       {...list}
