@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import {
   getFirstShortcut,
@@ -19,8 +19,15 @@ export function withChildrenRequired(Screen: ScreenComponent): ScreenComponent {
     const barSettings = useSelector(mapExtensionSettingsToProps, shallowEqual);
     const [isRoot] = useState(shortcut?.id === firstShortcut?.id);
 
-    const children = shortcut?.children ?? [];
-    if (children.length === 0 && !shortcut?.settings?.parentCategory) {
+    const folder = useMemo(
+      () => ({
+        ...shortcut,
+        children: shortcut?.children?.filter(({ id }) => !hiddenShortcuts.includes(id)) ?? [],
+      }),
+      [shortcut, hiddenShortcuts],
+    );
+
+    if (!shortcut?.children?.length && !shortcut?.settings?.parentCategory) {
       return isRoot ? <NoScreens /> : <NoContent />;
     }
     return (
@@ -29,10 +36,7 @@ export function withChildrenRequired(Screen: ScreenComponent): ScreenComponent {
         {...barSettings}
         firstShortcut={firstShortcut}
         hiddenShortcuts={hiddenShortcuts}
-        shortcut={{
-          ...shortcut,
-          children: children.filter(({ id }) => !hiddenShortcuts.includes(id)),
-        }}
+        shortcut={folder}
       />
     );
   };
