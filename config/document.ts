@@ -16,26 +16,6 @@ export interface RecordReference {
   id: string;
 }
 
-/** Attributes of `trellik.core.shortcuts`: a node of the menu. */
-export interface ShortcutAttributes {
-  canonicalName: string;
-  title: string;
-  /** Empty, an address, or "theme://" and a file name of the active theme. */
-  icon: string;
-  /** An app action that runs in place of opening the first screen. */
-  action: string | null;
-  screen: string;
-  screens: ShortcutScreen[];
-  settings: Record<string, any>;
-}
-
-/** The variant that a shortcut shows for a screen type. */
-export interface ShortcutScreen {
-  canonicalType: string;
-  canonicalName: string;
-  settings: Record<string, any>;
-}
-
 /** Attributes of `trellik.core.themes`. */
 export interface ThemeAttributes {
   /** Key of the theme's style function. */

@@ -31,6 +31,25 @@ test('the code of a receipt gives points only once', async ({ page }) => {
   await expect(page.getByText('Herzlichen Glückwunsch')).toBeHidden();
 });
 
+test('a congratulation closed by the phone leaves the scanner ready for the next code', async ({
+  page,
+  backend,
+}) => {
+  const scan = (code: string) =>
+    page.evaluate((text) => globalThis.device?.scan(text), `${backend.url}/c/at/code/${code}/`);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('loyalty.couponScan').click();
+  const hint = page.getByText('Bitte mit der Kamera den QR Code scannen');
+  await expect(hint).toBeVisible();
+  await scan('BROT10');
+  await expect(page.getByText('Herzlichen Glückwunsch')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(hint).toBeVisible();
+  await scan('SCHON');
+  await expect(page.getByRole('alertdialog')).toContainText('schon eingelöst');
+});
+
 test('an archived receipt can be added and deleted', async ({ page }) => {
   await openReceipts(page, 'Rechnungsarchiv');
   await expect(page.getByTestId('receipt.delete')).toHaveCount(3);

@@ -28,12 +28,16 @@ test.beforeEach(async ({ page }) => {
 
 test('a redeemed reward costs its points, and its voucher runs on until it is used', async ({
   page,
+  backend,
 }) => {
+  await backend.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 1500 }]);
   await openReward(page, '1001');
   await page.getByTestId('reward.action').click();
   await page.getByTestId('quantity.more').click();
   await page.getByTestId('reward.redeem').click();
   await confirm(page);
+  await expect(page.getByTestId('reward.redeem')).toBeDisabled();
+  await page.evaluate(() => globalThis.device?.back());
   await expect(page.getByTestId('voucher.countdown')).toHaveText(/^04:5\d$/);
   await page.getByTestId('voucher.later').click();
   await expect(page.getByText('1040 Punkte')).toBeVisible();

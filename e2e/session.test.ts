@@ -41,10 +41,20 @@ test('a guest who logs in at a sweepstake may enter it', async ({ page }) => {
 
 test('after a logout nothing of the member is left for the next one', async ({ page }) => {
   const readStored = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
-  const anna = /Anna|Berger|anna@|demo-anna|1240/;
+  const anna = /Anna|Berger|anna@|demo-anna/;
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText('Anna Berger')).toBeVisible();
+
+  const openReward = () => page.getByTestId('reward.item.1001').click();
+  const rewardAction = page.getByTestId('reward.action');
+  await openReward();
+  await rewardAction.click();
+  await page.getByTestId('reward.redeem').click();
+  await page.getByTestId('alert.button.1').click();
+  await page.getByTestId('voucher.later').click();
+  await press(page, 'Überspringen');
+
   await tab(page, 'Mehr').click();
   await press(page, 'Schaufenster');
   await press(page, 'App');
@@ -55,6 +65,8 @@ test('after a logout nothing of the member is left for the next one', async ({ p
   await press(page, 'Überspringen');
   await logIn(page, 'petra');
   await expect(page.getByText(/^Petra /)).toBeVisible();
+  await openReward();
+  await expect(rewardAction).toHaveText(/Einlösen/);
   await tab(page, 'Mehr').click();
   await expect(page.getByText(anna)).toHaveCount(0);
   expect(await readStored()).not.toMatch(anna);

@@ -1,5 +1,6 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
@@ -50,10 +51,11 @@ function sendLogoutNotice(token: string | null) {
 }
 
 /** Each step runs even when one before it has failed: nothing of the member may stay behind. */
-async function leaveNothingBehind(restart: () => void) {
+async function leaveNothingBehind(state: object, restart: () => void) {
   const steps = [
     purgeStore,
     clearSession,
+    () => forgetFavorites(state),
     () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),
   ];
   for (const step of steps) {
@@ -80,7 +82,7 @@ const logoutMiddleware: Middleware = setPriority(
       // The reducers empty the session below, and the notice is its last request.
       if (payload?.skipPrivacyLog !== true) sendLogoutNotice(getAccessToken(getState()));
       const endSession = () => {
-        leaveNothingBehind(() => dispatch(restartApp()));
+        leaveNothingBehind(getState(), () => dispatch(restartApp()));
         return next(action);
       };
       return areAnonymousUsersEnabled(getState())

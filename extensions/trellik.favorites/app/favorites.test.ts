@@ -4,6 +4,7 @@ import storage from '~/platform/device/storage';
 import { ext } from './const';
 import { appDidMount } from './lifecycle';
 import { deleteFavorite, saveFavorite } from './state/actions';
+import { forgetFavorites } from './state/forgetFavorites';
 import { storeFavorites } from './state/middleware';
 import { reducer } from './state/reducer';
 import { getFavoriteCollection, isFavoritesSchema } from './state/selectors';
@@ -56,4 +57,14 @@ test('a damaged list does not stop the start', async () => {
   await settle();
   expect(warn).toHaveBeenCalled();
   expect(getFavoriteCollection('acme.places', store.getState())).toBeUndefined();
+});
+
+test('a logout leaves no marks for the next member', async () => {
+  const store = start();
+  store.dispatch(saveFavorite({ id: 'a', timestamp: 1 }, 'acme.books'));
+  await settle();
+  await forgetFavorites(store.getState());
+  const next = start();
+  await settle();
+  expect(getFavoriteCollection('acme.books', next.getState())).toBeUndefined();
 });

@@ -52,8 +52,8 @@ export function RksvScan({
 
   // A member who comes back can scan again, however the last code has ended.
   useEffect(() => {
-    if (!isActive) isBusy.current = false;
-  }, [isActive]);
+    if (!isActive || isCovered) isBusy.current = false;
+  }, [isActive, isCovered]);
 
   const finishScan = () => {
     if (invoiceEnabled) goBack();

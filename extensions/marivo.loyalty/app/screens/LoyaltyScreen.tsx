@@ -10,6 +10,7 @@ import {
   RefreshControl,
   Screen,
   type Style,
+  View,
 } from '~/platform/kit';
 import { CustomerCardOverlay, useCustomerCard } from '../components/dashboard/CustomerCardOverlay';
 import { DashboardEntry } from '../components/dashboard/DashboardEntry';
@@ -21,7 +22,6 @@ import {
 } from '../components/invites/withHandleReceivedFriendInvite';
 import { ext } from '../const';
 import { useDashboard } from '../services/dashboard/useDashboard';
-import { useKeptPlace } from '../services/dashboard/useKeptPlace';
 
 interface Props extends ScreenProps, ReceivedInviteProps {
   style: Style;
@@ -32,9 +32,8 @@ const accountIcon = { defaultIcon: 'user-profile' };
 function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, style }: Props) {
   const dashboard = useDashboard(route);
   const card = useCustomerCard(dashboard.data);
-  const keptPlace = useKeptPlace();
   const [showFriendInviteModal, setShowFriendInviteModal] = useState(false);
-  const { actions, data, isReady, hasFailed, switches, retry } = dashboard;
+  const { actions, data, isReady, isReloading, hasFailed, switches, retry } = dashboard;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header takes the button once
   useEffect(() => {
@@ -68,7 +67,6 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
       {renderFriendInviteRedeemModal()}
       <KeyboardAwareScrollView
         {...getTestProps('loyalty.scrollView')}
-        {...keptPlace}
         refreshControl={
           <RefreshControl
             refreshing={false}
@@ -83,6 +81,12 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         ))}
       </KeyboardAwareScrollView>
       <CustomerCardOverlay card={card} user={data.user} route={route} />
+      {isReloading ? (
+        // Above the content, which keeps its place and all that was typed.
+        <View styleName="fill-parent">
+          <LoadingScreen />
+        </View>
+      ) : null}
     </Screen>
   );
 }

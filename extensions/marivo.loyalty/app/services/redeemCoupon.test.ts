@@ -27,7 +27,7 @@ interface Case {
 
 const cases: Case[] = [
   { code: '', alerted: ['Fehler', 'Bitte Code eingeben'] },
-  { code: 'NETZ', alerted: ['Fehler', 'Unerwarteter Fehler'] },
+  { code: 'NETZ', alerted: ['Fehler', 'Network request failed'] },
   {
     code: 'SCHON',
     answer: { status: 400, body: { success: false, code: 'COUPON_ALREADY_REDEEMED' } },

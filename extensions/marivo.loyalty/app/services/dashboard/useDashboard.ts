@@ -19,8 +19,6 @@ import { type DashboardSwitches, getDashboardLayout, getDashboardSwitches } from
 import { useCouponCode } from './useCouponCode';
 import { useDashboardActions } from './useDashboardActions';
 
-const isLoaded = (resource: unknown) => isValid(resource) && !isBusy(resource);
-
 /** What must be there before the dashboard shows, and how each is loaded. */
 function useRequiredResources() {
   const dispatch = useAppDispatch();
@@ -40,7 +38,8 @@ function useRequiredResources() {
   }, []);
 
   return {
-    isReady: resources.every(({ resource }) => isLoaded(resource)),
+    isReady: resources.every(({ resource }) => isValid(resource)),
+    isReloading: resources.some(({ resource }) => isBusy(resource)),
     hasFailed: failed.length > 0 && !resources.some(({ resource }) => isBusy(resource)),
     retry: () =>
       afterInteractions(() => {
@@ -63,7 +62,10 @@ function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
     afterInteractions(() => dispatch(fetchBannerData(BANNER_KEY)));
   }, [isWanted]);
 
-  return !isWanted || isLoaded(bannerData) || isError(bannerData);
+  return {
+    isReady: !isWanted || isValid(bannerData) || isError(bannerData),
+    isReloading: isWanted && isBusy(bannerData),
+  };
 }
 
 /** Everything that the dashboard's entries draw from. */
@@ -73,11 +75,12 @@ export function useDashboard(route: Route) {
   const data: DashboardData = { ...stored, ...params };
   const [layout] = useState(() => getDashboardLayout(params.shortcut));
   const required = useRequiredResources();
-  const hasBanner = useBanner(data);
+  const banner = useBanner(data);
 
   // Read once for each mounted dashboard: it doesn't change under the member's hands.
   const [switches, setSwitches] = useState<DashboardSwitches>();
-  if (!switches && required.isReady) setSwitches(getDashboardSwitches(data));
+  if (!switches && required.isReady && !required.isReloading)
+    setSwitches(getDashboardSwitches(data));
 
   return {
     data,
@@ -85,7 +88,8 @@ export function useDashboard(route: Route) {
     switches,
     actions: useDashboardActions(data, layout, switches),
     coupon: useCouponCode(data.clientId),
-    isReady: required.isReady && hasBanner && switches !== undefined,
+    isReady: required.isReady && banner.isReady && switches !== undefined,
+    isReloading: required.isReloading || banner.isReloading,
     hasFailed: required.hasFailed,
     retry: required.retry,
   };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import {
@@ -55,6 +55,12 @@ export function useInShopRedemption(bounty: Bounty, navigation: any) {
   const { isRunning, run } = useSingleRun();
   const [event, setEvent] = useState<LocationIdentifier>({});
   const [result, setResult] = useState<{ codes?: PromoRecord; isVoucher?: boolean }>({});
+
+  // The voucher's time runs from the answer on: a member who has left would not see it.
+  useEffect(() => {
+    if (!isRunning) return;
+    return navigation.addListener('beforeRemove', (removal: any) => removal.preventDefault());
+  }, [isRunning, navigation]);
 
   const needsShop = bounty.require_shop_when_redeemed === true && !bounty.shop;
   const hasQuantities = settings.enable_reward_quantities === true;

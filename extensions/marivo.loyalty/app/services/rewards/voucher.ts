@@ -1,4 +1,6 @@
+import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { AppSettings } from '~/extensions/marivo.auth/app/state/types';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import storage from '~/platform/device/storage';
 import type { Bounty, PromoRecord } from '../../state/types';
 
@@ -9,9 +11,11 @@ interface VoucherRecord {
   fetchedBounty: Partial<PromoRecord>;
   /** Name of the shop that was chosen. */
   shop?: string;
+  /** Whose points have paid for it: it outlives a logout, after which another member may come. */
+  member?: string;
 }
 
-export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart'> {
+export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart' | 'member'> {
   /** Zero or less when it has run out. */
   remainingSeconds: number;
   ts: number;
@@ -31,22 +35,29 @@ type Named = Pick<Bounty, 'id'>;
 
 const getKey = ({ id }: Named) => String(id);
 
+function getMember(): string | undefined {
+  const store = getStore();
+  return store ? getUser(store.getState())?.id : undefined;
+}
+
 async function readRecord(key: string): Promise<VoucherRecord | null> {
-  return started.get(key) ?? JSON.parse((await storage.getItem(key)) ?? 'null');
+  const record = started.get(key) ?? JSON.parse((await storage.getItem(key)) ?? 'null');
+  const isForeign = record?.member && record.member !== (getMember() ?? record.member);
+  return isForeign ? null : record;
 }
 
 /** The reward's voucher on this device; rejects when there is none. */
 export async function getActiveVoucher(reward: Named, length: number): Promise<ActiveVoucher> {
   const record = await readRecord(getKey(reward));
   if (!record) throw new Error('No voucher');
-  const { voucherStart, ...rest } = record;
+  const { voucherStart, member, ...rest } = record;
   const ts = Number.parseInt(voucherStart, 10);
   return { ...rest, ts, remainingSeconds: length - (getSecondsNow() - ts) };
 }
 
 export async function startVoucher(reward: Bounty, fetchedBounty?: PromoRecord, shop?: string) {
   const voucherStart = String(getSecondsNow());
-  const record = { voucherStart, fetchedBounty: fetchedBounty ?? {}, shop };
+  const record = { voucherStart, fetchedBounty: fetchedBounty ?? {}, shop, member: getMember() };
   started.set(getKey(reward), record);
   try {
     await storage.setItem(getKey(reward), JSON.stringify(record));
