@@ -1,7 +1,7 @@
 // Compares our code with the usual alternatives: `npm run bench`, or with names, `npm run bench store`.
 // Each bench/*.bench.ts(x) is bundled like a released app and runs in a browser.
 import { spawn, spawnSync } from 'node:child_process';
-import { createReadStream, existsSync, mkdirSync, readdirSync } from 'node:fs';
+import { createReadStream, existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
 import { installBrowser, installPackages } from './install.mjs';
@@ -24,7 +24,7 @@ function bundle(file) {
     {
       env: {
         ...process.env,
-        EXPO_PUBLIC_DEMO: `http://localhost:${BACKEND_PORT}`,
+        EXPO_PUBLIC_BACKEND_URL: `http://localhost:${BACKEND_PORT}`,
         EXPO_NO_TELEMETRY: '1',
         CI: 'true',
       },
@@ -36,6 +36,8 @@ function bundle(file) {
 }
 
 const bundles = new Map();
+/** Held in memory: reading a file in pieces would count as time of the app. */
+const scripts = new Map();
 
 /**
  * The page, and what its scripts ask for. A benchmark may open pages of its own: /start/app shows
@@ -50,12 +52,12 @@ function answer({ url }, response) {
   if (extension === 'js' && !bundles.has(name)) bundles.set(name, bundle(name));
   const file = bundles.get(name) ?? `${OUTPUT}/${name}.${extension}`;
   if (!existsSync(file)) return response.writeHead(404).end();
-  if (extension === 'js') {
-    response.setHeader('Content-Type', 'text/javascript');
-    // A new text each time, or the browser would remember how it compiled the last one.
-    response.write(`// ${performance.now()}\n`);
-  }
-  return createReadStream(file).pipe(response);
+  if (extension !== 'js') return createReadStream(file).pipe(response);
+  if (!scripts.has(name)) scripts.set(name, readFileSync(file));
+  response.setHeader('Content-Type', 'text/javascript');
+  // A new text each time, or the browser would remember how it compiled the last one.
+  response.write(`// ${performance.now()}\n`);
+  return response.end(scripts.get(name));
 }
 
 installPackages();
