@@ -37,7 +37,11 @@ test('a member shares a recipe, changes it and takes it back', async ({ page }) 
   await expect(page.getByText('Zubereitung: Teig rasten lassen.')).toBeVisible();
   await expect(page.getByText('Minuten: 90')).toBeHidden();
 
-  await entry.click();
+  // A second press that comes too soon after the first one doesn't count.
+  await expect(async () => {
+    await entry.click({ timeout: 1000 });
+    await expect(page.getByText('Eintrag löschen')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await page.getByText('Eintrag löschen').click();
   await page.getByTestId('alert.button.0').click();
   await expect(page.getByText('Rezepte aus dem Club')).toBeVisible();
