@@ -1,13 +1,13 @@
 // The order of the imports is the order of the start: first the requests that
 // take longest, then the extensions.
-import './prefetch';
+import '~/extensions/marivo.auth/app/start/prefetch';
 import 'react-native-gesture-handler';
 import { AppRegistry } from 'react-native';
 import { extensions } from '~/extensions';
+import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
 import { AppBuilder, holdStart } from '~/platform/app-builder';
 import { holdSplash } from '~/platform/device/splash';
 import { NavigationBar } from '~/platform/kit';
-import { getResolvedLocaleForApp } from './appLocale';
 import './fonts';
 import { setUpTracing } from './tracing';
 

@@ -1,5 +1,5 @@
 import { AppRegistry } from 'react-native';
-import { buildConfig } from './buildConfig';
+import { buildConfig } from '~/config/buildConfig';
 import { showPhoneFrame } from './phoneFrame';
 import { pressWithSpace } from './pressWithSpace';
 

@@ -8,12 +8,6 @@ import { en } from './translations/en';
 
 export { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
-export {
-  AppStartAnimation,
-  getStartAnimation,
-  setStartAnimation,
-} from './components/AppStartAnimation';
-export { CountryPicker } from './components/CountryPicker';
 export { LocationCustomUserField } from './components/LocationCustomUserField';
 export { loginRequired } from './components/loginRequired';
 export { OnboardingOneScreen } from './components/OnboardingOneScreen';
@@ -27,6 +21,7 @@ export { withLoginRequired } from './components/withLoginRequired';
 export { withShowLicenseLink } from './components/withShowLicenseLink';
 export { withValidateUserAttributes } from './components/withValidateUserAttributes';
 export { API_ENDPOINT, DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from './const';
+export { CountryPicker } from './country/CountryPicker';
 export { COUNTRIES_SETTING } from './country/countriesSetting';
 export { TRANSLATION_MAPPING } from './country/countryNames';
 export { getCountryCodeFromLocale, getCurrentCountry } from './country/getCurrentCountry';
@@ -34,6 +29,14 @@ export { resolveCountryInfo } from './country/resolveCountryInfo';
 export { setCurrentCountry, syncCurrentCountry } from './country/syncCurrentCountry';
 export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
 export { BaseLoginScreen } from './login/BaseLoginScreen';
+export {
+  loginWithConfig,
+  loginWithFacebook,
+  loginWithGoogle,
+  loginWithOauth,
+  postLoginValidation,
+} from './login/login';
+export { getLoginScreenForApp, setLoginScreenForApp } from './login/loginScreens';
 export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
@@ -49,16 +52,13 @@ export { getAnonymousUser } from './services/getAnonymousUser';
 export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';
 export { invalidateResourceSchemas } from './services/invalidateResourceSchemas';
 export { fetchExternalToken, fetchUserProfile } from './services/loads';
-export {
-  loginWithConfig,
-  loginWithFacebook,
-  loginWithGoogle,
-  loginWithOauth,
-  postLoginValidation,
-} from './services/login';
-export { getLoginScreenForApp, setLoginScreenForApp } from './services/loginScreens';
 export { logoutAction, updateProfile } from './services/profile';
 export { saveSession } from './services/session';
+export {
+  AppStartAnimation,
+  getStartAnimation,
+  setStartAnimation,
+} from './start/AppStartAnimation';
 export { setAccessToken, userProfileUpdated } from './state/actions';
 export {
   LOGIN,

@@ -1,5 +1,5 @@
 import { applyMiddleware, combineReducers, createStore, type UnknownAction } from 'redux';
-import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation';
+import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { ext } from './const';
 import { middleware } from './middleware';
@@ -16,7 +16,7 @@ jest.mock('~/extensions/marivo.pelnova/app/state/selectors', () => ({
   ...jest.requireActual('~/extensions/marivo.pelnova/app/state/selectors'),
   getIsInternetAvailable: () => mockMember.isOnline,
 }));
-jest.mock('~/extensions/marivo.pelnova/app/services/resolveDeepLinkNavigation', () => ({
+jest.mock('~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation', () => ({
   resolveDeepLinkNavigation: jest.fn(),
 }));
 

@@ -1,5 +1,5 @@
-import { registerDataSource } from '~/extensions/marivo.loyalty/app/services/dataSources';
-import { registerUiComponent } from '~/extensions/marivo.loyalty/app/services/uiComponents';
+import { registerDataSource } from '~/extensions/marivo.loyalty/app/configured/dataSources';
+import { registerUiComponent } from '~/extensions/marivo.loyalty/app/configured/uiComponents';
 import { DigitalReceiptListItem } from './components/DigitalReceiptListItem';
 import { fetchDigitalReceipts, getDigitalReceipts } from './state/receipts';
 import { de } from './translations/de';

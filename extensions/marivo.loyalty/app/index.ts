@@ -1,11 +1,11 @@
 import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
 import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import COPY_TO_CLIPBOARD_ICON from './assets/copy-icon.png';
-import * as globalModals from './components/globalModals';
 import { ext } from './const';
+import * as globalModals from './globalModals';
+import { handleDynamicLinks } from './invites/handleDynamicLinks';
 import { registerComponents } from './registerComponents';
-import { TransferPointsModal } from './screens/TransferPointsModal';
-import { handleDynamicLinks } from './services/invites/handleDynamicLinks';
+import { TransferPointsModal } from './transfers/TransferPointsModal';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
@@ -17,17 +17,17 @@ export { COPY_TO_CLIPBOARD_ICON };
 export const middleware = [handleDynamicLinks];
 export const trellik = { i18n: { translations: { de, en } } };
 
-export { ActivityFeed } from './components/ActivityFeed';
-export { AccountNavigationBarItem } from './components/account/AccountNavigationBarItem';
-export { withHandleReceivedFriendInvite } from './components/invites/withHandleReceivedFriendInvite';
-export { LoyaltyPoints } from './components/LoyaltyPoints';
-export { PointPoolImage } from './components/PointPoolImage';
-export { BountyList } from './components/rewardLists/BountyList';
-export { ContestList } from './components/rewardLists/ContestList';
-export { ListBountiesView } from './components/rewardLists/ListBountiesView';
-export { openFlexibleModal, showCongratsModal } from './services/modals';
-export { performReload } from './services/performReload';
-export { redeemCoupon } from './services/redeemCoupon';
+export { AccountNavigationBarItem } from './account/AccountNavigationBarItem';
+export { openFlexibleModal, showCongratsModal } from './collecting/modals';
+export { redeemCoupon } from './collecting/redeemCoupon';
+export { ActivityFeed } from './history/ActivityFeed';
+export { withHandleReceivedFriendInvite } from './invites/withHandleReceivedFriendInvite';
+export { BountyList } from './rewards/lists/BountyList';
+export { ContestList } from './rewards/lists/ContestList';
+export { ListBountiesView } from './rewards/lists/ListBountiesView';
+export { LoyaltyPoints } from './shared/LoyaltyPoints';
+export { performReload } from './shared/performReload';
+export { PointPoolImage } from './stamps/PointPoolImage';
 export {
   fetchActivityFeed,
   fetchCustomerRelationship,

@@ -1,19 +1,19 @@
 import { BannerSwiper } from '~/extensions/marivo.pelnova/app/components/BannerSwiper';
-import { ActivityItem } from './components/ActivityItem';
-import { FavouriteReward } from './components/FavouriteReward';
-import { genericComponents } from './components/genericComponents';
-import { HelpSection } from './components/HelpSection';
-import { LoyaltyCardComponent } from './components/LoyaltyCardComponent';
-import { PointPoolComponent } from './components/PointPoolComponent';
-import { PrismoraComponent } from './components/PrismoraComponent';
-import { ProfileComponent } from './components/ProfileComponent';
-import { RewardGridItem } from './components/RewardGridItem';
-import { RewardLargeListItem } from './components/RewardLargeListItem';
-import { RewardListItem } from './components/RewardListItem';
-import { RewardsSlider } from './components/RewardsSlider';
-import { SubNavigation } from './components/SubNavigation';
-import { registerGenericTreeComponent } from './services/treeComponents';
-import { registerUiComponent } from './services/uiComponents';
+import { HelpSection } from './configured/HelpSection';
+import { LoyaltyCardComponent } from './configured/LoyaltyCardComponent';
+import { PrismoraComponent } from './configured/PrismoraComponent';
+import { SubNavigation } from './configured/SubNavigation';
+import { registerGenericTreeComponent } from './configured/treeComponents';
+import { registerUiComponent } from './configured/uiComponents';
+import { ProfileComponent } from './dashboard/ProfileComponent';
+import { genericComponents } from './genericComponents';
+import { ActivityItem } from './history/ActivityItem';
+import { FavouriteReward } from './rewards/details/FavouriteReward';
+import { RewardGridItem } from './rewards/lists/RewardGridItem';
+import { RewardLargeListItem } from './rewards/lists/RewardLargeListItem';
+import { RewardListItem } from './rewards/lists/RewardListItem';
+import { RewardsSlider } from './rewards/lists/RewardsSlider';
+import { PointPoolComponent } from './stamps/PointPoolComponent';
 
 const treeComponents = {
   ...genericComponents,

@@ -12,9 +12,9 @@ export { reducer } from './state/reducer';
 
 export const trellik = { i18n: { translations: { de, en } } };
 
+export { getDeviceLocale } from '~/extensions/trellik.i18n/app/appLocale';
 export * as Permissions from '~/platform/device/permissions';
 export { restartApp } from '~/platform/persistence';
-export { getDeviceLocale } from '~/shell/appLocale';
 export { AmountPicker } from './components/AmountPicker';
 export { BannerSwiper } from './components/BannerSwiper';
 export { BaseImageComponent } from './components/BaseImageComponent';
@@ -37,20 +37,34 @@ export { TermsComponent } from './components/TermsComponent';
 export { FILTER_OFF_ICON, FILTER_ON_ICON, QR_CODE_ICON, QR_CODE_SCAN_ICON } from './icons';
 export { AsyncStorageUtils } from './services/AsyncStorageUtils';
 export { copyToClipboard } from './services/copyToClipboard';
-export { getDateFormat, setDateFormat } from './services/dateFormat';
-export { downloadFileFromUrl } from './services/downloadFileFromUrl';
-export { sendVerificationEmail, verifyEmailAddress } from './services/emailVerification';
-export { getErrorMessage, getErrorTitle } from './services/errorTexts';
+export {
+  getBasicDeviceInfo,
+  getDeviceBuildNumber,
+  getDeviceInfo,
+} from './services/device/getDeviceInfo';
 export { forceStateRehydration } from './services/forceStateRehydration';
-export { formatNumberWithLocale } from './services/formatNumberWithLocale';
-export { getDeepLinkAction } from './services/getDeepLinkAction';
-export { getBasicDeviceInfo, getDeviceBuildNumber, getDeviceInfo } from './services/getDeviceInfo';
+export { getDateFormat, setDateFormat } from './services/format/dateFormat';
+export { formatNumberWithLocale } from './services/format/formatNumberWithLocale';
+export { getFormattedAddress } from './services/format/getFormattedAddress';
+export { getQueryParams, isNonEmptyString, parseTemplate } from './services/format/text';
 export { getExtension, hasExtension } from './services/getExtension';
-export { getFormattedAddress } from './services/getFormattedAddress';
 export { getTestProps } from './services/getTestProps';
 export { registerGlobalModalComponents } from './services/globalModals';
 export { globalNavigationBarItems } from './services/globalNavigationBarItems';
-export { navigateToShortcut } from './services/navigateToShortcut';
+export { getDeepLinkAction } from './services/links/getDeepLinkAction';
+export { navigateToShortcut } from './services/links/navigateToShortcut';
+export {
+  navigateToAccountEditScreen,
+  resolveDeepLinkNavigation,
+} from './services/links/resolveDeepLinkNavigation';
+export {
+  addQueryParam,
+  addTokenPlaceholder,
+  addTokenPlaceholderOnWhiteListMatch,
+  navigateToWebviewScreen,
+  resolveUrlPlaceholders,
+  WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER,
+} from './services/links/webViewUrls';
 export { oneGroupedBy } from './services/oneGroupedBy';
 export {
   dispatchRewardViewEvent,
@@ -58,19 +72,17 @@ export {
   logFirebaseAnalytics,
 } from './services/optionalAnalytics';
 export { printChangedProps } from './services/printChangedProps';
-export {
-  navigateToAccountEditScreen,
-  resolveDeepLinkNavigation,
-} from './services/resolveDeepLinkNavigation';
+export { downloadFileFromUrl } from './services/requests/downloadFileFromUrl';
+export { sendVerificationEmail, verifyEmailAddress } from './services/requests/emailVerification';
+export { getErrorMessage, getErrorTitle } from './services/requests/errorTexts';
 export {
   fetchWithRetry,
   isCollectionValid,
   isSuccessful,
   resolveResponse,
-} from './services/responses';
+} from './services/requests/responses';
 export { getShortcutForScreen, hasScreen, isScreenActive } from './services/screens';
 export { showAlertWithTime } from './services/showAlertWithTime';
-export { getQueryParams, isNonEmptyString, parseTemplate } from './services/text';
 export { delay, delayedAlert, executeOnce } from './services/timing';
 export {
   finishSpan,
@@ -80,14 +92,6 @@ export {
   startSpan,
   startTransaction,
 } from './services/tracing';
-export {
-  addQueryParam,
-  addTokenPlaceholder,
-  addTokenPlaceholderOnWhiteListMatch,
-  navigateToWebviewScreen,
-  resolveUrlPlaceholders,
-  WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER,
-} from './services/webViewUrls';
 export {
   fetchNetInfoStatus,
   invalidateCongratsModal,

@@ -5,9 +5,9 @@ import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';
 import { ext } from './const';
+import { isNonEmptyString } from './services/format/text';
 import { keepApp } from './services/getApp';
 import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
-import { isNonEmptyString } from './services/text';
 import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
 

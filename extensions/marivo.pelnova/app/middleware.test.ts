@@ -1,10 +1,10 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
 import { middleware } from './middleware';
-import { navigateToShortcut } from './services/navigateToShortcut';
+import { navigateToShortcut } from './services/links/navigateToShortcut';
 import { offlineModeAlert } from './state/actions';
 
-jest.mock('./services/navigateToShortcut');
+jest.mock('./services/links/navigateToShortcut');
 
 interface Situation {
   isOnline?: boolean;

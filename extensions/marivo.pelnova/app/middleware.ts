@@ -7,7 +7,7 @@ import {
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
-import { navigateToShortcut } from './services/navigateToShortcut';
+import { navigateToShortcut } from './services/links/navigateToShortcut';
 import { enableDataCollection } from './services/optionalAnalytics';
 import {
   initializeNavigationBadges,

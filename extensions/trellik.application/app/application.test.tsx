@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { buildConfig } from '~/config/buildConfig';
 import * as state from '~/extensions/trellik.state/app';
 import { AppBuilder, type Registry } from '~/platform/app-builder';
 import { device } from '~/platform/device/simulated-device';
-import { buildConfig } from '~/shell/buildConfig';
 import * as application from '.';
 
 /** The state of the running app. */

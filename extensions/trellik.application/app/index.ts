@@ -3,7 +3,7 @@ import { ext } from './const';
 import { AppInitQueue } from './services/AppInitQueue';
 import en from './translations/en';
 
-export { buildConfig } from '~/shell/buildConfig';
+export { buildConfig } from '~/config/buildConfig';
 export { InlineMap } from './components/InlineMap';
 export { MapView } from './components/MapView';
 export { CONFIGURATION_SCHEMA, EXTENSIONS_SCHEMA, ext } from './const';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { isDevelopment } from '~/extensions/trellik.application/app/services/isDevelopment';
 import { type App, after, priorities, setPriority } from '~/platform/app-builder';
-import { getResolvedLocaleForApp } from '~/shell/appLocale';
+import { getResolvedLocaleForApp } from './appLocale';
 import { LocalizationProvider } from './components/LocalizationProvider';
 import { I18n } from './I18n';
 import { mergeTranslations } from './services/mergeTranslations';

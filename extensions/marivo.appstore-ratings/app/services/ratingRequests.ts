@@ -1,8 +1,8 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
-import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
+import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/format/text';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isReviewAvailable, requestReview } from '~/platform/device/review';
 import { request } from '~/platform/http';

@@ -1,5 +1,5 @@
 import { openInBottomModal } from '~/extensions/marivo.pelnova/app/services/globalModals';
-import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isQuotaReached } from './ratingRequests';
 

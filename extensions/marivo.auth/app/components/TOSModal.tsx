@@ -3,8 +3,8 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { openURL } from '~/platform/device/links';
 import {

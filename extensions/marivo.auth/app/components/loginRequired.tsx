@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { openLogin } from '../flow/openLogin';
-import { getLoginScreenForApp } from '../services/loginScreens';
+import { getLoginScreenForApp } from '../login/loginScreens';
 import { isAuthenticated } from '../state/selectors';
 
 /** True below a login guard, which opens the login itself. */

@@ -14,7 +14,7 @@ import { ext } from '../const';
 import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
-import { getLoginScreenForApp } from '../services/loginScreens';
+import { getLoginScreenForApp } from '../login/loginScreens';
 import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
 import { IsGuarded } from './loginRequired';
 

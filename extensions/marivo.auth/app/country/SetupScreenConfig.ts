@@ -1,8 +1,8 @@
+import { languageConfig } from '~/extensions/trellik.i18n/app/appLocale';
 import { getStore } from '~/extensions/trellik.state/app/store';
-import { languageConfig } from '~/shell/appLocale';
-import { changeAppLocale } from '../services/changeAppLocale';
-import { getBundledSettings } from '../services/getBundledSettings';
 import { getPelnaSettings } from '../state/selectors';
+import { changeAppLocale } from './changeAppLocale';
+import { getBundledSettings } from './getBundledSettings';
 
 export interface CountryConfig {
   locales?: string[];

@@ -1,7 +1,7 @@
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
-import { languageConfig } from '~/shell/appLocale';
-import * as locales from '../services/changeAppLocale';
+import { languageConfig } from '~/extensions/trellik.i18n/app/appLocale';
 import { createAppStore, type Situation } from '../testing/createAppStore';
+import * as locales from './changeAppLocale';
 import { getCurrentCountry } from './getCurrentCountry';
 import { SetupScreenConfig, shouldChangeLocale, syncLocaleWithCountry } from './SetupScreenConfig';
 

@@ -1,4 +1,4 @@
-import { getDeviceBuildNumber } from '~/extensions/marivo.pelnova/app/services/getDeviceInfo';
+import { getDeviceBuildNumber } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
 import { closeModal, openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { os } from '~/platform/device/system';

@@ -3,9 +3,9 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
-import { getMissingAuthData } from '../services/getMissingAuthData';
+import { getRegisterScreenForApp } from '../login/loginScreens';
+import { getMissingAuthData } from '../register/getMissingAuthData';
 import { fetchExternalToken, fetchUserProfile } from '../services/loads';
-import { getRegisterScreenForApp } from '../services/loginScreens';
 import { userVerified } from '../state/actions';
 import {
   getPelnaSettings,

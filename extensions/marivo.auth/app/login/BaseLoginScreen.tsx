@@ -12,10 +12,10 @@ import { Alert, Screen, Spinner, Text, Touchable, View } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { ext } from '../const';
-import { loginSettled } from '../services/login';
 import { isUserValid } from '../state/selectors';
 import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
 import { LoginIntro } from './LoginIntro';
+import { loginSettled } from './login';
 import { SignInControls, toKey } from './SignInControls';
 import { TextLink } from './TextLink';
 import type {

@@ -1,7 +1,7 @@
 import { PureComponent, type ReactNode } from 'react';
 import { Divider, View } from '~/platform/kit';
-import { AppleSignInButton } from '../components/AppleSignInButton';
-import { OTPButton } from '../components/OTPButton';
+import { AppleSignInButton } from './AppleSignInButton';
+import { OTPButton } from './otp/OTPButton';
 import {
   getControl,
   getOAuthProviders,

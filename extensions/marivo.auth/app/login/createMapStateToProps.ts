@@ -5,7 +5,6 @@ import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { isBusy } from '~/platform/resource-store';
 import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
 import { ext } from '../const';
-import { getRegisterScreenForApp } from '../services/loginScreens';
 import { setLoginScreenShown } from '../state/actions';
 import {
   getCustomUserFields,
@@ -13,6 +12,7 @@ import {
   getUser,
   isAuthenticated,
 } from '../state/selectors';
+import { getRegisterScreenForApp } from './loginScreens';
 
 const NO_SLIDES: OnboardingSlideRecord[] = [];
 

@@ -1,12 +1,11 @@
 import { PureComponent, type ReactNode } from 'react';
-import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert, Screen, Spinner } from '~/platform/kit';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
-import { getMissingAuthData, type MissingAuthData } from '../services/getMissingAuthData';
 import { getUser } from '../state/selectors';
 import type { CustomUserField, FieldChoice } from '../state/types';
 import {
@@ -16,6 +15,7 @@ import {
   initializeCustomUserFields,
 } from './answers';
 import { alertEmptyFields, alertFailure, hasValidFields, toCheckedValues } from './checks';
+import { getMissingAuthData, type MissingAuthData } from './getMissingAuthData';
 import { getRequestBody } from './getRequestBody';
 import { isUserFieldRequired } from './requiredFields';
 import { createSignupPlan, type SignupPlan } from './signupPlan';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/openHtmlLink';
-import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/links/openHtmlLink';
+import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import {
   Caption,
   Divider,
@@ -13,8 +13,8 @@ import {
   type TextInputProps,
   View,
 } from '~/platform/kit';
-import { CountryPicker } from '../components/CountryPicker';
 import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaDatePicker';
+import { CountryPicker } from '../country/CountryPicker';
 import { FormScreen } from './FormScreen';
 import { TermsCheckBox } from './TermsCheckBox';
 import type { FieldProps, RegisterProps } from './types';

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
 import { type DropDownMenuProps, Switch, type TextInputProps, View } from '~/platform/kit';
-import { FriendInviteCode } from '../components/FriendInviteCode';
 import { LocationCustomUserField } from '../components/LocationCustomUserField';
 import type { PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import type { CustomUserField } from '../state/types';
 import { BaseRegisterScreen } from './BaseRegisterScreen';
+import { FriendInviteCode } from './FriendInviteCode';
 import { toAppDate, toServerDate } from './getRequestBody';
 import { TEXT_FIELDS } from './textInputs';
 import {

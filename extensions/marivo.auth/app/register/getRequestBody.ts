@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { PLACEHOLDER } from './answers';

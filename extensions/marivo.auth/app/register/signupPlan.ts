@@ -1,7 +1,7 @@
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
-import type { MissingAuthData } from '../services/getMissingAuthData';
 import { hasVerificationField } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
+import type { MissingAuthData } from './getMissingAuthData';
 import {
   type FormContext,
   isUserFieldMissing,

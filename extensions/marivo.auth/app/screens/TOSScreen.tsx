@@ -3,7 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/text';
+import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {

@@ -4,9 +4,9 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';

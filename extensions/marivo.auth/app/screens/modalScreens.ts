@@ -1,5 +1,6 @@
 /** Opened over the whole app. */
-export { AppOutOfDateScreen } from './AppOutOfDateScreen';
-export { MagicLinkModal } from './MagicLinkModal';
-export { MaintenanceModeScreen } from './MaintenanceModeScreen';
-export { SetupScreen } from './SetupScreen';
+
+export { SetupScreen } from '../country/SetupScreen';
+export { MagicLinkModal } from '../login/MagicLinkModal';
+export { AppOutOfDateScreen } from '../start/AppOutOfDateScreen';
+export { MaintenanceModeScreen } from '../start/MaintenanceModeScreen';

@@ -1,4 +1,4 @@
-import type { ErrorTexts } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import type { ErrorTexts } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { ext } from '../const';
 
 const toKeys = (paths: Record<string, string>): ErrorTexts =>

@@ -1,8 +1,8 @@
-import { dispatchWithPrefetch } from '~/extensions/marivo.loyalty/app/services/dispatchWithPrefetch';
+import { dispatchWithPrefetch } from '~/extensions/marivo.loyalty/app/shared/dispatchWithPrefetch';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
-import * as prefetch from '~/shell/prefetch';
 import * as schemas from '../schemas';
+import * as prefetch from '../start/prefetch';
 
 const load =
   (answer: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>

@@ -1,6 +1,6 @@
+import { buildConfig } from '~/config/buildConfig';
 import * as secureStorage from '~/platform/device/secure-storage';
 import AsyncStorage from '~/platform/device/storage';
-import { buildConfig } from '~/shell/buildConfig';
 import { ext } from '../const';
 
 export const getStorageKey = () => `app-${buildConfig.appId}:${ext('session')}`;

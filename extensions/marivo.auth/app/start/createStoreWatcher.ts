@@ -6,8 +6,8 @@ import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/sel
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';
-import { hideShortcuts } from '../services/hideShortcuts';
 import { isAuthenticated } from '../state/selectors';
+import { hideShortcuts } from './hideShortcuts';
 
 interface Store {
   dispatch: AppDispatch;

@@ -10,8 +10,8 @@ import {
   syncLocaleWithCountry,
 } from '../country/SetupScreenConfig';
 import { setCurrentCountry } from '../country/syncCurrentCountry';
-import { hideShortcuts } from '../services/hideShortcuts';
 import { isAuthenticated } from '../state/selectors';
+import { hideShortcuts } from './hideShortcuts';
 
 /** The only allowed country is chosen without asking. */
 async function chooseCountry(): Promise<string> {

@@ -2,13 +2,13 @@ import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import AsyncStorage from '~/platform/device/storage';
 import { ext } from '../const';
+import { setLoginScreenForApp } from '../login/loginScreens';
 import { getAnonymousUser } from '../services/getAnonymousUser';
 import {
   fetchCustomUserFields,
   fetchExtensionSettings,
   fetchExternalToken,
 } from '../services/loads';
-import { setLoginScreenForApp } from '../services/loginScreens';
 import { setCustomUserStorage } from '../state/anonymousUser';
 import { getPelnaSettings, hasExternalTokenURL, isAuthenticated } from '../state/selectors';
 import { refreshAccessToken, refreshUser } from './refreshUser';

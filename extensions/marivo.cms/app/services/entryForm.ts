@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
-import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/dateFormat';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import type { CmsModelField, CmsModelInstance } from '../state/types';
 import { getPicture } from './fieldTexts';
 

@@ -1,7 +1,7 @@
 import { getCustomUserFieldByKey } from '~/extensions/marivo.auth/app/services/getCustomUserFieldByKey';
 import { fetchTransferToken } from '~/extensions/marivo.auth/app/services/loads';
 import { getTransferToken, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { openURL } from '~/platform/device/links';
 import { isExpired } from '~/platform/resource-store';

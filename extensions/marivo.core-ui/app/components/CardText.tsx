@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { TextComponent } from '~/extensions/marivo.loyalty/app/components/TextComponent';
+import { TextComponent } from '~/extensions/marivo.loyalty/app/configured/TextComponent';
 import { type Style, type TextProps, View } from '~/platform/kit';
 
 interface Props extends Omit<TextProps, 'style'> {

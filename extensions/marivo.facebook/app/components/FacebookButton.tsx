@@ -1,6 +1,6 @@
-import { useTermsModal } from '~/extensions/marivo.auth/app/components/useTermsModal';
+import { loginWithFacebook } from '~/extensions/marivo.auth/app/login/login';
+import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
 import { errorMessages } from '~/extensions/marivo.auth/app/services/errorTexts';
-import { loginWithFacebook } from '~/extensions/marivo.auth/app/services/login';
 import {
   PelnaButton,
   type PelnaButtonProps,

@@ -1,4 +1,4 @@
-import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/openHtmlLink';
+import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/links/openHtmlLink';
 import { LinkText } from '~/platform/kit';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
+import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import type { PushMessage } from '~/platform/device/push';
 
 /** A push as one flat record; data keys win over the displayed part. */

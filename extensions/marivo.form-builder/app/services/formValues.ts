@@ -2,7 +2,7 @@ import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { Alert } from '~/platform/kit';
 import type { FormDefinition, FormField } from '../state/types';
 import { errorMessages, errorTitles } from './errorTexts';

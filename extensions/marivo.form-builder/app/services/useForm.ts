@@ -4,7 +4,7 @@ import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/sel
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';

@@ -1,5 +1,5 @@
 import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
-import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/text';
+import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import type { FormDefinition, FormField } from '../state/types';
 import { alertMissingFields, type FormValues, getFields } from './formValues';
 import { hasContent } from './hasContent';

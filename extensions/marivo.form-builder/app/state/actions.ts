@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { expandEndpoint, find } from '~/platform/resource-store';

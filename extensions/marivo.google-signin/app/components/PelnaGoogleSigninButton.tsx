@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useTermsModal } from '~/extensions/marivo.auth/app/components/useTermsModal';
-import { loginWithGoogle } from '~/extensions/marivo.auth/app/services/login';
+import { loginWithGoogle } from '~/extensions/marivo.auth/app/login/login';
+import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   PelnaButton,

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Dimensions } from 'react-native';
 import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { downloadFileFromUrl } from '~/extensions/marivo.pelnova/app/services/downloadFileFromUrl';
+import { downloadFileFromUrl } from '~/extensions/marivo.pelnova/app/services/requests/downloadFileFromUrl';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import {

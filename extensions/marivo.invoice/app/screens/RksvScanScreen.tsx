@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { redeemCoupon } from '~/extensions/marivo.loyalty/app/services/redeemCoupon';
+import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';

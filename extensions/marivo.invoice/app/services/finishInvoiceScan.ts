@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { performReload } from '~/extensions/marivo.loyalty/app/services/performReload';
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,12 +1,12 @@
 import {
   type PointsEventResponse,
   showCongratsModal,
-} from '~/extensions/marivo.loyalty/app/services/modals';
-import { performReload } from '~/extensions/marivo.loyalty/app/services/performReload';
+} from '~/extensions/marivo.loyalty/app/collecting/modals';
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';

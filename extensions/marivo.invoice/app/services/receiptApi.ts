@@ -1,7 +1,7 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { request } from '~/platform/http';
 

@@ -1,8 +1,8 @@
-import { getActionMessage } from '~/extensions/marivo.loyalty/app/services/modals';
+import { getActionMessage } from '~/extensions/marivo.loyalty/app/collecting/modals';
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { ListFooterIndicator } from '~/extensions/marivo.loyalty/app/components/ListFooterIndicator';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
+import { ListFooterIndicator } from '~/extensions/marivo.loyalty/app/configured/ListFooterIndicator';
+import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard, os } from '~/platform/device/system';

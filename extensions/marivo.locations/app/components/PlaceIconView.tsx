@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Badge,

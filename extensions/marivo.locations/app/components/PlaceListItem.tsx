@@ -1,4 +1,4 @@
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { Caption, Divider, Row, Subtitle, Touchable, View } from '~/platform/kit';
 import { formatDistance } from '../services/formatDistance';
 import type { Place } from '../state/types';

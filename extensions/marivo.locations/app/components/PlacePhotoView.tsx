@@ -1,4 +1,4 @@
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import {
   Caption,

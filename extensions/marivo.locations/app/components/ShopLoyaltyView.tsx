@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
+import { BountyList } from '~/extensions/marivo.loyalty/app/rewards/lists/BountyList';
 import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';

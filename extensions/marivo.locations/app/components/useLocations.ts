@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import type { Position } from '~/platform/device/position';
 import { fetchAllLocations, fetchNextLocations } from '../services/fetchLocations';
 import { toPoint } from '../services/position';

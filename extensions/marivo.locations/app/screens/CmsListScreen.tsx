@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { FlatListProps } from 'react-native';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
-import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/responses';
+import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { openURL as openLink } from '~/platform/device/links';
 import { Divider } from '~/platform/kit';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { Caption, Screen, ScrollView, Title, View } from '~/platform/kit';
 import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';

@@ -5,12 +5,12 @@ import {
   getUser,
   isAuthenticated,
 } from '~/extensions/marivo.auth/app/state/selectors';
-import { BountyList } from '~/extensions/marivo.loyalty/app/components/rewardLists/BountyList';
-import { useReloadAfterLogin } from '~/extensions/marivo.loyalty/app/components/rewardLists/useReloadAfterLogin';
+import { BountyList } from '~/extensions/marivo.loyalty/app/rewards/lists/BountyList';
+import { useReloadAfterLogin } from '~/extensions/marivo.loyalty/app/rewards/lists/useReloadAfterLogin';
 import { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getFetchedShopBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';

@@ -4,7 +4,7 @@ import type { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/ac
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';

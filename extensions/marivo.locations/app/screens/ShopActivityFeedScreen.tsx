@@ -1,4 +1,4 @@
-import { ActivityFeed } from '~/extensions/marivo.loyalty/app/components/ActivityFeed';
+import { ActivityFeed } from '~/extensions/marivo.loyalty/app/history/ActivityFeed';
 import { fetchActivityFeed } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getShopActivities } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
-import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/text';
+import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/format/text';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
 import type { Place } from '../state/types';

@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
+import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
 import type { Place } from '../state/types';

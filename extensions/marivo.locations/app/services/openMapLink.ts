@@ -1,4 +1,4 @@
-import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import { openURL } from '~/platform/device/links';
 import { os } from '~/platform/device/system';
 import type { Located } from '../state/types';

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
+import { getAppLocaleSync } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { loaded, loadFailed, withResources } from '~/platform/resource-store';
-import { getAppLocaleSync } from '~/shell/appLocale';
 import { ext, PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from '../const';
 import { updateCurrentLocation } from './actions';
 import { createKeyFromQueryParams, getCmsCollectionKey, hashLocationKey } from './collectionKeys';

@@ -1,4 +1,4 @@
-import type { Address } from '~/extensions/marivo.pelnova/app/services/getFormattedAddress';
+import type { Address } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 
 export interface Category {
   id: string;

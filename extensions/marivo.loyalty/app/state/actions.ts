@@ -1,8 +1,11 @@
+import {
+  PREFETCH_ENABLED,
+  prefetchCustomerRelationship,
+} from '~/extensions/marivo.auth/app/start/prefetch';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
 import { create, find, type Scalar, update } from '~/platform/resource-store';
-import { PREFETCH_ENABLED, prefetchCustomerRelationship } from '~/shell/prefetch';
 import * as schemas from '../schemas';
-import { dispatchWithPrefetch } from '../services/dispatchWithPrefetch';
+import { dispatchWithPrefetch } from '../shared/dispatchWithPrefetch';
 import * as types from './actionTypes';
 import type { BountyList, PreferredShop } from './types';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import { LinkText } from '~/platform/kit';
 import { openInMessageLink } from '../services/openInMessageLink';
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/components/RefreshControl';
+import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';

@@ -1,7 +1,7 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { request } from '~/platform/http';

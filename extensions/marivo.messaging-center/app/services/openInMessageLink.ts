@@ -1,4 +1,4 @@
-import { addTokenPlaceholderOnWhiteListMatch } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { addTokenPlaceholderOnWhiteListMatch } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import { openURL } from '~/platform/device/links';
 import type { LinkMatch } from '~/platform/kit';
 

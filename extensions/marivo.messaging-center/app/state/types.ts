@@ -1,4 +1,4 @@
-import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/getDeepLinkAction';
+import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 
 /** One entry of the member's inbox. */
 export interface InboxMessage {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/webViewUrls';
+import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import { PdfView, ProgressBar, Spinner, type Style, View, WebView } from '~/platform/kit';
 import { PAGE_TURN_VIEWER_URL } from '../const';
 

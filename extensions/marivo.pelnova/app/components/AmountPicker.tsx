@@ -2,7 +2,10 @@ import { type ReactNode, useRef } from 'react';
 import type { TextInput as NativeTextInput } from 'react-native';
 import { connectStyle, type Style, Text, TextInput, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import { sanitizeByCurrencyFormat, sanitizeByIntegerFormat } from '../services/sanitizeAmount';
+import {
+  sanitizeByCurrencyFormat,
+  sanitizeByIntegerFormat,
+} from '../services/format/sanitizeAmount';
 
 export interface AmountPickerProps {
   amount: string;

@@ -6,7 +6,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
-import { openBannerTarget } from '../services/openBannerTarget';
+import { openBannerTarget } from '../services/links/openBannerTarget';
 import { fetchBannerData } from '../state/actions';
 import { getBannerByKey } from '../state/selectors';
 import type { Banner } from '../state/types';

@@ -2,7 +2,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import { useActionSheet } from '~/platform/kit';
 import { ext } from '../const';
-import { downloadFileFromUrl } from '../services/downloadFileFromUrl';
+import { downloadFileFromUrl } from '../services/requests/downloadFileFromUrl';
 import { GenericNavigationBarItem } from './GenericNavigationBarItem';
 
 interface Props {

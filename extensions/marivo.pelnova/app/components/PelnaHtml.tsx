@@ -13,7 +13,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { fitHtmlElement } from '../services/fitHtmlElement';
-import { openHtmlLink, toLinkAddress } from '../services/openHtmlLink';
+import { openHtmlLink, toLinkAddress } from '../services/links/openHtmlLink';
 import { createHtmlElements } from './createHtmlElements';
 
 export interface PelnaHtmlProps {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AppStartAnimation } from '~/extensions/marivo.auth/app/components/AppStartAnimation';
 import { OnboardingOneScreen } from '~/extensions/marivo.auth/app/components/OnboardingOneScreen';
 import {
   OnboardingSlide,
   type OnboardingSlideRecord,
 } from '~/extensions/marivo.auth/app/components/OnboardingSlide';
+import { AppStartAnimation } from '~/extensions/marivo.auth/app/start/AppStartAnimation';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { connectStyle, IntroPager, type Style, Text, View } from '~/platform/kit';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { LoyaltyPoints } from '~/extensions/marivo.loyalty/app/components/LoyaltyPoints';
+import { LoyaltyPoints } from '~/extensions/marivo.loyalty/app/shared/LoyaltyPoints';
 import {
   getCustomerRelationship,
   getUserStatus,

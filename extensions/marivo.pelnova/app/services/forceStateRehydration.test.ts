@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
+import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { copyStatus, type LoadStatus } from '~/platform/resource-store';
-import { getResolvedLocaleForApp } from '~/shell/appLocale';
 import { forceStateRehydration } from './forceStateRehydration';
 
 const INITIAL = { from: 'reducer' };

@@ -1,7 +1,7 @@
 import type { Action, Reducer } from 'redux';
+import { getAppLocaleSync } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { getStatus, isError } from '~/platform/resource-store';
-import { getAppLocaleSync } from '~/shell/appLocale';
 
 const MAX_DEPTH = 2;
 

@@ -15,8 +15,8 @@ import { setNavigationItemsConfig, updateNavigationItemConfig } from '../state/a
 import { getNavigationItemsConfig } from '../state/selectors';
 import type { NavigationItem, NavigationItems } from '../state/types';
 import { getApp } from './getApp';
-import { getJsonHeaders } from './getJsonHeaders';
-import { isSuccessful } from './responses';
+import { getJsonHeaders } from './requests/getJsonHeaders';
+import { isSuccessful } from './requests/responses';
 
 /** The backend resources behind a screen; other screens never get a badge of their own. */
 const SCREEN_RESOURCES: Readonly<Record<string, string[]>> = {

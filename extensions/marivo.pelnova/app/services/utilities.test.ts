@@ -1,6 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
-import { getFormattedAddress } from './getFormattedAddress';
+import { getFormattedAddress } from './format/getFormattedAddress';
 import { showAlertWithTime } from './showAlertWithTime';
 
 test.each([

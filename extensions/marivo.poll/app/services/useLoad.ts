@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/errorTexts';
+import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';

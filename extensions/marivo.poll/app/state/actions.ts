@@ -3,9 +3,9 @@ import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/responses';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { request } from '~/platform/http';
 import { Alert } from '~/platform/kit';

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { performReload } from '~/extensions/marivo.loyalty/app/services/performReload';
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
-import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,8 +1,8 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/getJsonHeaders';
-import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/loyaltyApi';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/responses';
+import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { request } from '~/platform/http';
 

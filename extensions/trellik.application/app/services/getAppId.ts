@@ -1,5 +1,5 @@
+import { buildConfig } from '~/config/buildConfig';
 import type { App } from '~/platform/app-builder';
-import { buildConfig } from '~/shell/buildConfig';
 
 let app: App | undefined;
 

@@ -1,4 +1,4 @@
-import { buildConfig } from '~/shell/buildConfig';
+import { buildConfig } from '~/config/buildConfig';
 
 /** Whether the configuration is built in; any other build fetches it. */
 export const isRelease = () => buildConfig.release;

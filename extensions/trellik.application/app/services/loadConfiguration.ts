@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
+import { buildConfig } from '~/config/buildConfig';
 import { registerResource } from '~/platform/resource-store';
-import { buildConfig } from '~/shell/buildConfig';
 import { CONFIGURATION_SCHEMA } from '../const';
 import { fetchConfiguration, loadLocalConfiguration } from '../state/actions';
 import { getAppId } from './getAppId';

@@ -1,4 +1,4 @@
-import { buildConfig } from '~/shell/buildConfig';
+import { buildConfig } from '~/config/buildConfig';
 
 /** An address of the app-builder API. The app id may be the placeholder "{appId}". */
 export function resolveAppEndpoint(path = '', appId: number | string = ''): string {

@@ -1,8 +1,8 @@
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   getErrorMessage,
   getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/errorTexts';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,0 +1,95 @@
+import { connect } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { connectStyle, ScrollView, Text, View } from '~/platform/kit';
+import logo from '../assets/images/wendrik_logo.png';
+import { loginRequired } from '../components/loginRequired';
+import { LicenseLink } from '../components/withShowLicenseLink';
+import { ext } from '../const';
+import { BaseLoginScreen } from './BaseLoginScreen';
+
+const text = (key: string) => I18n.t(ext(key));
+
+class CardLoginScreenView extends BaseLoginScreen {
+  override componentDidMount() {
+    super.componentDidMount();
+    this.props.navigation.setOptions({ headerShown: false });
+  }
+
+  override openEmailLoginScreen() {
+    const { onLoginSuccess } = this.props;
+    navigateTo(ext('EmailLoginScreen'), { onLoginSuccess, showNewDesign: true });
+  }
+
+  override renderOnboardingIntroSlider() {
+    return super.renderOnboardingIntroSlider('buttons');
+  }
+
+  override renderLoginComponent() {
+    const { settings, style } = this.props;
+    if (settings.providers?.email?.enabled === false) return null;
+    return (
+      <View styleName="vertical stretch">
+        <Text style={style.text}>{text('loginScreen.alreadyHaveAnAccount')}</Text>
+        <PelnaButton
+          styleName="general lg-pelna-button"
+          floatingIcon
+          defaultIcon="email"
+          iconStyle={style.loginButtonText}
+          buttonStyle={style.loginButton}
+          onPress={this.openEmailLoginScreen}
+          {...getTestProps('auth.emailLoginButton')}
+        >
+          <Text style={style.loginButtonText}>{text('loginButtonText')}</Text>
+        </PelnaButton>
+        <Text style={style.text}>{text('loginScreen.loginOr')}</Text>
+      </View>
+    );
+  }
+
+  override renderRegisterButton() {
+    const { settings, style } = this.props;
+    if (settings.signupEnabled !== true) return null;
+    return (
+      <PelnaButton
+        styleName="general lg-pelna-button"
+        floatingIcon
+        iconName="register"
+        defaultIcon="email"
+        iconStyle={style.registerButtonText}
+        buttonStyle={style.registerButton}
+        onPress={this.openRegisterScreen}
+        {...getTestProps('auth.registerButton')}
+      >
+        <Text style={style.registerButtonText}>{text('registerButtonText')}</Text>
+      </PelnaButton>
+    );
+  }
+
+  override renderContent() {
+    const { style } = this.props;
+    return (
+      <ScrollView style={style.screen} contentContainerStyle={style.content}>
+        <View styleName="h-center">
+          <ScalableImage source={logo} width={style.logo.width} />
+        </View>
+        <Text style={style.text}>{text('cardLoginScreen.infoText')}</Text>
+        {this.renderLoginComponent()}
+        {this.renderRegisterButton()}
+        <LicenseLink style={style.licenseLink} />
+      </ScrollView>
+    );
+  }
+}
+
+/** The start of an app that is first of all a customer card. */
+export const CardLoginScreen = loginRequired(
+  connect(
+    BaseLoginScreen.createMapStateToProps(),
+    BaseLoginScreen.createMapDispatchToProps(),
+  )(connectStyle(ext('CardLoginScreen'))(CardLoginScreenView) as any),
+  false,
+);

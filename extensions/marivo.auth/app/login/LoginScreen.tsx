@@ -1,0 +1,39 @@
+import { connect } from 'react-redux';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { connectStyle, Divider, ScrollView } from '~/platform/kit';
+import { loginRequired } from '../components/loginRequired';
+import { withShowLicenseLink } from '../components/withShowLicenseLink';
+import { ext } from '../const';
+import { BaseLoginScreen } from './BaseLoginScreen';
+
+class LoginScreenView extends BaseLoginScreen {
+  override renderContent() {
+    return (
+      <ScrollView {...getTestProps('loginScrollView')}>
+        {this.renderIntro()}
+        <Divider />
+        {this.renderFacebookLogin()}
+        {this.renderAppleLogin()}
+        {this.renderGoogleSigninButton()}
+        {this.renderFirebasePhoneAuthButton()}
+        {this.renderOAuthLogin()}
+        {this.renderOtpButton()}
+        {this.renderRegisterButton()}
+        {this.renderLoginComponent()}
+        {this.renderLanguageButton()}
+        {this.props.showLicenseLink?.()}
+      </ScrollView>
+    );
+  }
+}
+
+/** The app's login screen when the settings name no other. */
+export const LoginScreen = loginRequired(
+  withShowLicenseLink(
+    connect(
+      BaseLoginScreen.createMapStateToProps(),
+      BaseLoginScreen.createMapDispatchToProps(),
+    )(connectStyle(ext('LoginScreen'))(LoginScreenView) as any),
+  ),
+  false,
+);

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  Alert,
+  connectStyle,
+  Divider,
+  KeyboardAwareScrollView,
+  Screen,
+  type Style,
+  Text,
+  Title,
+  View,
+} from '~/platform/kit';
+import { loginRequired } from '../components/loginRequired';
+import { ext } from '../const';
+import { getClientId } from '../state/selectors';
+import { EmailInput } from './EmailInput';
+import { requestPasswordReset } from './requestPasswordReset';
+
+const EMAIL = /\S+@\S+\.\S+/;
+
+/** Keeps the button in sight while the keyboard is open. */
+const BELOW_INPUT = 90;
+
+const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+
+function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
+  const { navigation, style } = props;
+  const clientId = useSelector(getClientId);
+  const [email, setEmail] = useState<string>(getRouteParams(props).username ?? '');
+  const [isSending, setIsSending] = useState(false);
+  const footer = text('passwordResetScreen.bottomDescription');
+
+  const show = (result: string, onPress?: () => void) =>
+    Alert.alert(
+      text(`passwordResetScreen.${result}Title`),
+      text(`passwordResetScreen.${result}Message`, { mail: email }),
+      [{ text: 'OK', onPress }],
+      { cancelable: false },
+    );
+
+  async function handlePasswordReset() {
+    if (!EMAIL.test(email)) {
+      Alert.alert(text('errorTitles.badEmailAddress'), text('errorMessages.badEmailAddress'));
+      return;
+    }
+    setIsSending(true);
+    const result = await requestPasswordReset(email, clientId);
+    setIsSending(false);
+    if (result === 'failed') {
+      Alert.alert(text('passwordResetScreen.errorTitle'), text('passwordResetScreen.errorMessage'));
+    } else if (result === 'unknown') {
+      show('noEmailFoundError');
+    } else {
+      setEmail('');
+      show('success', () => navigation.goBack());
+    }
+  }
+
+  return (
+    <Screen {...getTestProps('screen.passwordReset')}>
+      <KeyboardAwareScrollView style={style.screen} extraScrollHeight={BELOW_INPUT}>
+        <View style={style.container}>
+          <Title styleName="bold" style={style.title}>
+            {text('passwordResetScreen.title')}
+          </Title>
+          <Text>{text('passwordResetScreen.description')}</Text>
+          <Divider styleName="line md-gutter-top" />
+          <EmailInput
+            placeholder={text('passwordResetScreen.emailPlaceholder')}
+            value={email}
+            onChangeText={setEmail}
+            {...getTestProps('auth.input.email')}
+          />
+          <Divider styleName="line" />
+        </View>
+        <PelnaButton
+          styleName="general lg-pelna-button"
+          buttonStyle={style.button}
+          loading={isSending}
+          onPress={handlePasswordReset}
+          {...getTestProps('button.resetPassword')}
+        >
+          <Text styleName="bold" style={style.buttonText}>
+            {text('passwordResetScreen.buttonText')}
+          </Text>
+        </PelnaButton>
+        {footer ? (
+          <PelnaHtml html={footer} styleName="lg-gutter-top" customTagStyles={style.description} />
+        ) : null}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** Sends a mail with which the member chooses a new password. */
+export const PasswordResetScreen = loginRequired(
+  connectStyle(ext('PasswordResetScreen'))(PasswordResetScreenView),
+  false,
+);

@@ -1,0 +1,94 @@
+import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { isEmptyValue } from '../services/isEmptyValue';
+import {
+  getAppSettings,
+  getAskedAfterLoginData,
+  getCustomUserFields,
+  getPelnaSettings,
+  getUser,
+  hasVerificationField,
+} from '../state/selectors';
+import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+
+export interface MissingAuthData {
+  userAttributes?: string[];
+  customUserFields?: string[];
+}
+
+const ADDRESS_KEYS = ['city', 'city_code', 'street', 'street_number', 'state', 'country'];
+const ATTRIBUTE_KEYS = [
+  'email',
+  'name',
+  'gender',
+  'birthday',
+  'customer_id',
+  'phone',
+  ...ADDRESS_KEYS,
+];
+
+/** Custom fields that the sign-up of this build always asks for. */
+const SIGNUP_FORCED_CUSTOM_FIELD_KEYS: string[] = [];
+
+const getAttribute = (user: any, key: string) => {
+  if (ADDRESS_KEYS.includes(key)) return user.address?.[key];
+  if (key === 'name') return user.name || (user.first_name && user.last_name);
+  return user[key === 'phone' ? 'phone_number' : key];
+};
+
+const getCustomValue = (user: UserRecord, key: string): any =>
+  user.custom_fields?.find((field) => field.key === key)?.value;
+
+const getValues = (user: UserRecord): MemberValues => ({
+  user: (name) => user[name] ?? '',
+  customUserField: (key) => getCustomValue(user, key) || '',
+});
+
+function isAttributeRequired(
+  key: string,
+  setting: SettingsGroup,
+  auth: SettingsGroup,
+  user: UserRecord,
+  signupMode: boolean,
+) {
+  if (setting.required) return true;
+  if ('required_conditions' in setting) {
+    if (signupMode || isAnyConditionMet(setting.required_conditions, getValues(user))) return true;
+  }
+  return (
+    key === 'email' && auth.user_verification_field_required === true && !hasVerificationField(user)
+  );
+}
+
+const isFieldEmpty = (user: UserRecord, key: string) =>
+  [undefined, null, ''].includes(getCustomValue(user, key));
+
+/** What the member must or should still tell, after a login or (signupMode) at sign-up. */
+export function getMissingAuthData(state: object, signupMode = false): MissingAuthData {
+  const auth = getPelnaSettings(state, 'auth');
+  const user = getUser(state);
+  if (!getAppSettings(state) || !auth || !user) return {};
+  const asked = getAskedAfterLoginData(state, user.id);
+
+  const userAttributes = ATTRIBUTE_KEYS.filter((key) => {
+    const setting: SettingsGroup = auth.attributes?.[key] ?? {};
+    const isDue = setting.ask_after_login && !asked?.userAttributes.includes(key);
+    return (
+      isEmptyValue(getAttribute(user, key)) &&
+      (isAttributeRequired(key, setting, auth, user, signupMode) || isDue)
+    );
+  });
+
+  const isFieldMissing = ({ key, required, ask_after_login }: CustomUserField) => {
+    if (signupMode && SIGNUP_FORCED_CUSTOM_FIELD_KEYS.includes(key)) return true;
+    const isDue = ask_after_login && !asked?.customUserFields.includes(key);
+    return isFieldEmpty(user, key) && (required || isDue);
+  };
+  const customUserFields = (getCustomUserFields(state) ?? [])
+    .filter(isFieldMissing)
+    .map((field) => field.key);
+
+  return {
+    ...(userAttributes.length > 0 && { userAttributes }),
+    ...(customUserFields.length > 0 && { customUserFields }),
+  };
+}

@@ -1,0 +1,69 @@
+import { buildConfig } from '~/config/buildConfig';
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getSession } from '~/extensions/marivo.auth/app/services/session';
+import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
+import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
+import { request } from '~/platform/http';
+
+/**
+ * The requests that every start needs, under way before any extension loads.
+ * Each promise gives the body of the answer, to every consumer in the run.
+ */
+export const PREFETCH_ENABLED = true;
+
+const { appId } = buildConfig;
+
+const isSuccess = (status: number) => status >= 200 && status < 300;
+/** The answer to "is this session good?" may be no. */
+const isVerdict = (status: number) => isSuccess(status) || status === 401 || status === 403;
+
+async function getLocaleHeaders(): Promise<Record<string, string>> {
+  const [locale, country] = await Promise.all([
+    getResolvedLocaleForApp(),
+    AsyncStorageUtils.getItem<{ cca2?: string }>('current_country', {}),
+  ]);
+  return {
+    'Accept-Language': locale,
+    'Content-Type': 'application/json',
+    ...(country.cca2 && { 'Pelnova-Country-Code': country.cca2 }),
+  };
+}
+
+async function getTokenHeaders(): Promise<Record<string, string>> {
+  const [session, headers] = await Promise.all([getSession(), getLocaleHeaders()]);
+  const token = session && JSON.parse(session).access_token;
+  if (!token) throw new Error('no session in async storage');
+  return { ...headers, authorization: `Token ${token}` };
+}
+
+function prefetch(
+  path: string,
+  headers: Promise<Record<string, string>>,
+  isAnswer = isSuccess,
+): Promise<any> {
+  const load = async () => {
+    const response = await request(`${API_ENDPOINT}${path}`, { headers: await headers });
+    if (!isAnswer(response.status)) throw new Error(`${path} answered ${response.status}`);
+    return response.json();
+  };
+  const body = load();
+  // Nobody may ever ask for the answer; whoever does reports the failure.
+  body.catch(() => {});
+  return body;
+}
+
+const localeHeaders = getLocaleHeaders();
+const tokenHeaders = getTokenHeaders();
+
+export const prefetchExtensionSettings = prefetch(`/clients/${appId}/extensions/`, localeHeaders);
+export const prefetchCustomUserFields = prefetch(`/clients/${appId}/custom-fields/`, localeHeaders);
+export const prefetchValidateSession = prefetch(
+  `/users/validate-session/?client_id=${appId}`,
+  tokenHeaders,
+  isVerdict,
+);
+export const prefetchUserProfile = prefetch(`/users/profile/?client_id=${appId}`, tokenHeaders);
+export const prefetchCustomerRelationship = prefetch(
+  `/customer-relationships/client/${appId}/`,
+  tokenHeaders,
+);

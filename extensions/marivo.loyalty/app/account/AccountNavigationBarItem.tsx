@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { Button, connectStyle, type Style, Text } from '~/platform/kit';
+import { ext } from '../const';
+import { MaterialEditProfileScreen } from './edit/MaterialEditProfileScreen';
+import { MaterialAccountScreen } from './MaterialAccountScreen';
+
+interface Props {
+  shortcut?: Partial<Shortcut>;
+  styleName?: string;
+  style: Style;
+}
+
+const text = (key: string) => I18n.t(ext(`navigationBarItem.${key}`));
+
+function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
+  const navigation = useNavigation();
+  const isLoggedIn = useSelector(isAuthenticated);
+  const [isOpen, setOpen] = useState(false);
+  const [isEditing, setEditing] = useState(false);
+  const [showPasswordView, setPasswordView] = useState(false);
+  if (!isLoggedIn) return null;
+
+  const close = () => setOpen(false);
+  const toggleEditMode = () => setEditing(!isEditing);
+  const togglePasswordView = () => setPasswordView(!showPasswordView);
+  const screenProps = { shortcut, title: shortcut?.title, navigation };
+  const isDeeper = isEditing || showPasswordView;
+  const switchButton = (
+    <Button
+      styleName="clear"
+      onPress={showPasswordView && !isEditing ? togglePasswordView : toggleEditMode}
+      accessibilityLabel={
+        isDeeper ? undefined : I18n.t(ext('materialAccountScreen.labelChangeText'))
+      }
+      testID="account.button.editProfile"
+    >
+      {isDeeper ? (
+        <Text style={style.buttonText}>{text('backButtonText')}</Text>
+      ) : (
+        <PelnaIcon iconName="edit_profile" defaultIcon="edit" />
+      )}
+    </Button>
+  );
+  return (
+    <>
+      <Button
+        styleName={`clear stacked ${styleName}`}
+        onPress={() => setOpen(true)}
+        testID="header.account"
+      >
+        <PelnaIcon
+          iconName="user_profile"
+          defaultIcon="user-profile"
+          color={style.navButtonText?.color}
+        />
+        <Text style={style.navButtonText}>{text('label')}</Text>
+      </Button>
+      <FullScreenModalWrapper
+        isModalVisible={isOpen}
+        closeModal={close}
+        navBarTitle={text('label')}
+        shouldShowShadow
+        rightComponent={switchButton}
+      >
+        {isEditing ? (
+          <MaterialEditProfileScreen
+            {...screenProps}
+            screenId="account_navbar_edit"
+            onClose={() => setEditing(false)}
+          />
+        ) : (
+          <MaterialAccountScreen
+            {...screenProps}
+            screenId="account_navbar"
+            closeModal={close}
+            toggleEditMode={toggleEditMode}
+            togglePasswordView={togglePasswordView}
+            showPasswordView={showPasswordView}
+          />
+        )}
+      </FullScreenModalWrapper>
+    </>
+  );
+}
+
+/** Opens the member's account over any screen. */
+export const AccountNavigationBarItem = connectStyle(ext('AccountNavigationBarItem'))(
+  AccountButton,
+);

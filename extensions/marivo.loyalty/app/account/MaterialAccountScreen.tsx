@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, KeyboardAwareScrollView, Screen, type Style, View } from '~/platform/kit';
+import { isBusy } from '~/platform/resource-store';
+import { type GenericComponentNode, getScreenProps } from '../configured/getScreenProps';
+import { ext } from '../const';
+import { RefreshControl } from '../shared/RefreshControl';
+import { AccountContent } from './AccountContent';
+import { AccountFields } from './AccountFields';
+import { AccountPassword } from './AccountPassword';
+import { getConfiguredFields } from './accountFields';
+import { useMemberCountry } from './useMemberCountry';
+import { type CustomUserFieldsProps, withGetCustomUserFields } from './withGetCustomUserFields';
+import { type PasswordChangeProps, withPasswordChangeSupport } from './withPasswordChangeSupport';
+
+/** What the account button, which holds the screen in a layer, adds to it. */
+interface AccountLayerProps {
+  closeModal?: () => void;
+  toggleEditMode?: () => void;
+  togglePasswordView?: () => void;
+  showPasswordView?: boolean;
+}
+
+interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, PasswordChangeProps {
+  style: Style;
+}
+
+const isFieldsComponent = ({ name }: GenericComponentNode) => name === 'FieldsComponent';
+
+function useHeaderItem(navigation: any, itemProps?: Record<string, unknown>) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the settings stay while it is open.
+  useEffect(() => {
+    if (!itemProps || Object.keys(itemProps).length === 0) return;
+    navigation?.setOptions({ headerRight: () => <GenericNavigationBarItem {...itemProps} /> });
+  }, [navigation]);
+}
+
+function MaterialAccountScreenView({ style, ...props }: Props) {
+  const { user, customUserFieldsToShow, toggleEditMode, togglePasswordView } = props;
+  const configuration = useSelector(
+    (state: object) =>
+      getScreenProps(state, { ...props, configurationKey: 'materialAccountScreen' }),
+    shallowEqual,
+  );
+  const country = useMemberCountry(user);
+  const [hasSavedPassword, setSavedPassword] = useState(false);
+  useHeaderItem(props.navigation, configuration.navBarRightComponentProps);
+  if (!user) return <Screen />;
+
+  const data = { user, customUserFieldsToShow, country };
+  const components: GenericComponentNode[] = configuration.componentsList ?? [];
+  const chosen = components.find(isFieldsComponent);
+  const drawContent = () => {
+    if (chosen) {
+      const { fields = [], style: chosenStyle } = chosen.props ?? {};
+      return (
+        <View style={chosenStyle?.container}>
+          <AccountFields
+            fields={getConfiguredFields(fields, data)}
+            onPress={toggleEditMode}
+            style={style}
+          />
+        </View>
+      );
+    }
+    return props.showPasswordView ? (
+      <AccountPassword
+        user={user}
+        performChangePassword={props.performChangePassword}
+        performSetPassword={props.performSetPassword}
+        onSave={() => setSavedPassword(true)}
+        onSaved={() => togglePasswordView?.()}
+      />
+    ) : (
+      <AccountContent
+        data={data}
+        closeModal={props.closeModal}
+        toggleEditMode={toggleEditMode}
+        togglePasswordView={togglePasswordView}
+        style={style}
+      />
+    );
+  };
+  return (
+    <Screen {...getTestProps('screen.materialaccount')}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={hasSavedPassword && isBusy(user)} />}
+      >
+        {drawContent()}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** The member's account as pairs of label and value, which the client's settings may choose. */
+export const MaterialAccountScreen = loginRequired(
+  withGetCustomUserFields(
+    withPasswordChangeSupport(
+      connectStyle(ext('MaterialAccountScreen'))(MaterialAccountScreenView),
+    ),
+  ),
+);

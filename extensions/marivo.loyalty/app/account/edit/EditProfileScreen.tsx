@@ -1,0 +1,189 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
+import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
+import { CountryPicker } from '~/extensions/marivo.auth/app/country/CountryPicker';
+import { getAllowedCountries, getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  DropDownMenu,
+  KeyboardAwareScrollView,
+  Screen,
+  Spinner,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
+import { ext } from '../../const';
+import { BaseEditProfileScreen } from './BaseEditProfileScreen';
+import { CustomUserFieldBlock } from './CustomUserFieldBlock';
+import { getGenders } from './getGenders';
+import { ProfileField } from './ProfileField';
+import { getKeyboardType, ProfileTextInput } from './ProfileTextInput';
+import { useHeaderSaveButton } from './useHeaderSaveButton';
+import type { EditProfileProps } from './useProfileEditing';
+import { useProfileValues } from './useProfileValues';
+
+interface Props extends ScreenProps, EditProfileProps {
+  style: Style;
+}
+
+const text = (key: string) => I18n.t(ext(`editProfileScreen.${key}`));
+
+/** The fields in their order, with the keys of their labels. */
+const FIELDS = {
+  email: 'emailLabel',
+  first_name: 'firstNameLabel',
+  last_name: 'lastNameLabel',
+  customer_id: 'customerIdLabel',
+  birthday: 'birthdayLabel',
+  street: 'streetLabel',
+  street_number: 'streetNumber',
+  city_code: 'cityCodeLabel',
+  city: 'cityLabel',
+  country: 'country',
+  gender: 'genderLabel',
+} as const;
+
+type FieldKey = keyof typeof FIELDS;
+const KEYS = Object.keys(FIELDS) as FieldKey[];
+
+function canEdit(key: FieldKey, { authExtensionSettings, isEmailAddressChangeable }: Props) {
+  if (key === 'email') return isEmailAddressChangeable();
+  const attributes = authExtensionSettings.attributes ?? {};
+  if (key === 'first_name' || key === 'last_name') return attributes.name?.editable ?? true;
+  return attributes[key]?.editable ?? false;
+}
+
+function EditProfileScreenView(props: Props) {
+  const { user, authExtensionSettings, editableCustomUserFields, updatedImage, style } = props;
+  const { newEditProfileLayout: layout = 'no' } = getRouteParams(props);
+  const hasPhoto = useSelector((state) => getAppSettings(state)?.enable_profile_picture);
+  const allowedCountries = useSelector(getAllowedCountries);
+  const { values, change, changeCustomField, isCountryKnown } = useProfileValues(
+    user,
+    props.initialCustomUserFieldValues,
+  );
+  const save = () => props.onDone(values, KEYS);
+  useHeaderSaveButton(props.navigation, save, isCountryKnown && !props.loading);
+  if (props.loading) {
+    return (
+      <Screen styleName="center">
+        <Spinner size="large" />
+      </Screen>
+    );
+  }
+
+  const drawInput = (key: FieldKey, label: string): ReactNode => {
+    switch (key) {
+      case 'birthday':
+        return (
+          <PelnaDatePicker
+            date={values.birthday}
+            placeholder={label}
+            onDateChange={(birthday) => change({ birthday })}
+          />
+        );
+      case 'country':
+        return (
+          <CountryPicker
+            selectedCountry={values.country ?? undefined}
+            allowedCountryCodes={allowedCountries}
+            placeholder={label}
+            onChange={(country) => change({ country })}
+            style={style.countryPickerStyle}
+          />
+        );
+      case 'gender': {
+        const genders = getGenders(authExtensionSettings);
+        const none = { title: text('genderSelection.placeholder'), value: '' };
+        return (
+          <DropDownMenu
+            options={values.gender ? genders : [none, ...genders]}
+            selectedOption={{ value: values.gender ?? '' }}
+            onOptionSelected={({ value }) => change({ gender: value || undefined })}
+          />
+        );
+      }
+      default:
+        return (
+          <ProfileTextInput
+            name={key}
+            value={values[key] ?? ''}
+            onChangeText={(typed) => change({ [key]: typed })}
+            placeholder={label}
+            autoCapitalize={key === 'email' ? 'none' : 'sentences'}
+            keyboardType={getKeyboardType(key, authExtensionSettings)}
+          />
+        );
+    }
+  };
+  const userFields = KEYS.filter((key) => canEdit(key, props)).map((key) => {
+    const label = text(FIELDS[key]);
+    return (
+      <ProfileField key={key} label={label} style={{ label: style.captionStyle }}>
+        {drawInput(key, label)}
+      </ProfileField>
+    );
+  });
+  const photo = hasPhoto ? (
+    <Touchable accessibilityRole="button" onPress={() => props.onPress(false)}>
+      <ProfileImage
+        isEditable
+        uri={updatedImage?.uri ?? user.photos?.[0]?.photo_url}
+        imageHeight={layout === 'yes' ? 64 : 120}
+      />
+    </Touchable>
+  ) : null;
+  const footer = text('footerExplanation');
+
+  return (
+    <Screen>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+        {layout === 'yes' ? (
+          <View styleName="horizontal md-gutter">
+            {photo}
+            <View styleName="flexible md-gutter-left">{userFields}</View>
+          </View>
+        ) : null}
+        {layout === 'no' ? (
+          <View styleName="md-gutter">
+            <View styleName="md-gutter-vertical">{photo}</View>
+            {userFields}
+          </View>
+        ) : null}
+        <View styleName="md-gutter-horizontal">
+          {editableCustomUserFields.map((field) => (
+            <CustomUserFieldBlock
+              key={field.key}
+              field={field}
+              value={values.customUserFields[field.key]}
+              onChange={(value) => changeCustomField(field.key, value)}
+              switchStyle={style.switch}
+            />
+          ))}
+        </View>
+        {footer ? <PelnaHtml html={footer} /> : null}
+        {layout === 'no' ? (
+          <View styleName="md-gutter lg-gutter-vertical">
+            <PelnaButton fullWidth iconName="reset_password" onPress={save} testID="profile.save">
+              <Text>{I18n.t(ext('profileSaveButtonText'))}</Text>
+            </PelnaButton>
+          </View>
+        ) : null}
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** The member's profile, to edit. */
+export const EditProfileScreen = loginRequired(
+  BaseEditProfileScreen(connectStyle(ext('EditProfileScreen'))(EditProfileScreenView)),
+);

@@ -1,0 +1,100 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  KeyboardAwareScrollView,
+  Screen,
+  Spinner,
+  type Style,
+  Text,
+  View,
+} from '~/platform/kit';
+import { getScreenProps } from '../../configured/getScreenProps';
+import { ext } from '../../const';
+import { BaseEditProfileScreen } from './BaseEditProfileScreen';
+import { type FormSection, MaterialField, MaterialSections } from './MaterialSections';
+import type { EditProfileProps } from './useProfileEditing';
+import { useProfileValues } from './useProfileValues';
+
+interface Props extends EditProfileProps {
+  route?: Route;
+  /** After a save: back to where the form was opened. */
+  autoNavigateBack?: boolean;
+  style: Style;
+}
+
+/** The fields in their usual order; the names of what a save looks at. */
+const KEYS = [
+  'profile_picture',
+  'email',
+  'first_name',
+  'last_name',
+  'customer_id',
+  'birthday',
+  'gender',
+  'address',
+];
+const NO_POINTS = {};
+
+function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
+  const configuration = useSelector(
+    (state: object) =>
+      getScreenProps(state, { route, configurationKey: 'materialEditProfileScreen' }),
+    shallowEqual,
+  );
+  const attributePoints = useSelector(
+    (state) => getPelnaSettings(state, 'loyalty')?.attribute_points ?? NO_POINTS,
+  );
+  const profile = useProfileValues(props.user, props.initialCustomUserFieldValues);
+  if (props.loading) {
+    return (
+      <Screen styleName="center">
+        <Spinner size="large" />
+      </Screen>
+    );
+  }
+  const form = { ...profile, editing: props, attributePoints, style };
+  const sections: FormSection[] = configuration.componentsList ?? [];
+  const { autoNavigateBack = props.autoNavigateBack ?? false } = configuration;
+  const customFields = props.editableCustomUserFields.map(({ key }) => ({
+    key,
+    type: 'custom_user_field',
+  }));
+  return (
+    <Screen {...getTestProps('screen.materialeditprofile')}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+        <View style={style.componentsWrapper}>
+          {sections.length > 0 ? (
+            <MaterialSections form={form} sections={sections} />
+          ) : (
+            [...KEYS.map((key) => ({ key })), ...customFields].map((field) => (
+              <MaterialField key={field.key} form={form} field={field} />
+            ))
+          )}
+        </View>
+        <View style={style.saveButtonWrapper}>
+          <PelnaButton
+            styleName="general lg-pelna-button"
+            buttonStyle={style.saveButton}
+            onPress={() => props.onDone(profile.values, KEYS, autoNavigateBack)}
+            testID="button.save"
+          >
+            <Text style={style.saveButtonText}>{I18n.t(ext('profileSaveButtonText'))}</Text>
+          </PelnaButton>
+        </View>
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}
+
+/** The member's profile, to edit in the fields that the client's settings choose. */
+export const MaterialEditProfileScreen = loginRequired(
+  BaseEditProfileScreen(
+    connectStyle(ext('MaterialEditProfileScreen'))(MaterialEditProfileScreenView),
+  ),
+);

@@ -1,0 +1,113 @@
+import type { ComponentType } from 'react';
+import { type Style, Text, View } from '~/platform/kit';
+import { areRequirementsMet } from '../areRequirementsMet';
+import { getStoredAttribute } from '../getStoredAttribute';
+import { PushNotificationsSwitch } from '../PushNotificationsSwitch';
+import { MaterialCustomField } from './MaterialCustomField';
+import { MaterialUserField } from './MaterialUserField';
+import type { FieldProps, MaterialForm } from './materialForm';
+
+/** A block of the form as the client's settings describe it. */
+export interface FormSection {
+  name?: string;
+  props?: { title?: string; children?: FormRow[] };
+}
+
+interface FormRow {
+  /** "row" puts the fields beside one another. */
+  layout?: string;
+  components?: FormComponent[];
+}
+
+interface FormComponent {
+  name?: string;
+  props?: Partial<FieldProps> & Record<string, any>;
+  requirements?: unknown;
+}
+
+/** What the form may hold beside its fields. */
+const COMPONENTS: Record<string, ComponentType<any>> = { PushNotificationsSwitch };
+
+interface ComponentProps {
+  form: MaterialForm;
+  component: FormComponent;
+  containerStyle?: Style;
+}
+
+export function MaterialField({
+  form,
+  field,
+  containerStyle,
+}: {
+  form: MaterialForm;
+  field: FieldProps;
+  containerStyle?: Style;
+}) {
+  const Field = field.type === 'custom_user_field' ? MaterialCustomField : MaterialUserField;
+  return <Field form={form} field={field} containerStyle={containerStyle} />;
+}
+
+function ConfiguredComponent({ form, component, containerStyle }: ComponentProps) {
+  const { name = '', props = {}, requirements } = component;
+  const { user } = form.editing;
+  if (!areRequirementsMet(requirements, (key) => getStoredAttribute(user, key))) return null;
+  if (Object.hasOwn(COMPONENTS, name)) {
+    const Component = COMPONENTS[name];
+    const { fieldContainer, fieldLabel, divider } = form.style;
+    return (
+      <Component
+        {...props}
+        style={{ ...props.style, container: fieldContainer, label: fieldLabel, divider }}
+      />
+    );
+  }
+  return props.key ? (
+    <MaterialField form={form} field={props as FieldProps} containerStyle={containerStyle} />
+  ) : null;
+}
+
+function ConfiguredRow({ form, row }: { form: MaterialForm; row: FormRow }) {
+  const isRow = row.layout === 'row';
+  const components = row.components ?? [];
+  return (
+    <View styleName={isRow ? 'horizontal' : undefined}>
+      {components.map((component, index) => (
+        <ConfiguredComponent
+          key={component.props?.key ?? component.name ?? index}
+          form={form}
+          component={component}
+          containerStyle={
+            isRow
+              ? { flex: 1, ...(index < components.length - 1 && form.style.rowFieldContainer) }
+              : undefined
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+/** The fields as the client's settings group them. */
+export const MaterialSections = ({
+  form,
+  sections,
+}: {
+  form: MaterialForm;
+  sections: FormSection[];
+}) =>
+  sections
+    .filter(({ name }) => name?.toLowerCase() === 'section')
+    .map(({ props: { title, children = [] } = {} }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: sections have no names and keep their places.
+      <View key={index} style={form.style.sectionWrapper}>
+        {title ? (
+          <Text styleName="md-gutter-horizontal" style={form.style.sectionTitle}>
+            {title}
+          </Text>
+        ) : null}
+        {children.map((row, rowIndex) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows neither.
+          <ConfiguredRow key={rowIndex} form={form} row={row} />
+        ))}
+      </View>
+    ));

@@ -1,0 +1,194 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  type ChangeProfileImage,
+  type UpdatedImage,
+  useChangeProfileImage,
+} from '~/extensions/marivo.auth/app/components/withChangeProfileImage';
+import {
+  useValidateUserAttributes,
+  type ValidateUserAttributesProps,
+} from '~/extensions/marivo.auth/app/components/withValidateUserAttributes';
+import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
+import {
+  getCustomUserFields,
+  getPelnaSettings,
+  getUser,
+} from '~/extensions/marivo.auth/app/state/selectors';
+import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { Alert } from '~/platform/kit';
+import { ext } from '../../const';
+import { errorMessages, errorTitles } from '../../shared/errorTexts';
+import { getLoginProvider } from '../getLoginProvider';
+import {
+  findMissingCustomField,
+  getEditableCustomUserFields,
+  getInitialCustomFieldValues,
+} from './customFields';
+import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
+import { getProfileUpdate } from './getProfileUpdate';
+import type { CustomFieldValues, ProfileValues } from './types';
+
+/** What a profile form gets from the screen around it. */
+export interface EditProfileProps
+  extends Pick<ValidateUserAttributesProps, 'isCustomUserFieldRequirementFulfilled'> {
+  user: UserRecord;
+  authExtensionSettings: Record<string, any>;
+  editableCustomUserFields: CustomUserField[];
+  initialCustomUserFieldValues: CustomFieldValues;
+  isEmailAddressChangeable: () => boolean;
+  /** A save is on its way. */
+  loading: boolean;
+  /** Opens the photo picker; the photo is sent with the next save. */
+  onPress: ChangeProfileImage;
+  updatedImage?: UpdatedImage;
+  /** Checks and saves. `keys` are the fields that the form has. */
+  onDone: (values: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
+}
+
+interface Options {
+  /** "yes" goes back after a save. */
+  newEditProfileLayout?: string;
+  /** After a save that doesn't go back. */
+  onClose?: () => void;
+}
+
+const text = (key: string, values?: object) => I18n.t(ext(key), values);
+const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
+
+/** In the order in which the member hears of them. */
+const getValidatedAttributes = (values: ProfileValues) => ({
+  first_name: values.first_name,
+  last_name: values.last_name,
+  customer_id: values.customer_id,
+  city_code: values.city_code,
+  city: values.city,
+  street_number: values.street_number,
+  state: values.state,
+  street: values.street,
+  birthday: values.birthday,
+  gender: values.gender,
+  country: values.country?.cca2,
+});
+
+/** A member who leaves the provider's address behind can't log in through it any more. */
+function confirmNewEmail(loginProvider: string, onConfirm: () => void) {
+  Alert.alert(
+    emailText('changeSocialMediaEmailAlertTitle'),
+    emailText('changeSocialMediaEmailAlertMessage', { loginProvider }),
+    [
+      { text: emailText('changeSocialMediaEmailAlertCancel'), style: 'cancel' },
+      { text: emailText('changeSocialMediaEmailAlertConfirm'), onPress: onConfirm },
+    ],
+    { cancelable: false },
+  );
+}
+
+/** What the member may edit of the profile, and its saving. */
+export function useProfileEditing({
+  newEditProfileLayout = 'no',
+  onClose,
+}: Options): Omit<EditProfileProps, 'user'> & { user?: UserRecord } {
+  const dispatch = useAppDispatch();
+  const settings = useSelector((state) => getPelnaSettings(state, 'auth')) ?? {};
+  const definitions = useSelector(getCustomUserFields);
+  const user = useSelector(getUser);
+  const { validateAttributeFields, isCustomUserFieldRequirementFulfilled } =
+    useValidateUserAttributes();
+  const { changeProfileImage, updatedImage } = useChangeProfileImage();
+  const [editable] = useState(() => getEditableCustomUserFields(definitions));
+  const [initialValues, setInitialValues] = useState(() =>
+    getInitialCustomFieldValues(editable, user),
+  );
+  const [isSaving, setSaving] = useState(false);
+
+  const isEmailAddressChangeable = () =>
+    user?.can_edit_email === true ||
+    (settings.attributes?.email?.ask_after_login === true && !isNonEmptyString(user?.email));
+
+  const alertMissing = (message: string, values?: object) => {
+    Alert.alert(text('missingFieldTitle'), text(message, values));
+    return false;
+  };
+  const isComplete = (values: ProfileValues) => {
+    const profile = { values, settings: settings.attributes, user };
+    const identity = findMissingIdentity(profile);
+    if (identity) return alertMissing(identity);
+    if (!validateAttributeFields(getValidatedAttributes(values))) return false;
+    const attribute = findMissingAttribute(profile);
+    if (attribute) return alertMissing(attribute);
+    const field = findMissingCustomField(editable, values.customUserFields);
+    return field ? alertMissing('customUserFieldMissingText', { fieldName: field.name }) : true;
+  };
+
+  const leave = (navigatesBack: boolean) => {
+    if (newEditProfileLayout === 'yes' || navigatesBack) goBack();
+    else onClose?.();
+  };
+
+  const finishProfileUpdate = async (
+    values: ProfileValues,
+    keys: string[],
+    navigatesBack: boolean,
+  ) => {
+    const update = getProfileUpdate({
+      values,
+      keys,
+      image: updatedImage?.data,
+      user,
+      initialCustomFields: initialValues,
+      canChangeEmail: isEmailAddressChangeable(),
+    });
+    if (!update) {
+      leave(navigatesBack);
+      return;
+    }
+    setSaving(true);
+    try {
+      const answer = await dispatch(updateProfile(update, user));
+      const postUpdateEmail = answer?.payload?.data?.attributes?.email;
+      if (postUpdateEmail && postUpdateEmail !== user?.email) {
+        Alert.alert(
+          emailText('changeEmailAlertTitle'),
+          emailText('changedEmailAlertText', { postUpdateEmail }),
+        );
+      }
+      setInitialValues(values.customUserFields);
+      leave(navigatesBack);
+    } catch (error) {
+      console.debug('The profile could not be saved');
+      Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));
+    }
+    setSaving(false);
+  };
+
+  const onDone: EditProfileProps['onDone'] = (values, keys, navigatesBack = false) => {
+    if (isSaving || !isComplete(values)) return;
+    const finish = () => finishProfileUpdate(values, keys, navigatesBack);
+    const provider = getLoginProvider(user);
+    const hasNewEmail = (values.email ?? '') !== (user?.email ?? '');
+    if (provider && hasNewEmail && isEmailAddressChangeable()) confirmNewEmail(provider, finish);
+    else finish();
+  };
+
+  return {
+    user,
+    authExtensionSettings: settings,
+    editableCustomUserFields: editable,
+    initialCustomUserFieldValues: initialValues,
+    isEmailAddressChangeable,
+    isCustomUserFieldRequirementFulfilled,
+    loading: isSaving,
+    onPress: changeProfileImage,
+    updatedImage,
+    onDone,
+  };
+}

@@ -1,0 +1,59 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ext } from '../const';
+import { getStoredValue } from './edit/customFields';
+
+dayjs.extend(customParseFormat);
+
+export interface ShownCustomField {
+  key: string;
+  name: string;
+  /** As the member reads it. */
+  value: string;
+  /** What stands behind it. */
+  identifier: unknown;
+}
+
+function getDisplay({ type, metadata }: CustomUserField, value: any) {
+  if (type === 'date') {
+    const date = dayjs(value || undefined, 'YYYY-MM-DD');
+    return value && date.isValid() ? date.format('DD.MM.YYYY') : undefined;
+  }
+  if (type === 'location') return value?.name ?? '';
+  if (type !== 'select') return value;
+  return findChoice(metadata?.choices, value)?.title ?? value;
+}
+
+/** The choice of a value; without one that of the field's default. */
+const findChoice = (choices: { value: string; title?: string }[] = [], value: unknown) =>
+  choices.find((choice) => (value === undefined ? 'default' in choice : choice.value === value));
+
+const isEmpty = (value: unknown) =>
+  value === undefined ||
+  value === null ||
+  value === '' ||
+  (typeof value === 'object' && Object.keys(value).length === 0);
+
+const toText = (value: unknown) =>
+  typeof value === 'boolean'
+    ? I18n.t(ext(value ? 'booleanCustomUserFieldTrue' : 'booleanCustomUserFieldFalse'))
+    : String(value);
+
+/** What the member's custom fields say, in the order of their definitions. */
+export const getCustomUserFieldsToShow = (
+  definitions: CustomUserField[] = [],
+  user?: UserRecord,
+): ShownCustomField[] =>
+  definitions
+    .filter((field) => field.show_in_app)
+    .map((field) => {
+      const { key, name, type, metadata } = field;
+      const stored = getStoredValue(user, key);
+      const value = stored === undefined ? metadata?.default : stored;
+      const choice = type === 'select' ? findChoice(metadata?.choices, value) : undefined;
+      return { key, name, value: getDisplay(field, value), identifier: choice?.value ?? value };
+    })
+    .filter(({ value }) => !isEmpty(value))
+    .map((field) => ({ ...field, value: toText(field.value) }));

@@ -1,0 +1,90 @@
+import { memo, useRef, useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen, ScrollView, type Style } from '~/platform/kit';
+import { ext } from '../const';
+import {
+  type ReceivedInviteProps,
+  withHandleReceivedFriendInvite,
+} from '../invites/withHandleReceivedFriendInvite';
+import { RefreshControl } from '../shared/RefreshControl';
+import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
+import { GenericTree } from './GenericTree';
+import { type GenericComponentNode, getScreenProps } from './getScreenProps';
+
+interface Props extends Pick<ReceivedInviteProps, 'renderFriendInviteRedeemModal'> {
+  configurationKey: string;
+  componentsList?: GenericComponentNode[];
+  shortcut?: Shortcut;
+  emptyStateText?: string;
+  /** Puts the item of all headers into this one, too. */
+  renderGlobalNavBarRightItem?: boolean;
+  navigation: any;
+  style: Style;
+}
+
+const NO_COMPONENTS: GenericComponentNode[] = [];
+const NO_SHORTCUT = {};
+
+function GenericScreenView({
+  configurationKey,
+  componentsList,
+  shortcut = NO_SHORTCUT as Shortcut,
+  emptyStateText = I18n.t(ext('genericScreen.emptyStateDefaultMessage')),
+  renderGlobalNavBarRightItem = false,
+  navigation,
+  renderFriendInviteRedeemModal,
+  style,
+}: Props) {
+  const [isLoading, setLoading] = useState(false);
+  const refresh = useRef(() => {});
+  const [keepRefresh] = useState(() => (next: () => void) => {
+    refresh.current = next;
+  });
+  useGlobalNavBarRightItem(renderGlobalNavBarRightItem, navigation);
+
+  return (
+    <Screen testID={`genericScreen.${configurationKey}`} style={style.screen}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={style.contentContainerStyle}
+        refreshControl={
+          <RefreshControl refreshing={isLoading} onRefresh={() => refresh.current()} />
+        }
+      >
+        {renderFriendInviteRedeemModal()}
+        <GenericTree
+          components={Array.isArray(componentsList) ? componentsList : NO_COMPONENTS}
+          shortcut={shortcut}
+          emptyStateText={emptyStateText}
+          onLoadStatusChange={setLoading}
+          onFetchFunctionReceived={keepRefresh}
+        />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Behind another screen it draws nothing new. */
+const Connected = memo(
+  connectStyle(ext('GenericScreen'))(GenericScreenView),
+  (previous, next) => !next.navigation.isFocused() || shallowEqual(previous, next),
+);
+
+interface OwnProps {
+  navigation: any;
+  route?: Route;
+  configurationKey?: string;
+}
+
+function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
+  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+  return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
+}
+
+/** A page whose components the backend's settings name. */
+export const GenericScreen = loginRequired(
+  withHandleReceivedFriendInvite<OwnProps>(ConfiguredScreen),
+);

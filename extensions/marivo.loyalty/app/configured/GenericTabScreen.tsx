@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Screen, type Style, TabView } from '~/platform/kit';
+import { ext } from '../const';
+import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
+import { GenericListScreen } from './GenericListScreen';
+import { GenericScreen } from './GenericScreen';
+import { getScreenProps } from './getScreenProps';
+
+interface Tab {
+  /** The configuration of what the tab shows. */
+  key: string;
+  title: string;
+  isListView?: boolean;
+}
+
+interface OwnProps {
+  navigation: any;
+  route?: Route;
+}
+
+interface Props extends OwnProps {
+  configurationKey: string;
+  tabs?: Tab[];
+  /** Puts the item of all headers into this one, too. */
+  renderGlobalNavBarRightItem?: boolean;
+  style: Style;
+}
+
+const NO_TABS: Tab[] = [];
+
+function GenericTabScreenView({
+  configurationKey,
+  tabs,
+  renderGlobalNavBarRightItem = false,
+  navigation,
+  style,
+}: Props) {
+  const [index, setIndex] = useState(0);
+  useGlobalNavBarRightItem(renderGlobalNavBarRightItem, navigation);
+  const routes = Array.isArray(tabs) ? tabs : NO_TABS;
+
+  const drawScene = ({ route: { key } }: { route: { key: string } }) =>
+    routes.find((tab) => tab.key === key)?.isListView ? (
+      <GenericListScreen configurationKey={key} isActiveInTab={routes[index]?.key === key} />
+    ) : (
+      <GenericScreen configurationKey={key} navigation={navigation} />
+    );
+
+  return (
+    <Screen testID={`genericTabScreen.${configurationKey}`} style={style.screen}>
+      {routes.length > 0 ? (
+        <TabView
+          lazy
+          routes={routes}
+          index={index}
+          onIndexChange={setIndex}
+          renderTabBar={(props) => <TabBar {...props} style={style.tabStyles} />}
+          renderScene={drawScene}
+          sceneStyle={style.tabViewContainer}
+        />
+      ) : null}
+    </Screen>
+  );
+}
+
+const Connected = connectStyle(ext('GenericTabScreen'))(GenericTabScreenView);
+
+/** Configured pages and lists in tabs. */
+export const GenericTabScreen = loginRequired((props: OwnProps) => {
+  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+  return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Keyboard } from '~/platform/device/system';
+import { Button, changeColorAlpha, type Style, Text, TextInput, View } from '~/platform/kit';
+import { ext } from '../const';
+import type { CouponCode } from './useCouponCode';
+
+interface Props {
+  coupon: CouponCode;
+  style: Style;
+}
+
+const MAX_LENGTH = 15;
+const row = { width: '80%', alignSelf: 'center', marginBottom: 8 };
+const input = { borderWidth: 2, paddingHorizontal: 15 };
+
+/** A coupon code typed by hand, and the button that redeems it. */
+export function CouponCodeField({ coupon, style }: Props) {
+  // Kept here: the dashboard around isn't drawn again for each character.
+  const [code, setCode] = useState<string>();
+  return (
+    <View styleName="horizontal center" style={row}>
+      <TextInput
+        {...getTestProps('loyalty.input.couponCode')}
+        value={code ?? ''}
+        onChangeText={setCode}
+        maxLength={MAX_LENGTH}
+        placeholder={I18n.t(ext('couponTextInputPlaceholder'))}
+        placeholderTextColor={changeColorAlpha(style.textInputTextColor, 0.5)}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        style={[style.textInputStyle, input, { height: style.textInputHeight }]}
+      />
+      <Button
+        {...getTestProps('loyalty.input.redeemButton')}
+        onPress={() => {
+          Keyboard.dismiss();
+          coupon.redeem(code, () => setCode(undefined));
+        }}
+        style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
+      >
+        <Text>{I18n.t(ext('redeemCouponButtonText'))}</Text>
+      </Button>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { type ComponentType, useRef } from 'react';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
+import type { Route } from '~/extensions/trellik.navigation/app/types';
+import type { DashboardData } from './dashboardData';
+import { getLoyaltyCard } from './slots';
+
+interface CardHandle {
+  onCardPress(): void;
+}
+
+/** The customer card of an optional extension: drawn over the dashboard, shown on a press. */
+export function useCustomerCard({ user, loyaltyCardExtensionSettings }: DashboardData) {
+  const handle = useRef<CardHandle>(null);
+  const LoyaltyCard = getExtension('marivo.loyalty-card')?.LoyaltyCard as
+    | ComponentType<any>
+    | undefined;
+  const canShow =
+    Boolean(user?.customer_id && getLoyaltyCard() && LoyaltyCard) &&
+    'definition' in loyaltyCardExtensionSettings;
+  return {
+    LoyaltyCard: canShow ? LoyaltyCard : undefined,
+    show: canShow ? () => handle.current?.onCardPress() : undefined,
+    onRef: (card: CardHandle) => {
+      handle.current = card;
+    },
+  };
+}
+
+interface Props {
+  card: ReturnType<typeof useCustomerCard>;
+  user?: UserRecord;
+  route: Route;
+}
+
+export const CustomerCardOverlay = ({ card: { LoyaltyCard, onRef }, user, route }: Props) =>
+  LoyaltyCard ? (
+    <LoyaltyCard
+      CustomerCard={getLoyaltyCard()}
+      customerId={user?.customer_id}
+      onRef={onRef}
+      user={user}
+      isScreenActive={isScreenActive(route)}
+    />
+  ) : null;

@@ -1,0 +1,41 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { ext } from '../const';
+import type { DashboardSwitches } from './settings';
+
+type Switches = Pick<
+  DashboardSwitches,
+  | 'couponEnabled'
+  | 'invoiceEnabled'
+  | 'invoiceFallbackEnabled'
+  | 'rksvEnabled'
+  | 'selectInvoiceEnabled'
+>;
+
+const SCAN_SCREEN = 'marivo.invoice.RksvScanScreen';
+
+/** After some scans the screen has left by itself, and another step back would leave the tab. */
+function leaveScan() {
+  if (getCurrentRoute()?.name === SCAN_SCREEN) goBack();
+}
+
+/** The screen that takes a receipt (no action) or a coupon, and what it has to know. */
+export function getReceiptScreen(switches: Switches, action: '' | 'coupon') {
+  const { couponEnabled, invoiceEnabled, invoiceFallbackEnabled, rksvEnabled } = switches;
+  if (action !== 'coupon') {
+    if (switches.selectInvoiceEnabled) return { name: 'marivo.invoice.InvoiceStartScreen' };
+    if (invoiceEnabled && !rksvEnabled) return { name: 'marivo.invoice.ScanInvoiceScreen' };
+  }
+  return {
+    name: SCAN_SCREEN,
+    params: {
+      action,
+      couponEnabled,
+      invoiceEnabled,
+      invoiceFallbackEnabled,
+      rksvEnabled,
+      instructions: action === 'coupon' ? I18n.t(ext('couponScanInstruction')) : '',
+      onDone: leaveScan,
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import { AccountCancelComponent } from './account/AccountCancelComponent';
+import { LogoutComponent } from './account/LogoutComponent';
+import { ButtonComponent } from './configured/ButtonComponent';
+import { ContainerComponent } from './configured/ContainerComponent';
+import { GenericProfileComponent } from './configured/GenericProfileComponent';
+import { GutterComponent } from './configured/GutterComponent';
+import { LinkComponent } from './configured/LinkComponent';
+import { RowComponent } from './configured/RowComponent';
+import { TextComponent } from './configured/TextComponent';
+import { ActivityFeedComponent } from './history/ActivityFeedComponent';
+import { TBountyList } from './rewards/lists/TBountyList';
+
+/** The building blocks of configured screens, by the names that configurations use. */
+export const genericComponents: Record<string, ComponentType<any>> = {
+  TextComponent,
+  GutterComponent,
+  LogoutComponent,
+  AccountCancelComponent,
+  ActivityFeedComponent,
+  ContainerComponent,
+  RowComponent,
+  ButtonComponent,
+  GenericProfileComponent,
+  LinkComponent,
+  BountyList: TBountyList,
+};

@@ -1,0 +1,134 @@
+import { useSelector } from 'react-redux';
+import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
+import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { connectStyle, type Style, Text, View } from '~/platform/kit';
+import { isInitialized } from '~/platform/resource-store';
+import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
+import { ext } from '../const';
+import { parseBackendDate } from '../shared/parseBackendDate';
+import { fetchActivityFeed } from '../state/actions';
+import { getAllActivities, getCustomerRelationship } from '../state/selectors';
+import type { Activity } from '../state/types';
+
+interface Props extends TreeComponentProps {
+  /** Begins with the balance and ends with zero. */
+  shouldInjectHeadAndTailElements?: boolean;
+  /** Draws the line with the activities' icons. */
+  shouldRenderImage?: boolean;
+  style: Style;
+}
+
+interface Entry extends Partial<Activity> {
+  activity_code: string;
+  pointsText?: string;
+}
+
+const HEAD_TAIL = 'HEAD_TAIL';
+/** The class of what moves no points. */
+const NO_POINTS = 2;
+const TRANSPARENT = { backgroundColor: 'transparent' };
+const GROWS = { flex: 1 };
+
+function getPointsText({ pointsText, activity_class, points = 0 }: Entry): string {
+  if (pointsText) return pointsText;
+  if (activity_class === NO_POINTS) return '';
+  const key = activity_class === 0 ? 'positivePoints' : 'negativePoints';
+  // The singular is chosen by the number, everything else is read as text.
+  const count: unknown = points === 1 ? points : formatNumberWithLocale(points);
+  return I18n.t(ext(`activityFeed.${key}`), { count: count as number });
+}
+
+interface ItemProps {
+  entry: Entry;
+  isFirst: boolean;
+  isLast: boolean;
+  withIcon: boolean;
+  style: Style;
+}
+
+function TimelineItem({ entry, isFirst, isLast, withIcon, style }: ItemProps) {
+  const pointsText = getPointsText(entry);
+  const message = entry.message ? (
+    <Text numberOfLines={3} style={[style.messageText, !pointsText && GROWS]}>
+      {entry.message}
+    </Text>
+  ) : null;
+  return (
+    <View style={style.itemContainer}>
+      {withIcon ? (
+        <View style={style.imageWrapper}>
+          <View style={[style.imageSeparator, isFirst && TRANSPARENT]} />
+          <PelnaIcon
+            iconName={`activity_${String(entry.activity_code).toLowerCase()}`}
+            defaultIcon="circle"
+            height={style.image?.height}
+            style={{ imageIconStyle: style.image, iconStyle: { color: style.image?.tintColor } }}
+          />
+          <View style={[style.imageSeparator, isLast && TRANSPARENT]} />
+        </View>
+      ) : null}
+      <View style={style.contentWrapper}>
+        <View styleName="horizontal v-center">
+          {pointsText ? (
+            <Text style={[style.pointsText, isFirst && style.highlightedText]}>{pointsText}</Text>
+          ) : (
+            message
+          )}
+          {entry.created ? (
+            <Text style={style.dateText}>
+              {parseBackendDate(entry.created).format(getDateFormat().date)}
+            </Text>
+          ) : null}
+        </View>
+        {pointsText ? message : null}
+      </View>
+    </View>
+  );
+}
+
+function ActivityFeedComponentView({
+  shouldInjectHeadAndTailElements = true,
+  shouldRenderImage = true,
+  testID = 'activityFeed',
+  componentMounted,
+  style,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const activities = useSelector(getAllActivities);
+  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  useTreeLoads(componentMounted, [
+    { name: 'fetchActivityFeed', func: () => dispatch(fetchActivityFeed()) },
+  ]);
+  if (!isInitialized(activities)) return null;
+
+  const limit = (id: string, value: number): Entry => ({
+    uuid: id,
+    activity_code: HEAD_TAIL,
+    pointsText: formatNumberWithLocale(value),
+  });
+  const entries: Entry[] = shouldInjectHeadAndTailElements
+    ? [limit('head_item', points), ...activities, limit('tail_item', 0)]
+    : activities;
+  return (
+    <View style={style.container} testID={testID}>
+      {entries.map((entry, index) => (
+        <TimelineItem
+          key={entry.uuid ?? entry.id}
+          entry={entry}
+          isFirst={index === 0}
+          isLast={index === entries.length - 1}
+          withIcon={shouldRenderImage}
+          style={style}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** The member's points history as a timeline. */
+export const ActivityFeedComponent = connectStyle(ext('ActivityFeedComponent'))(
+  ActivityFeedComponentView,
+);

@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { afterInteractions } from '~/platform/device/interactions';
+import {
+  Alert,
+  connectStyle,
+  Image,
+  Screen,
+  ScrollView,
+  Spinner,
+  type Style,
+  Text,
+  View,
+} from '~/platform/kit';
+import { isBusy, isInitialized } from '~/platform/resource-store';
+import { ext } from '../const';
+import { fetchCustomerRelationship } from '../state/actions';
+import { getCustomerRelationship } from '../state/selectors';
+import { shareInviteCode } from './shareInviteCode';
+
+const text = (key: string, values?: object) => I18n.t(ext(`friendInviteScreen.${key}`), values);
+
+/** The invite code is part of the member's account, which a first screen may have to load. */
+function useInviteCode() {
+  const dispatch = useAppDispatch();
+  const relationship = useSelector(getCustomerRelationship);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once.
+  useEffect(() => {
+    if (isInitialized(relationship)) return;
+    afterInteractions(async () => {
+      const answer = await dispatch(fetchCustomerRelationship()).catch(() => undefined);
+      if (!answer?.payload?.invite_code) Alert.alert(text('errorTitle'), text('noInviteCode'));
+    });
+  }, []);
+  return { inviteCode: relationship?.invite_code ?? '', isLoading: isBusy(relationship) };
+}
+
+function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Style }) {
+  const {
+    enableTitleNavBar = false,
+    showTitle = true,
+    showLargeButton = false,
+  } = getRouteParams(props).shortcut?.settings ?? {};
+  const clientName = useSelector(selectClientName);
+  const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
+  const { inviteCode, isLoading } = useInviteCode();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header is set once.
+  useEffect(() => {
+    if (!enableTitleNavBar) return;
+    props.navigation.setOptions({
+      headerTitle: text('navBarTitle'),
+      headerTitleAlign: 'center',
+      headerTitleStyle: style.navBarTitle,
+      headerBackground: () => null,
+    });
+  }, []);
+
+  if (isLoading) {
+    return (
+      <Screen styleName="center">
+        <Spinner />
+      </Screen>
+    );
+  }
+  const { app_invite_image_url: image, inviter_accept_points: inviterAcceptPoints = 0 } = settings;
+  const { parentStyle, buttonStyle, textStyle } = style.button ?? {};
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={style.container}>
+        {image ? <Image source={{ uri: image }} style={style.image} /> : null}
+        <View style={style.textWrapper}>
+          {showTitle ? (
+            <Text styleName="bold" style={style.title}>
+              {text('title')}
+            </Text>
+          ) : null}
+          <Text style={style.text}>{text('text', { inviterAcceptPoints })}</Text>
+        </View>
+        <PelnaButton
+          styleName={`general ${showLargeButton ? 'lg' : 'md'}-pelna-button`}
+          viewStyle={parentStyle}
+          buttonStyle={buttonStyle}
+          disabled={!inviteCode}
+          onPress={() =>
+            shareInviteCode({
+              inviteUrl: settings.invite_url,
+              inviteCode,
+              inviteeAcceptPoints: settings.invitee_accept_points ?? 0,
+              clientName,
+            })
+          }
+        >
+          <Text style={textStyle}>{text('buttonText')}</Text>
+        </PelnaButton>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Invites friends to the club. */
+export const FriendInviteScreen = loginRequired(
+  connectStyle(ext('FriendInviteScreen'))(FriendInviteScreenView),
+);

@@ -1,0 +1,104 @@
+import {
+  PelnaButton,
+  type PelnaButtonProps,
+} from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { Text } from '~/platform/kit';
+import { ext } from '../../const';
+import { fetchBounties } from '../../state/actions';
+import type { Bounty } from '../../state/types';
+import { isApiRedemption, isUsable } from '../rewardRecord';
+import { ActivateRewardButtonDetailScreen } from './ActivateRewardButtonDetailScreen';
+import { saveForReward, stopSavingForReward } from './favouriteReward';
+
+export interface RewardActionProps {
+  reward: Bounty;
+  /** Whether the filtered lists hold the reward, without which it can't be activated there. */
+  isListed: boolean;
+  hasVoucher: boolean;
+  /** Whether the reward is the member's goal; nothing where the client has no goals. */
+  isFavourite?: boolean;
+  /** The redemption or activation is on its way. */
+  isBusy: boolean;
+  onShowVoucher: () => void;
+  onRedeem: () => void;
+  onActivate: () => void;
+}
+
+const ACTIVATE_BUTTON = { iconName: 'activate_bounty' };
+
+/** Whether there is anything that the member can do with the reward. */
+export const hasAction = ({ reward, isListed, hasVoucher, isFavourite }: RewardActionProps) =>
+  isApiRedemption(reward) ? isListed : hasVoucher || isUsable(reward) || isFavourite !== undefined;
+
+function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
+  return (
+    <PelnaButton {...props} testID="reward.action">
+      <Text>{I18n.t(ext(text))}</Text>
+    </PelnaButton>
+  );
+}
+
+function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
+  const dispatch = useAppDispatch();
+  const { isRunning, run } = useSingleRun();
+  const toggle = () =>
+    run(() => dispatch(isFavourite ? stopSavingForReward(reward) : saveForReward(reward)));
+  return (
+    <ActionButton
+      text={`bountyDetailsScreen.${isFavourite ? 'deselectReward' : 'saveForReward'}ButtonText`}
+      iconName="favourite_reward"
+      loading={isRunning}
+      onPress={toggle}
+    />
+  );
+}
+
+/** The one thing that fits the reward and the member now. */
+export function RewardAction(props: RewardActionProps) {
+  const { reward, hasVoucher, isBusy, isFavourite } = props;
+  const dispatch = useAppDispatch();
+  if (isApiRedemption(reward)) {
+    return (
+      <ActivateRewardButtonDetailScreen
+        rewardId={reward.id}
+        onSuccess={() => dispatch(fetchBounties())}
+        buttonProps={ACTIVATE_BUTTON}
+      />
+    );
+  }
+  if (hasVoucher) {
+    return (
+      <ActionButton
+        text="bountyDetailsScreen.activeVoucherButtonText"
+        defaultIcon="products"
+        iconName="show_voucher"
+        onPress={props.onShowVoucher}
+      />
+    );
+  }
+  if (reward.is_redeemable) {
+    return (
+      <ActionButton
+        text="redeemBountyDetailsButtonText"
+        defaultIcon="add-to-cart"
+        iconName="redeem_bounty"
+        loading={isBusy}
+        onPress={props.onRedeem}
+      />
+    );
+  }
+  if (reward.is_activateable) {
+    return (
+      <ActionButton
+        text="bountyDetailsScreen.activateVoucherButtonText"
+        iconName="activate_bounty"
+        loading={isBusy}
+        onPress={props.onActivate}
+      />
+    );
+  }
+  return isFavourite === undefined ? null : <FavouriteButton {...props} />;
+}

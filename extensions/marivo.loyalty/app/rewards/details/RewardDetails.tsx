@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
+import { getCustomerRelationship } from '../../state/selectors';
+import type { Bounty } from '../../state/types';
+import { PromoModal } from '../codes/PromoModal';
+import { VoucherModal } from '../codes/VoucherModal';
+import { rewardTypes } from '../rewardRecord';
+import { BountyImageSwiper } from './BountyImageSwiper';
+import type { DetailsSettings } from './detailsSettings';
+import { PromoCodeLinks } from './PromoCodeLinks';
+import { hasAction, RewardAction } from './RewardAction';
+import { RewardDescription, RewardLimit, RewardShop } from './RewardInfo';
+import { RewardRequirements } from './RewardRequirements';
+import { getRequirementsForReward } from './requirements';
+import { useRewardDetails } from './useRewardDetails';
+
+interface Props {
+  reward: Bounty;
+  /** Hides everything, without forgetting what is open. */
+  isLoading: boolean;
+  settings: DetailsSettings;
+  navigation: any;
+  style: Style;
+}
+
+const titleSpace = { marginTop: 20, marginBottom: 16, marginHorizontal: 16 };
+
+/** A reward with its pictures, what it asks for, and the one thing to do with it now. */
+export function RewardDetails({ reward, isLoading, settings, navigation, style }: Props) {
+  const details = useRewardDetails(reward, settings, navigation);
+  const appSettings = useSelector(getAppSettings) ?? {};
+  const relationship = useSelector(getCustomerRelationship);
+  const [showsVoucher, setShowsVoucher] = useState(false);
+
+  if (isLoading) return <LoadingScreen />;
+  const action = {
+    reward,
+    isListed: details.isListed,
+    hasVoucher: details.hasVoucher,
+    isFavourite: details.isFavourite,
+    isBusy: details.isBusy,
+    onShowVoucher: () => setShowsVoucher(true),
+    onRedeem: details.redeem,
+    onActivate: details.activate,
+  };
+  const hasCodes = settings.showPromoCodes && reward.reward_type === rewardTypes.PROMO_CODE;
+  const actions = (
+    <>
+      <RewardAction {...action} />
+      {hasCodes ? (
+        <PromoCodeLinks
+          activated={details.activated}
+          onShowCodes={details.showActivatedCodes}
+          style={style}
+        />
+      ) : null}
+    </>
+  );
+  const hasFooter = settings.useStickyFooterLayout && (hasAction(action) || hasCodes);
+  const { fontFamily, fontWeight } = style.title ?? {};
+
+  return (
+    <Screen>
+      {details.codes ? (
+        <PromoModal fetchedBounty={details.codes} onFinishPressed={details.closeCodes} />
+      ) : null}
+      {showsVoucher ? (
+        <VoucherModal
+          appSettings={appSettings}
+          bounty={reward}
+          onFinishPressed={() => {
+            setShowsVoucher(false);
+            goBack();
+          }}
+        />
+      ) : null}
+      <ScrollView testID="reward.details">
+        <BountyImageSwiper
+          bounty={reward}
+          size={settings.useStickyFooterLayout ? 'large-banner' : 'large-square'}
+        />
+        <Title styleName="h-center" style={[titleSpace, getFontStyles(fontFamily, fontWeight)]}>
+          {reward.name}
+        </Title>
+        {settings.useStickyFooterLayout ? null : (
+          <View styleName="md-gutter-bottom">{actions}</View>
+        )}
+        <Divider styleName="line" />
+        <RewardShop shop={reward.shop} style={style} />
+        <RewardLimit bounty={reward} />
+        <RewardRequirements requirements={getRequirementsForReward(reward, relationship)} />
+        <RewardDescription html={reward.description} />
+      </ScrollView>
+      {hasFooter ? <View style={style.stickyFooter}>{actions}</View> : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,59 @@
+import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { Alert } from '~/platform/kit';
+import { ext } from '../../const';
+import { callBackend } from '../../shared/callBackend';
+import { errorMessages, errorTitles } from '../../shared/errorTexts';
+import { fetchBounties, fetchCustomerRelationship } from '../../state/actions';
+import type { Bounty } from '../../state/types';
+
+const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+
+/** Asks first where taking part costs points. */
+export function confirmParticipation(sweepstake: Bounty, onConfirm: () => void) {
+  const { needed_points: needed = 0, consume_points: consumes } = sweepstake;
+  if (needed <= 0 || !consumes) {
+    onConfirm();
+    return;
+  }
+  Alert.alert(
+    text('contestTitleAlertBox'),
+    text('contestTextAlertBox', { neededPoints: formatNumberWithLocale(needed) }),
+    [
+      { text: text('contestCancelAlertBox'), style: 'cancel' },
+      { text: text('contestSubmitAlertBox'), onPress: onConfirm },
+    ],
+    { cancelable: false },
+  );
+}
+
+/** Enters the member for a sweepstake and tells the outcome; never rejects. */
+export const participate =
+  ({ id }: Bounty) =>
+  async (dispatch: AppDispatch) => {
+    try {
+      const path = `/clients/{client}/bounties/${encodeURIComponent(id)}/participate/`;
+      const answer = await dispatch(callBackend('POST', path));
+      if (!answer.success) {
+        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
+        return;
+      }
+      const onPress = () => {
+        dispatch(fetchBounties());
+        dispatch(fetchCustomerRelationship());
+        goBack();
+      };
+      Alert.alert(text('contestParticipateSuccessTitle'), text('contestParticipateSuccessText'), [
+        { text: 'Ok', onPress },
+      ]);
+    } catch {
+      console.debug('The member could not be entered for the sweepstake');
+      Alert.alert('Fehler', 'Es ist ein Fehler aufgetreten.');
+    }
+  };

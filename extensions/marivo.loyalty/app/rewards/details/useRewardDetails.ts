@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
+import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { isInitialized } from '~/platform/resource-store';
+import { askForReviewAfterRedemption } from '../../collecting/askForReview';
+import { ext } from '../../const';
+import {
+  fetchActivatedPromoBounties,
+  fetchFavouriteRewards,
+  fetchFilteredBounties,
+} from '../../state/actions';
+import {
+  getActivatedPromoBounties,
+  getFavouriteRewards,
+  selectRewardById,
+} from '../../state/selectors';
+import type { Bounty, PromoRecord } from '../../state/types';
+import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
+import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
+import { redeemDirectly, showRedeemAlert } from '../redemption/redeemDirectly';
+import { isApiRedemption, rewardTypes } from '../rewardRecord';
+import { activateReward } from './activateReward';
+import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
+import type { DetailsSettings } from './detailsSettings';
+import { isFavourite } from './favouriteReward';
+
+const LIST_SCREEN = ext('BountyListScreen');
+
+const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =>
+  Array.isArray(records)
+    ? records.find(({ bounty }) => bounty && String(bounty.id) === String(reward.id))
+    : undefined;
+
+/**
+ * Whether a voucher of the reward is running. Asked for at each return too: the member may come
+ * back from the redemption, and a second one would take the place of the first.
+ */
+function useRunningVoucher({ id }: Bounty, navigation: any) {
+  const length = getVoucherLength(useSelector(getAppSettings));
+  const [isRunning, setIsRunning] = useState(false);
+  useEffect(() => {
+    const check = () =>
+      getActiveVoucher({ id }, length).then(
+        ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
+        () => setIsRunning(false),
+      );
+    check();
+    return navigation.addListener('focus', check);
+  }, [id, length, navigation]);
+  return isRunning;
+}
+
+/** What a reward's screen can do with it. */
+export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
+  const dispatch = useAppDispatch();
+  const hasVoucher = useRunningVoucher(reward, navigation);
+  const favourites = useSelector(getFavouriteRewards);
+  const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
+  const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
+  const { isRunning: isBusy, run } = useSingleRun();
+  /** The codes on show, and the event that brought them. */
+  const [codes, setCodes] = useState<{ record: PromoRecord; event?: LocationIdentifier }>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
+  useEffect(() => {
+    dispatchRewardViewEvent(reward.id, reward.name);
+    if (reward.is_activated && reward.reward_type === rewardTypes.PROMO_CODE) {
+      dispatch(fetchActivatedPromoBounties());
+    }
+    // Only the filtered lists tell whether such a reward can be activated.
+    if (isApiRedemption(reward) && !isListed) dispatch(fetchFilteredBounties());
+    if (settings.favouriteRewardsEnabled && !isInitialized(favourites)) {
+      dispatch(fetchFavouriteRewards());
+    }
+  }, []);
+
+  const finish = (event: LocationIdentifier) => {
+    if (!isOpenBelow(navigation, LIST_SCREEN)) dispatch(askForReviewAfterRedemption(event));
+    goBackToFirst(navigation, [LIST_SCREEN]);
+  };
+
+  const redeemNow = () => run(() => dispatch(redeemDirectly(reward, finish)));
+
+  const redeem = () => {
+    if (reward.shipping || reward.instant) {
+      navigateTo(ext('RedeemShippingRewardScreen'), { bounty: reward });
+    } else if (!settings.shouldSkipInShopRedeemScreen) {
+      navigateTo(ext('RedeemInShopBountyScreen'), { bounty: reward });
+    } else if (shouldShowConfirmationDialog(reward)) {
+      showRedeemAlert(reward, redeemNow);
+    } else {
+      redeemNow();
+    }
+  };
+
+  const activateNow = () =>
+    run(async () => {
+      const record: PromoRecord | undefined = await dispatch(activateReward(reward));
+      if (record) setCodes({ record, event: { activated_bounty_id: record.id ?? '' } });
+    });
+
+  return {
+    isListed,
+    hasVoucher,
+    isBusy,
+    isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
+    activated,
+    codes: codes?.record,
+    redeem,
+    activate() {
+      if (shouldShowConfirmationDialog(reward)) showActivateAlert(reward, activateNow);
+      else activateNow();
+    },
+    showActivatedCodes: () => activated && setCodes({ record: activated }),
+    closeCodes() {
+      setCodes(undefined);
+      if (codes?.event) finish(codes.event);
+    },
+  };
+}

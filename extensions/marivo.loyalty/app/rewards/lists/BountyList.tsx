@@ -1,0 +1,156 @@
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
+import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { afterInteractions } from '~/platform/device/interactions';
+import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
+import { getCollection, isBusy, isError, isValid } from '~/platform/resource-store';
+import { ext } from '../../const';
+import { ListFailure } from '../../shared/ListFailure';
+import type { Bounty } from '../../state/types';
+import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
+import { lastFilter } from './lastFilter';
+import { loadMissing } from './loadMissing';
+import { sortBountiesByReachability } from './sortBountiesByReachability';
+
+interface Props extends RewardRowOptions {
+  /** Loads the rewards; with filters it gets the filter. */
+  fetchBounties: (query?: { filter: string }) => AppAction;
+  /** Where the rewards are: a list, a reward list, or with filters the lists by filter key. */
+  getBounties: (state: any) => any;
+  filters?: FilterDefinition[];
+  filterSettings?: { isCollapsible?: boolean; autoChangeTrigger?: boolean };
+  isFilterCollapsed?: boolean;
+  toggleFilter?: () => void;
+  /** Shows only the rewards of this category. */
+  categoryName?: string;
+  /** The rewards of a shop are first loaded by whoever shows them. */
+  shopId?: string | number;
+  /** Without it the list stands in the scroll view around it. */
+  scrollEnabled?: boolean;
+  renderListHeaderComponent?: ReactElement | (() => ReactElement | null);
+  renderNoBountiesComponent?: () => ReactElement | null;
+  listRef?: Ref<FlatList<Bounty>>;
+  style: Style;
+}
+
+const NO_FILTERS: FilterDefinition[] = [];
+const NO_REWARDS: Bounty[] = [];
+
+function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }: Props) {
+  const records = useSelector((state: object) => {
+    const found = getBounties(state);
+    return filters.length > 0 && !shopId ? getCollection(found[lastFilter.getKey()], state) : found;
+  });
+  const [sortsByReach] = useState(
+    useSelector((state) =>
+      Boolean(getPelnaSettings(state, 'loyalty')?.location_point_pool_enabled),
+    ),
+  );
+  const rewards = useMemo(() => {
+    const all: Bounty[] = Array.isArray(records) ? records : (records?.in_shop ?? NO_REWARDS);
+    const shown = categoryName ? all.filter(({ category }) => category === categoryName) : all;
+    return sortsByReach ? sortBountiesByReachability(shown) : shown;
+  }, [records, categoryName, sortsByReach]);
+  return { records, rewards };
+}
+
+function BountyListView(props: Props) {
+  const {
+    fetchBounties,
+    getBounties,
+    filters = NO_FILTERS,
+    filterSettings: { isCollapsible = false, autoChangeTrigger = true } = {},
+    isFilterCollapsed = true,
+    toggleFilter,
+    shopId,
+    scrollEnabled = false,
+    renderListHeaderComponent = null,
+    renderNoBountiesComponent,
+    newBountyLayout,
+    showBountyShopInList,
+    bountyPreviewImage,
+    redeemButtonPosition,
+    listRef,
+    style,
+  } = props;
+  const dispatch = useAppDispatch();
+  const { records, rewards } = useRewards(props);
+  const hasFilters = filters.length > 0 && !shopId;
+  const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);
+  const hasFailed = isError(records) && !isBusy(records);
+
+  const load = (filter = '{}') => {
+    afterInteractions(() => {
+      if (hasFilters) lastFilter.set(filter);
+      dispatch(hasFilters ? fetchBounties({ filter }) : fetchBounties());
+    });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load; the filter asks for its own
+  useEffect(() => {
+    if (shopId || hasFilters) return;
+    afterInteractions(() => dispatch(loadMissing(getBounties, fetchBounties)));
+  }, []);
+
+  const renderItem = useCallback(
+    ({ item }: { item: Bounty }) => (
+      <ListBountiesView
+        bounty={item}
+        newBountyLayout={newBountyLayout}
+        showBountyShopInList={showBountyShopInList}
+        bountyPreviewImage={bountyPreviewImage}
+        redeemButtonPosition={redeemButtonPosition}
+      />
+    ),
+    [newBountyLayout, showBountyShopInList, bountyPreviewImage, redeemButtonPosition],
+  );
+  const drawSeparator = useCallback(
+    () => <View style={style.dividerStyle} />,
+    [style.dividerStyle],
+  );
+  const retry = () => load(lastFilter.getText());
+  const empty = hasFailed ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
+  const header = (
+    <>
+      {hasFilters && (
+        <View styleName={isFilterCollapsed ? '' : 'content'}>
+          <GenericFilter
+            filters={filters}
+            isCollapsed={isFilterCollapsed}
+            isCollapsible={isCollapsible}
+            autoChangeTrigger={autoChangeTrigger}
+            onFilterChange={load}
+            toggleFilter={toggleFilter}
+            loadingInProgress={isLoading}
+          />
+        </View>
+      )}
+      {typeof renderListHeaderComponent === 'function'
+        ? renderListHeaderComponent()
+        : renderListHeaderComponent}
+      {isLoading && <Spinner size="large" styleName="md-gutter-vertical" />}
+    </>
+  );
+  return (
+    <PlainList
+      ref={listRef}
+      data={rewards}
+      keyExtractor={({ id }: Bounty) => String(id)}
+      renderItem={renderItem}
+      ItemSeparatorComponent={drawSeparator}
+      ListHeaderComponent={header}
+      ListEmptyComponent={isLoading ? null : empty}
+      refreshing={false}
+      onRefresh={retry}
+      scrollEnabled={scrollEnabled}
+    />
+  );
+}
+
+/** The rewards, with a filter where there is one. */
+export const BountyList = connectStyle(ext('BountyList'))(BountyListView);

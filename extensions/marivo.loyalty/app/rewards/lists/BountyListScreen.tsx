@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
+import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { EmptyStateView, Screen, View } from '~/platform/kit';
+import { ext } from '../../const';
+import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
+import { getBounties, getFilteredBountiesCollection } from '../../state/selectors';
+import type { Bounty } from '../../state/types';
+import { BountyList } from './BountyList';
+import { getListSettings } from './getListSettings';
+import { ListExplanation } from './ListExplanation';
+import { useReloadAfterLogin } from './useReloadAfterLogin';
+
+const text = (key: string): string => I18n.t(ext(`bountyListScreen.${key}`));
+
+const NoRewards = () => <EmptyStateView icon="error" message={text('noBountiesMessage')} />;
+
+/** The filter stands beside the way back, or beside the item that all first screens have. */
+function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, toggle: () => void) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header takes the item once
+  useEffect(() => {
+    if (!isWanted) return;
+    const isInFolder = navigation.getParent()?.getState().type === 'stack';
+    const isAtTop = route.params?.isFirstScreen && !isInFolder;
+    const drawFirst = isAtTop ? globalNavigationBarItems().headerLeft : drawBackButton;
+    navigation.setOptions({
+      headerLeft: (props: object) => (
+        <View styleName="container">
+          {drawFirst?.(props)}
+          <GenericNavigationBarItem
+            nodeName="IconNode"
+            styleName="tight"
+            text={text('navbarFilterItemText')}
+            iconName="filter_icon"
+            iconRestProps={{ iconPath: FILTER_OFF_ICON }}
+            action={{ handler: toggle }}
+            testID="bountyList.filter"
+          />
+        </View>
+      ),
+    });
+  }, []);
+}
+
+/** The member's rewards, of one category or with a filter where the menu item asks for it. */
+export function BountyListScreen({ navigation, route }: ScreenProps) {
+  useReloadAfterLogin();
+  const explanation = useSelector(
+    (state) => getPelnaSettings(state, 'loyalty')?.bounty_list_screen_explanation,
+  );
+  const [settings] = useState(() => getListSettings(getRouteParams({ route }).shortcut));
+  const [isFilterCollapsed, setIsFilterCollapsed] = useState(true);
+  const list = useRef<FlatList<Bounty>>(null);
+  const hasFilters = settings.filters.length > 0;
+
+  const toggleFilter = () => setIsFilterCollapsed((isCollapsed) => !isCollapsed);
+  useFilterItem(hasFilters, { navigation, route }, toggleFilter);
+
+  useEffect(() => {
+    // The filter stands in the head of the list.
+    if (!isFilterCollapsed) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [isFilterCollapsed]);
+
+  const caption = text('bountyCaption');
+  return (
+    <Screen>
+      <BountyList
+        {...settings}
+        {...(hasFilters
+          ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBountiesCollection }
+          : { fetchBounties, getBounties })}
+        scrollEnabled
+        listRef={list}
+        isFilterCollapsed={isFilterCollapsed}
+        toggleFilter={toggleFilter}
+        renderListHeaderComponent={
+          caption ? <ListExplanation caption={caption} explanation={explanation} /> : undefined
+        }
+        renderNoBountiesComponent={NoRewards}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { EmptyStateView, Screen } from '~/platform/kit';
+import { ext } from '../../const';
+import { fetchBounties } from '../../state/actions';
+import { getBounties } from '../../state/selectors';
+import { ContestList } from './ContestList';
+import { ListExplanation } from './ListExplanation';
+import { useReloadAfterLogin } from './useReloadAfterLogin';
+
+const text = (key: string): string => I18n.t(ext(`contestListScreen.${key}`));
+
+const NoSweepstakes = () => <EmptyStateView icon="error" message={text('noContestsMessage')} />;
+
+/** All sweepstakes. */
+export function ContestListScreen() {
+  useReloadAfterLogin();
+  const explanation = useSelector(
+    (state) => getPelnaSettings(state, 'loyalty')?.contest_list_screen_explanation,
+  );
+  return (
+    <Screen>
+      <ContestList
+        fetchContests={fetchBounties}
+        getContests={getBounties}
+        scrollEnabled
+        renderListHeaderComponent={
+          <ListExplanation caption={text('contestCaption')} explanation={explanation} />
+        }
+        renderNoContestsComponent={NoSweepstakes}
+      />
+    </Screen>
+  );
+}

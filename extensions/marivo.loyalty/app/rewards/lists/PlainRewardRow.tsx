@@ -1,0 +1,38 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Caption, ProgressBar, Subtitle, View } from '~/platform/kit';
+import { ext } from '../../const';
+import { isUsable } from '../rewardRecord';
+import { getRequiredAmountText } from '../rewardTexts';
+import { getProgress, UsableIcon } from './RowParts';
+import type { RewardRowProps } from './types';
+
+const bar = { marginVertical: 4 };
+
+/** The older row of a reward: what it needs, and a mark when the member can have it. */
+export const PlainRewardRow = ({ bounty, isLoggedIn, style }: RewardRowProps) => (
+  <>
+    <View styleName="vertical space-between">
+      <Subtitle>{bounty.name}</Subtitle>
+      {isLoggedIn && bounty.show_progress_bar ? (
+        <View style={bar}>
+          <ProgressBar
+            progress={getProgress(bounty, isLoggedIn)}
+            width={150}
+            height={4}
+            borderRadius={2}
+            color={style.featuredColor}
+          />
+        </View>
+      ) : null}
+      <Caption>{getRequiredAmountText(bounty)}</Caption>
+      {bounty.required_status?.name ? (
+        <Caption>
+          {I18n.t(ext('listBountiesView.bountyStatusRequirementText'), {
+            statusName: bounty.required_status.name,
+          })}
+        </Caption>
+      ) : null}
+    </View>
+    {isLoggedIn && isUsable(bounty) ? <UsableIcon color={style.featuredColor} /> : null}
+  </>
+);

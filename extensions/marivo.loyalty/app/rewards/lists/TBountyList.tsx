@@ -1,0 +1,72 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { View } from '~/platform/kit';
+import { isInitialized } from '~/platform/resource-store';
+import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
+import { ext } from '../../const';
+import { fetchBounties } from '../../state/actions';
+import type { Bounty } from '../../state/types';
+import { ListBountiesView } from './ListBountiesView';
+import { navigateToRewardDetailScreen } from './navigateToRewardDetailScreen';
+import { SweepstakeComponent } from './SweepstakeComponent';
+
+interface Props extends TreeComponentProps {
+  bountyKind?: 'reward' | 'contest';
+  numberOfItems?: number;
+  /** Shows only the rewards of this category. */
+  rewardsCategory?: string;
+  /** For each row or card. */
+  renderComponentProps?: object;
+}
+
+const NO_REWARDS: Bounty[] = [];
+
+/** The first rewards or sweepstakes of the member, in a configured screen. */
+export function TBountyList({
+  bountyKind = 'reward',
+  numberOfItems = 25,
+  rewardsCategory = '',
+  renderComponentProps,
+  testID = 'bountyList',
+  componentMounted,
+  reportData,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const all = useSelector((state: any) => state[ext()].bounties);
+  useTreeLoads(componentMounted, [
+    { name: 'fetchBounties', func: () => dispatch(fetchBounties()) },
+  ]);
+
+  const list: unknown = bountyKind === 'contest' ? all.contest : all.in_shop;
+  const rewards = useMemo(() => {
+    const found: Bounty[] = Array.isArray(list) ? list : NO_REWARDS;
+    return rewardsCategory ? found.filter(({ category }) => category === rewardsCategory) : found;
+  }, [list, rewardsCategory]);
+
+  const isLoaded = isInitialized(all);
+  useEffect(() => {
+    // Before the first answer nobody knows whether there is something to see.
+    if (isLoaded) reportData?.(rewards.length > 0);
+  }, [rewards, isLoaded, reportData]);
+  if (rewards.length === 0) return null;
+
+  return (
+    <View testID={testID}>
+      {rewards
+        .slice(0, numberOfItems)
+        .map((reward) =>
+          bountyKind === 'contest' ? (
+            <SweepstakeComponent
+              key={reward.id}
+              {...renderComponentProps}
+              sweepstake={reward}
+              onSweepstakePress={navigateToRewardDetailScreen}
+            />
+          ) : (
+            <ListBountiesView key={reward.id} {...renderComponentProps} bounty={reward} />
+          ),
+        )}
+    </View>
+  );
+}

@@ -1,0 +1,116 @@
+import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
+import { ext } from '../../const';
+import { SectionCaption } from '../../shared/SectionCaption';
+import { getPreferredShops } from '../../state/selectors';
+import type { Bounty } from '../../state/types';
+import { PromoModal } from '../codes/PromoModal';
+import { VoucherModal } from '../codes/VoucherModal';
+import { getAvailableQuantityForBounty, getCustomerRelationshipPoints } from '../rewardRecord';
+import { getBountyRedeemDescription, getTimeRangeTextForBounty } from '../rewardTexts';
+import { QuantityPicker } from './QuantityPicker';
+import { RewardSummary } from './RewardSummary';
+import { useInShopRedemption } from './useInShopRedemption';
+import { VariationMenus } from './VariationMenus';
+
+type Redemption = ReturnType<typeof useInShopRedemption>;
+
+/** The shop picker of the locations extension; nothing without it. */
+function ShopChoice({ redemption, style }: { redemption: Redemption; style: Style }) {
+  const { settings, shop, setShop } = redemption;
+  const preferredShops = useSelector(getPreferredShops);
+  const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
+    | ComponentType<any>
+    | undefined;
+  const category = settings.reward_redeem_location_category;
+  return (
+    <>
+      <SectionCaption>{I18n.t(ext('redeemInShopBountyDescription'))}</SectionCaption>
+      {LocationPickerModal ? (
+        <View style={style.shopPicker}>
+          <LocationPickerModal
+            queryParams={category ? { category } : undefined}
+            preferredShops={preferredShops}
+            selectedShop={shop}
+            onShopSelect={setShop}
+          />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+function RedeemInShopBountyScreenView({
+  navigation,
+  route,
+  style,
+}: ScreenProps & { style: Style }) {
+  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const appSettings = useSelector(getAppSettings) ?? {};
+  const redemption = useInShopRedemption(bounty, navigation);
+  const { quantity, hasQuantities, result, finish } = redemption;
+  const available = getAvailableQuantityForBounty(bounty);
+  return (
+    <Screen>
+      {result.codes ? <PromoModal fetchedBounty={result.codes} onFinishPressed={finish} /> : null}
+      {result.isVoucher ? (
+        <VoucherModal
+          appSettings={appSettings}
+          bounty={bounty}
+          quantity={quantity}
+          onFinishPressed={finish}
+        />
+      ) : null}
+      <ScrollView>
+        <Heading styleName="md-gutter">
+          {I18n.t(ext('redeemInShopBountyScreen.redeemTitle'))}
+        </Heading>
+        <RewardSummary bounty={bounty} quantity={hasQuantities ? quantity : undefined} />
+        <VariationMenus
+          groups={redemption.groups}
+          selection={redemption.variations}
+          onChange={redemption.setVariations}
+          style={style.variationButton}
+        />
+        {hasQuantities ? (
+          <QuantityPicker
+            quantity={quantity}
+            onQuantityChange={redemption.setQuantity}
+            availableQuantity={available}
+            availablePoints={getCustomerRelationshipPoints(bounty)}
+            neededPoints={bounty.needed_points ?? 0}
+            timeRangeText={getTimeRangeTextForBounty(bounty, available - quantity)}
+          />
+        ) : null}
+        {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
+        <PelnaHtml html={getBountyRedeemDescription(bounty)} />
+        {redemption.isRedeemed ? null : (
+          <PelnaButton
+            defaultIcon="add-to-cart"
+            iconName="redeem_bounty"
+            loading={redemption.isRunning}
+            onPress={redemption.redeem}
+            viewStyle={style.redeemButton}
+            testID="reward.redeem"
+          >
+            <Text>{I18n.t(ext('redeemInShopBountyButtonText'))}</Text>
+          </PelnaButton>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** Redeems a reward that is handed over in a shop. */
+export const RedeemInShopBountyScreen = loginRequired(
+  connectStyle(ext('RedeemInShopBountyScreen'))(RedeemInShopBountyScreenView),
+);

@@ -1,0 +1,44 @@
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { Button, KeyboardAwareScrollView, Screen, type Style, Text } from '~/platform/kit';
+import { ext } from '../../const';
+import type { Bounty } from '../../state/types';
+import { getFormGenerator } from './rewardForm';
+import type { ShippingRedemption } from './useShippingRedemption';
+
+interface Props {
+  bounty: Bounty;
+  redemption: ShippingRedemption;
+  style: Style;
+}
+
+const text = (key: string): string => I18n.t(ext(`redeemShippingRewardScreen.${key}`));
+
+/** What a reward wants to know before it is redeemed. */
+export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {
+  const FormGenerator = getFormGenerator(bounty);
+  if (!FormGenerator) return null;
+  return (
+    <Screen>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+        <FormGenerator
+          form={bounty.app_form}
+          onFormChange={form.setValues}
+          style={{ textInputStyle: style.textInputStyle }}
+        />
+        <PelnaButton
+          loading={isRunning}
+          disabled={!form.isValid}
+          onPress={form.confirm}
+          viewStyle={style.button}
+          testID="rewardForm.confirm"
+        >
+          <Text>{text('customFormConfirm')}</Text>
+        </PelnaButton>
+        <Button styleName="clear" onPress={form.cancel}>
+          <Text>{text('customFormCancel')}</Text>
+        </Button>
+      </KeyboardAwareScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { isBusy, isError, isValid } from '~/platform/resource-store';
+import { fetchBounties } from '../state/actions';
+import { getBounties } from '../state/selectors';
+import type { Bounty, BountyList } from '../state/types';
+
+/** A reward or sweepstake of the member's reward list. */
+const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | undefined =>
+  Object.values(list ?? {})
+    .flat()
+    .find((reward: Bounty) => String(reward?.id) === String(rewardId));
+
+/**
+ * The reward of that id, or of the given record, as the list knows it now; a list without it is
+ * loaded again, once.
+ */
+export function useReward(rewardId?: string, given?: Bounty) {
+  const dispatch = useAppDispatch();
+  const list = useSelector(getBounties);
+  const id = given?.id ?? rewardId;
+  const found = useMemo(() => findReward(list, id), [list, id]);
+  const reward = found ?? given;
+
+  const reload = () => dispatch(fetchBounties());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a second load would not find it either
+  useEffect(() => {
+    if (!reward) reload();
+  }, []);
+
+  return {
+    reward,
+    isLoaded: isValid(list) && !isBusy(list),
+    hasFailed: isError(list) && !isBusy(list),
+    reload,
+  };
+}

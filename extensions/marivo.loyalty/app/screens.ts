@@ -1,0 +1,27 @@
+/** The extension's screens, known to navigation under its name and theirs. */
+export { AccountScreen } from './account/AccountScreen';
+export { EditProfileScreen } from './account/edit/EditProfileScreen';
+export { MaterialEditProfileScreen } from './account/edit/MaterialEditProfileScreen';
+export { MaterialAccountScreen } from './account/MaterialAccountScreen';
+export { PasswordChangeScreen } from './account/PasswordChangeScreen';
+export { InstagramPostingScreen } from './collecting/InstagramPostingScreen';
+export { QRCodeLinkScanScreen } from './collecting/QRCodeLinkScanScreen';
+export { GenericListScreen } from './configured/GenericListScreen';
+export { GenericScreen } from './configured/GenericScreen';
+export { GenericTabScreen } from './configured/GenericTabScreen';
+export { LoyaltyScreen } from './dashboard/LoyaltyScreen';
+export { ActivityFeedScreen } from './history/ActivityFeedScreen';
+export { PointExpirationScreen } from './history/PointExpirationScreen';
+export { FriendInviteScreen } from './invites/FriendInviteScreen';
+export { PromoCodeListScreen } from './rewards/codes/PromoCodeListScreen';
+export { BountyDetailsScreen } from './rewards/details/BountyDetailsScreen';
+export { ContestDetailScreen } from './rewards/details/ContestDetailScreen';
+export { BountyListScreen } from './rewards/lists/BountyListScreen';
+export { ContestListScreen } from './rewards/lists/ContestListScreen';
+export { RewardRowScreen as ListBountiesView } from './rewards/lists/RewardRowScreen';
+export { RedeemInShopBountyScreen } from './rewards/redemption/RedeemInShopBountyScreen';
+export { RedeemShippingRewardScreen } from './rewards/redemption/RedeemShippingRewardScreen';
+export { ShopCustomerRelationshipScreen } from './shops/ShopCustomerRelationshipScreen';
+export { StampPassDetailsScreen } from './stamps/StampPassDetailsScreen';
+export { StampPassScanScreen } from './stamps/StampPassScanScreen';
+export { SendPointsScreen } from './transfers/SendPointsScreen';

@@ -1,0 +1,30 @@
+import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import type { PointsEventResponse } from '../collecting/modals';
+import {
+  fetchBounties,
+  fetchCustomerRelationship,
+  fetchShopBounties,
+  fetchShopCustomerRelationships,
+} from '../state/actions';
+
+const CHALLENGES = 'marivo.challenges';
+
+/** Loads what a points event may have changed. */
+export function performReload(
+  locationPointPoolEnabled = false,
+  shopId: string | number | null = null,
+  response: PointsEventResponse | null = null,
+) {
+  const hasNewAchievements = Boolean(response?.achievements?.length) && hasExtension(CHALLENGES);
+  return (dispatch: AppDispatch): Promise<unknown> => {
+    const fetchChallenges = hasNewAchievements && getExtension(CHALLENGES)?.fetchChallenges;
+    return Promise.all([
+      dispatch(fetchBounties()),
+      dispatch(fetchCustomerRelationship()),
+      typeof fetchChallenges === 'function' && dispatch(fetchChallenges()),
+      locationPointPoolEnabled && dispatch(fetchShopCustomerRelationships()),
+      locationPointPoolEnabled && shopId && dispatch(fetchShopBounties(shopId)),
+    ]);
+  };
+}

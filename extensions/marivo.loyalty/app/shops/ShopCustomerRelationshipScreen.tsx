@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import {
+  getRouteParams,
+  navigateTo,
+} from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { afterInteractions } from '~/platform/device/interactions';
+import {
+  Caption,
+  Divider,
+  Heading,
+  Screen,
+  ScrollView,
+  Spinner,
+  Subtitle,
+  Text,
+  View,
+} from '~/platform/kit';
+import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { ListBountiesView } from '../rewards/lists/ListBountiesView';
+import { RefreshControl } from '../shared/RefreshControl';
+import {
+  fetchActivityFeed,
+  fetchShopBounties,
+  fetchShopCustomerRelationships,
+} from '../state/actions';
+import {
+  getFetchedShopBounties,
+  getShopActivities,
+  getShopCustomerRelationships,
+} from '../state/selectors';
+import type { Activity } from '../state/types';
+
+const NO_AMOUNT = 2;
+
+interface SectionProps {
+  caption: string;
+  /** With its load status. */
+  list: unknown[];
+  children: ReactNode;
+}
+
+/** Absent once it is known that there is nothing in it. */
+const Section = ({ caption, list, children }: SectionProps) => {
+  const isLoaded = isInitialized(list);
+  if (isLoaded && list.length === 0) return null;
+  return (
+    <>
+      <Divider styleName="section-header">
+        <Caption>{caption}</Caption>
+      </Divider>
+      {isLoaded ? children : <Spinner styleName="lg-gutter-vertical" />}
+    </>
+  );
+};
+
+const ActivityRow = ({ activity }: { activity: Activity }) => (
+  <>
+    <View styleName="md-gutter">
+      <Subtitle>{activity.message}</Subtitle>
+      <View styleName="horizontal space-between">
+        <Caption>{activity.created}</Caption>
+        {activity.activity_class === NO_AMOUNT ? null : (
+          <Caption>
+            {`${activity.activity_class === 0 ? '+' : '-'}${activity.points ?? 0} Punkte`}
+          </Caption>
+        )}
+      </View>
+    </View>
+    <Divider styleName="line" />
+  </>
+);
+
+/** What the member has at one shop. */
+export function ShopCustomerRelationshipScreen(props: ScreenProps) {
+  const { shop = {} } = getRouteParams(props);
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useSelector(isAuthenticated);
+  const relationships = useSelector((state) => getShopCustomerRelationships(state));
+  const relationship = relationships.find(
+    (entry) => String(entry.shop.value) === String(shop.value),
+  );
+  const rewards = useSelector((state) => getFetchedShopBounties(state, shop.value));
+  const activities = useSelector((state) => getShopActivities(state, shop.value));
+  const hasRelationship = isLoggedIn && relationship !== undefined;
+
+  const refresh = (isForced: boolean) => {
+    const [areRewardsDue, isHistoryDue] = [rewards, activities].map((list) => shouldRefresh(list));
+    return afterInteractions(() => {
+      if (isForced && isLoggedIn) dispatch(fetchShopCustomerRelationships());
+      if (isForced || areRewardsDue) dispatch(fetchShopBounties(shop.value));
+      if (hasRelationship && (isForced || isHistoryDue)) dispatch(fetchActivityFeed(shop.value));
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, the history when it is known that there is one; the member can pull for more.
+  useEffect(() => {
+    const task = refresh(false);
+    return () => task.cancel();
+  }, [hasRelationship]);
+
+  return (
+    <Screen>
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={isBusy(rewards) || isBusy(activities)}
+            onRefresh={() => refresh(true)}
+          />
+        }
+      >
+        <View styleName="lg-gutter">
+          <Heading styleName="h-center sm-gutter-bottom">{shop.title ?? ''}</Heading>
+          {isLoggedIn ? (
+            <>
+              <Text styleName="h-center">{`${relationship?.points ?? 0} Punkte`}</Text>
+              <Text styleName="h-center">{`${relationship?.checkin_count ?? 0} Besuche`}</Text>
+            </>
+          ) : null}
+        </View>
+        {hasExtension('marivo.leaderboard') ? (
+          <PelnaButton
+            iconName="highscore"
+            defaultIcon="equalizer"
+            onPress={() => navigateTo('marivo.leaderboard.LeaderboardScreen', { shop })}
+          >
+            <Text>Highscore</Text>
+          </PelnaButton>
+        ) : null}
+        <Section caption="Prämien" list={rewards}>
+          {rewards.map((reward) => (
+            <ListBountiesView key={reward.id} bounty={reward} />
+          ))}
+        </Section>
+        {hasRelationship ? (
+          <Section caption="Verlauf" list={activities}>
+            {activities.map((activity) => (
+              <ActivityRow key={activity.uuid ?? activity.id} activity={activity} />
+            ))}
+          </Section>
+        ) : null}
+      </ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { Alert, Screen } from '~/platform/kit';
+import { ext } from '../const';
+import { getStampCode, redeemStamp } from './stampPass';
+
+const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
+
+/** Scans one stamp coupon and goes back to the pass. */
+export function StampPassScanScreen({ route }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const isHandling = useRef(false);
+  const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as
+    | ComponentType<any>
+    | undefined;
+  const hasCamera = Boolean(QRCodeScanner);
+
+  useEffect(() => {
+    if (hasCamera) return;
+    console.debug('StampPassScanScreen can not be shown, camera extension not found.');
+    goBack();
+  }, [hasCamera]);
+
+  const onQrCodeScan = async ({ data = '' }: { data?: string }) => {
+    if (isHandling.current) return;
+    isHandling.current = true;
+    const code = getStampCode(data);
+    if (code === undefined) {
+      Alert.alert(text('couponBadCodeTitle'), text('couponBadCodeMessage'), [
+        { text: 'OK', onPress: goBack },
+      ]);
+      return;
+    }
+    setIsLoading(true);
+    await dispatch(redeemStamp(code, getRouteParams({ route }).onDone));
+    goBack();
+  };
+
+  if (!QRCodeScanner) return null;
+  return (
+    <Screen>
+      <FullScreenSpinner visible={isLoading} />
+      <QRCodeScanner instructions={text('instructions')} onQRCodeScanned={onQrCodeScan} />
+    </Screen>
+  );
+}

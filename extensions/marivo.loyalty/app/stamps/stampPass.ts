@@ -1,0 +1,63 @@
+import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { ext } from '../const';
+import { callBackend } from '../shared/callBackend';
+import { fetchBounties } from '../state/actions';
+import type { PointPoolPicture } from './PointPoolImage';
+
+export interface StampPass {
+  name?: string;
+  points?: number;
+  images?: PointPoolPicture[];
+  metadata?: { description?: string; hide_scan_button?: boolean };
+}
+
+const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
+
+export const loadStampPass = (key: string) =>
+  callBackend<StampPass>('GET', `/clients/{client}/point_pool/${encodeURIComponent(key)}/`);
+
+const LINK_PARTS = 8;
+const CODE_PART = 6;
+
+/** The code of a stamp coupon, whose link is made of scheme, host, three segments and the code. */
+export function getStampCode(link: string) {
+  const parts = link.split('/');
+  return parts.length === LINK_PARTS ? parts[CODE_PART] : undefined;
+}
+
+const REFUSALS: Record<string, string> = {
+  COUPON_ALREADY_REDEEMED: 'couponAlreadyRedeemedMessage',
+  COUPON_DOES_NOT_EXIST: 'couponDoesNotExistMessage',
+  COUPON_NOT_ACTIVE: 'couponNotActiveMessage',
+  COUPON_NOT_VALID: 'couponNotValidMessage',
+  COUPON_THROTTLE_LIMIT_REACHED: 'couponLimitReachedMessage',
+};
+
+function showRefusal(code = '') {
+  if (Object.hasOwn(REFUSALS, code)) {
+    delayedAlert(text('couponAlertGenericTitle'), text(REFUSALS[code]));
+  } else {
+    delayedAlert(text('unexpectedErrorTitle'), text('unexpectedError'));
+  }
+}
+
+/** Redeems a stamp coupon and tells the outcome; never rejects. */
+export const redeemStamp =
+  (code: string, onRedeemed: () => void) => async (dispatch: AppDispatch) => {
+    try {
+      const path = `/clients/{client}/redeem/${encodeURIComponent(code)}/`;
+      const answer = await dispatch(callBackend('POST', path));
+      if (!answer.success) {
+        showRefusal(answer.code);
+        return;
+      }
+      onRedeemed();
+      dispatch(fetchBounties());
+      delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
+    } catch {
+      console.debug('The stamp coupon could not be redeemed');
+      showRefusal();
+    }
+  };

@@ -1,0 +1,72 @@
+import { type ReactElement, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
+import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { ext } from '../const';
+import { RefreshControl } from '../shared/RefreshControl';
+import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
+import { getCustomerRelationship, getSentPoints } from '../state/selectors';
+import type { PointTransfer } from '../state/types';
+import { SendPointsItem } from './SendPointsItem';
+import { shareSendPointsLink } from './shareSendPointsLink';
+
+interface Props {
+  /** Stands above the transfers. */
+  header?: ReactElement;
+}
+
+const text = (key: string) => I18n.t(ext(`sendPointsScreen.list.${key}`));
+const line = () => <Divider styleName="line" />;
+
+/** The transfers that the member has made. */
+export function SendPointsList({ header }: Props) {
+  const dispatch = useAppDispatch();
+  const transfers = useSelector(getSentPoints);
+  const relationship = useSelector(getCustomerRelationship);
+  const isLoading = isBusy(transfers) || isBusy(relationship);
+  const load = () => {
+    dispatch(fetchSendPointsList());
+    // The header shows the balance, which may have failed to load as well.
+    if (isError(relationship)) dispatch(fetchCustomerRelationship());
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
+  useEffect(() => {
+    if (shouldRefresh(transfers)) load();
+  }, []);
+
+  const drawEmptyState = () => {
+    if (isError(transfers)) {
+      const retry = { onRetry: load, retryButtonTitle: text('retry') };
+      return <EmptyStateView icon="error" message={text('error')} {...retry} />;
+    }
+    return isInitialized(transfers) ? (
+      <EmptyStateView icon="about" message={text('empty')} />
+    ) : null;
+  };
+  return (
+    <PlainList
+      data={transfers}
+      renderItem={({ item }: { item: PointTransfer }) => (
+        <SendPointsItem
+          item={item}
+          onPressShare={() => shareSendPointsLink(item.link, item.points).catch(() => undefined)}
+        />
+      )}
+      keyboardShouldPersistTaps="handled"
+      ItemSeparatorComponent={line}
+      ListHeaderComponent={
+        <>
+          {header}
+          <Title styleName="md-gutter">{text('title')}</Title>
+          {line()}
+        </>
+      }
+      ListFooterComponent={transfers.length > 0 ? line() : null}
+      ListEmptyComponent={drawEmptyState()}
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { Alert } from '~/platform/kit';
+import { ext } from '../const';
+import { wasSharingCancelled } from '../shared/wasSharingCancelled';
+import {
+  createSendPointsLink,
+  fetchCustomerRelationship,
+  fetchSendPointsList,
+} from '../state/actions';
+import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
+import { shareSendPointsLink } from './shareSendPointsLink';
+
+export const showSendPointsError = (message: string) =>
+  Alert.alert(I18n.t(ext('sendPointsScreen.error.title')), message);
+
+/** Turns points into a link and shares it. */
+export function useSendPoints(limits: SendPointsLimits) {
+  const dispatch = useAppDispatch();
+  const { isRunning: isSending, run } = useSingleRun();
+
+  const createAndShare = async (amount: number) => {
+    const answer = await dispatch(createSendPointsLink(amount));
+    const { link, points } = answer?.payload?.data?.attributes ?? {};
+    if (link && points) await shareSendPointsLink(link, points);
+    else showSendPointsError(getFailureText(answer, limits));
+  };
+
+  const send = async (amount: number) => {
+    try {
+      await createAndShare(amount);
+    } catch (error) {
+      if (!wasSharingCancelled(error)) {
+        console.debug('Failed to send points', (error as Error | undefined)?.message);
+        showSendPointsError(getFailureText(error, limits));
+      }
+    }
+    // Shared or not, the points have gone into the link.
+    dispatch(fetchCustomerRelationship());
+    await dispatch(fetchSendPointsList()).catch(() => undefined);
+  };
+  return { isSending, send: (amount: number) => run(() => send(amount)) };
+}

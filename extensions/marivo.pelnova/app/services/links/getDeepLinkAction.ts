@@ -1,0 +1,168 @@
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getApp } from '../getApp';
+import { hasExtension } from '../getExtension';
+import { addTokenPlaceholderOnWhiteListMatch } from './webViewUrls';
+
+/** What pushes, links, banners, messages and buttons carry to name their target. */
+export interface DeepLinkPayload {
+  open_type?: string;
+  screen?: string;
+  props?: Record<string, any> | string;
+  child_name?: string;
+  child_props?: Record<string, any> | string;
+  shortcut_ids?: string[] | string;
+  child_shortcut_ids?: string[] | string;
+  reward_id?: string | number;
+  poll_id?: string | number;
+  shop_id?: string | number;
+  url?: string;
+  challenge_id?: string | number;
+  event_id?: string | number;
+  place_id?: string | number;
+  server_message_id?: string | null;
+  receipt_id?: string | null;
+  activity_id?: string | null;
+  [key: string]: unknown;
+}
+
+/** The navigation that a payload asks for; without any field it opens nothing. */
+export interface DeepLinkAction {
+  screen?: string;
+  props?: Record<string, any>;
+  openInModal?: boolean;
+  handler?: 'GLOBAL_MODAL';
+  payload?: { componentName: string; componentProps: Record<string, any> };
+  childName?: string;
+  childProps?: Record<string, any>;
+  shortcutIds?: string[];
+  childShortcutIds?: string[];
+}
+
+let bountyDetailScreen = 'marivo.loyalty.BountyDetailsScreen';
+let contestDetailScreen = 'marivo.loyalty.ContestDetailScreen';
+
+export const getBountyDetailScreen = () => bountyDetailScreen;
+export const getContestDetailScreen = () => contestDetailScreen;
+export function setBountyDetailScreen(name: string) {
+  bountyDetailScreen = name;
+}
+export function setContestDetailScreen(name: string) {
+  contestDetailScreen = name;
+}
+
+/** Pushes deliver records and lists as JSON text. */
+function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: object): any {
+  const value = payload[key] || absent;
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch (error) {
+    console.warn(`Error while trying to parse ${key} from deepLinkPayload: `, error);
+    return value;
+  }
+}
+
+const getLocationIdentifier = (payload: DeepLinkPayload) => ({
+  server_message_id: payload.server_message_id ?? '',
+  receipt_id: payload.receipt_id ?? '',
+  activity_id: payload.activity_id ?? '',
+});
+
+function addLinkToken(url = '') {
+  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
+  return loyalty?.link_token_enabled === true
+    ? addTokenPlaceholderOnWhiteListMatch(
+        url,
+        loyalty.link_token_whitelist,
+        loyalty.link_token_name,
+      )
+    : url;
+}
+
+function getAppScreenAction(payload: DeepLinkPayload): DeepLinkAction {
+  if (payload.child_name) {
+    const childProps = parse(payload, 'child_props', {});
+    const hasProps = Object.keys(childProps).length > 0;
+    return { childName: payload.child_name, ...(hasProps && { childProps }) };
+  }
+  return payload.screen ? { screen: payload.screen, props: parse(payload, 'props', {}) } : {};
+}
+
+const ACTIONS: Record<string, (payload: DeepLinkPayload) => DeepLinkAction> = {
+  modal_screen: (payload) => ({
+    screen: payload.screen,
+    props: parse(payload, 'props', {}),
+    openInModal: true,
+  }),
+  appstore_rating: (payload) =>
+    hasExtension('marivo.appstore-ratings')
+      ? {
+          handler: 'GLOBAL_MODAL',
+          payload: {
+            componentName: 'RatingPicker',
+            componentProps: { locationIdentifier: getLocationIdentifier(payload) },
+          },
+        }
+      : {},
+  app_screen: getAppScreenAction,
+  reward_details: ({ reward_id }) => ({
+    screen: bountyDetailScreen,
+    props: { bountyId: reward_id },
+  }),
+  sweepstake_details: ({ reward_id }) => ({
+    screen: contestDetailScreen,
+    props: { bountyId: reward_id, isContest: true },
+  }),
+  user_rating: (payload) => ({
+    screen: 'marivo.ratings.RatingInlineScreen',
+    props: {
+      shop: { value: payload.shop_id },
+      locationIdentifier: getLocationIdentifier(payload),
+    },
+  }),
+  poll_details: ({ poll_id }) => ({
+    screen: 'marivo.poll.PollDetailScreen',
+    props: { pollId: poll_id },
+  }),
+  web_view: ({ url }) => ({
+    screen: 'trellik.web-view.WebViewWithShareScreen',
+    props: { url: addLinkToken(url) },
+  }),
+  message_details: ({ server_message_id }) =>
+    server_message_id
+      ? {
+          screen: 'marivo.messaging-center.MessageDetailScreen',
+          props: { serverMessageId: server_message_id },
+        }
+      : { screen: 'marivo.messaging-center.MessageList' },
+  location_details: ({ place_id }) => ({
+    screen: 'marivo.locations.MediumPlaceDetails',
+    props: { placeId: place_id },
+  }),
+  challenge_details: ({ challenge_id }) => ({
+    screen: 'marivo.challenges.ChallengeDetailsScreen',
+    props: { challengeId: challenge_id },
+  }),
+  event_details: ({ screen, event_id }) => ({
+    screen: screen || 'marivo.events.SolidNavbarMediumEventDetailsScreen',
+    props: { eventId: event_id },
+  }),
+};
+
+const getIds = (payload: DeepLinkPayload, key: 'shortcut_ids' | 'child_shortcut_ids') => {
+  const ids = parse(payload, key, []);
+  return Array.isArray(ids) && ids.length > 0 ? (ids as string[]) : undefined;
+};
+
+export function getDeepLinkAction(payload?: DeepLinkPayload | null): DeepLinkAction {
+  if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) return {};
+  const openType = payload.open_type ?? '';
+  const action = Object.hasOwn(ACTIONS, openType) ? ACTIONS[openType](payload) : {};
+  const shortcutIds = getIds(payload, 'shortcut_ids');
+  const childShortcutIds = getIds(payload, 'child_shortcut_ids');
+  return {
+    ...action,
+    ...(shortcutIds && { shortcutIds }),
+    ...(childShortcutIds && { childShortcutIds }),
+  };
+}

@@ -1,0 +1,111 @@
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
+import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
+import { isNonEmptyArray, isNonEmptyString } from '../format/text';
+import { getApp } from '../getApp';
+
+interface Destination {
+  shortcutIds?: string[];
+  screenName?: string;
+  childName?: string;
+  childShortcutIds?: string[];
+}
+
+type Params = Record<string, any>;
+
+const getNavigatorName = (shortcut: any) => `${shortcut.canonicalName}.${shortcut.id}`;
+const getScreen = (shortcut: any): string =>
+  shortcut.screens?.[0]?.canonicalName || shortcut.screen;
+
+/** Ids of the tabs in their order; nothing when the main navigation is no tab bar. */
+function getTabIds(): string[] | undefined {
+  const root: any = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const layout = root?.routes[0]?.state;
+  if (!layout?.routeNames?.includes(TAB_BAR)) return undefined;
+  const tabs: string[] = layout.routes[0]?.state?.routeNames ?? [];
+  return tabs.map((name) => name.slice(name.lastIndexOf('.') + 1));
+}
+
+export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(shortcutId) ?? false;
+
+/** The shortcuts that are open to everybody or to one of the member's statuses. */
+function filterShortcutsByUserStatus(shortcuts: any[], state: object) {
+  const groups = (getUserStatus(state) ?? []).map(
+    (status: any) => status.definition_app?.trellik_user_group_id ?? '',
+  );
+  return shortcuts.filter((shortcut) => {
+    const allowed: { id: string }[] = shortcut.settings?.trellikAuth?.userGroups ?? [];
+    return allowed.length === 0 || allowed.some((group) => groups.includes(group.id));
+  });
+}
+
+function findTarget({ screenName, shortcutIds = [] }: Destination, tabIds: string[], state: any) {
+  const tabs = tabIds.map((id) => getShortcut(state, id)).filter(Boolean) as any[];
+  const tab =
+    (screenName && tabs.find((shortcut) => shortcut.screen === screenName)) ||
+    tabs.find((shortcut) => shortcutIds.includes(shortcut.id));
+  if (tab) return { target: tab, isTab: true };
+  const other = (getAllShortcuts(state) as any[]).find(({ id }) => shortcutIds.includes(id));
+  return { target: other, isTab: false };
+}
+
+function findChild(target: any, { childName, childShortcutIds }: Destination, state: object) {
+  const children: any[] = target.children ?? [];
+  const named = isNonEmptyString(childName)
+    ? children.find((child) => child.screen === childName)
+    : undefined;
+  if (named || !isNonEmptyArray(childShortcutIds)) return named;
+  return filterShortcutsByUserStatus(children, state).find((child) =>
+    childShortcutIds.includes(child.id),
+  );
+}
+
+function open(target: any, child: any, isTab: boolean, params: Params, childParams: Params) {
+  if (!isTab) {
+    const shortcut = child ?? target;
+    const shortcutParams = { ...(child ? childParams : params), shortcut };
+    NavigationStacks.openStack(NAV_APP_SCREENS_STACK, shortcutParams, getScreen(shortcut));
+  } else if (child) {
+    navigateTo(getNavigatorName(target), {
+      screen: getNavigatorName(child),
+      initial: false,
+      params: {
+        ...params,
+        screen: getScreen(child),
+        params: { ...childParams, shortcut: child },
+      },
+    });
+  } else {
+    navigateTo(getNavigatorName(target), {
+      screen: getScreen(target),
+      params: { ...params, shortcut: target },
+    });
+  }
+}
+
+/** Opens a menu item, as a tab where it is one. Tells whether a navigation was started. */
+export function navigateToShortcut(
+  destination: Destination,
+  params: Params = {},
+  childParams: Params = {},
+): boolean {
+  const tabIds = getTabIds();
+  if (!tabIds) {
+    console.warn(`navigateToShortcut only supports by ${TAB_BAR}`);
+    return false;
+  }
+  const state = getApp().getStore()!.getState();
+  const { target, isTab } = findTarget(destination, tabIds, state);
+  if (!target) {
+    console.warn(
+      'navigateToShortcut could not find a matching shortcut\n    with destination: ',
+      destination,
+    );
+    return false;
+  }
+  open(target, findChild(target, destination, state), isTab, params, childParams);
+  return true;
+}

@@ -1,0 +1,114 @@
+import { act } from '@testing-library/react-native';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
+import { DRAWER, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { registerNavigationStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { createShortcut } from '~/extensions/trellik.navigation/app/testing/createShortcut';
+import { NamedScreen, renderMenu } from '~/extensions/trellik.navigation/app/testing/renderMenu';
+import { keepApp } from '../getApp';
+import type { DeepLinkAction } from './getDeepLinkAction';
+import { resolveDeepLinkNavigation } from './resolveDeepLinkNavigation';
+
+jest.mock('~/extensions/trellik.application/app/state/selectors', () => ({
+  ...jest.requireActual('~/extensions/trellik.application/app/state/selectors'),
+  getAllShortcuts: jest.fn(),
+  getShortcut: jest.fn(),
+}));
+
+const WEB_VIEW = 'trellik.web-view.WebViewScreen';
+
+const gold = createShortcut('gold', {
+  settings: { trellikAuth: { userGroups: [{ id: 'gold-members' }] } },
+});
+const silver = createShortcut('silver');
+const news = createShortcut('news');
+const club = createShortcut('club', { children: [gold, silver] });
+const hidden = createShortcut('hidden');
+const shortcuts = [club, news, gold, silver, hidden];
+
+registerNavigationStack({
+  name: NAV_APP_SCREENS_STACK,
+  screens: ['test.Any', 'test.hidden.First', WEB_VIEW].map((name) => ({
+    name,
+    component: NamedScreen,
+  })),
+});
+registerModalScreens([{ name: 'test.Modal', component: NamedScreen }]);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(getAllShortcuts).mockReturnValue(shortcuts);
+  jest
+    .mocked(getShortcut)
+    .mockImplementation((_, id) => shortcuts.find((shortcut) => shortcut.id === id));
+  const state = { 'marivo.loyalty': { customerRelationship: { status: [] } } };
+  keepApp({ getExtensions: () => ({}), getStore: () => ({ getState: () => state }) } as never);
+});
+afterEach(() => jest.useRealTimers());
+
+function follow(action: DeepLinkAction) {
+  act(() => {
+    jest.advanceTimersByTime(1000);
+    resolveDeepLinkNavigation(action);
+  });
+  act(() => jest.runOnlyPendingTimers());
+  return getCurrentRoute();
+}
+
+test.each<[string, DeepLinkAction, string, object]>([
+  ['the first tab of several', { shortcutIds: ['club', 'news'] }, 'test.news.First', {}],
+  [
+    'a child by its screen',
+    { shortcutIds: ['club'], childName: 'test.silver.First', childProps: { id: 2 } },
+    'test.silver.First',
+    { id: 2 },
+  ],
+  [
+    'the first child that is open to the member',
+    { shortcutIds: ['club'], childShortcutIds: ['gold', 'silver'] },
+    'test.silver.First',
+    {},
+  ],
+  [
+    'a menu item outside of the tabs',
+    { shortcutIds: ['hidden'], props: { id: 3 } },
+    'test.hidden.First',
+    { id: 3, shortcut: hidden },
+  ],
+  [
+    'the screen where no shortcut fits',
+    { shortcutIds: ['gone'], screen: 'test.Any', props: { id: 4 } },
+    'test.Any',
+    { id: 4 },
+  ],
+  [
+    'a page in the browser of the app',
+    { screen: 'trellik.web-view.WebViewWithShareScreen', props: { url: 'https://a.example' } },
+    WEB_VIEW,
+    { url: 'https://a.example' },
+  ],
+  [
+    'a modal screen, whatever shortcuts are named',
+    { screen: 'test.Modal', openInModal: true, shortcutIds: ['club'] },
+    'test.Modal',
+    {},
+  ],
+])('opens %s', (_, action, name, params) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  renderMenu(TAB_BAR, [news, club], {
+    screens: { 'test.gold.First': NamedScreen, 'test.silver.First': NamedScreen },
+  });
+  follow({ shortcutIds: ['club'] });
+  expect(follow(action)).toMatchObject({ name, params });
+});
+
+test('needs a tab bar for shortcuts, and a web address for a page', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  renderMenu(DRAWER, [news, club]);
+  const { name } = getCurrentRoute()!;
+  expect(follow({ shortcutIds: ['club'] })?.name).toBe(name);
+  expect(follow({ screen: 'a.web-view', props: { url: 'javascript:1' } })?.name).toBe(name);
+  expect(warn).toHaveBeenCalledWith('Only web addresses open in the in-app browser.');
+});

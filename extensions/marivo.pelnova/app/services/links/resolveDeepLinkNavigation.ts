@@ -1,0 +1,52 @@
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getApp } from '../getApp';
+import { openInBottomModal } from '../globalModals';
+import type { DeepLinkAction } from './getDeepLinkAction';
+import { navigateToShortcut } from './navigateToShortcut';
+import { navigateToWebviewScreen } from './webViewUrls';
+
+export function resolveDeepLinkNavigation(action: DeepLinkAction) {
+  if (action.handler === 'GLOBAL_MODAL') {
+    const { componentName = '', componentProps = {} } = action.payload ?? {};
+    if (componentName === 'RatingPicker') {
+      getApp().getStore()?.dispatch(openInBottomModal(componentName, componentProps));
+    }
+    return;
+  }
+  const { props = {}, shortcutIds = [], screen } = action;
+  if (action.openInModal) {
+    openInModal(screen ?? '', props);
+    return;
+  }
+  if (shortcutIds.length > 0) {
+    const { childName, childShortcutIds = [], childProps = {} } = action;
+    const destination = { shortcutIds, childName, childShortcutIds };
+    if (navigateToShortcut(destination, props, childProps)) return;
+  }
+  if (!screen) {
+    console.warn('resolveDeepLinkNavigation could not\n    be execute with action: ', action);
+  } else if (screen.includes('web-view')) {
+    navigateToWebviewScreen(props as { url: string });
+  } else {
+    NavigationStacks.openStack(NAV_APP_SCREENS_STACK, props, screen);
+  }
+}
+
+const ACCOUNT_EDIT_SCREENS = [
+  'marivo.loyalty.EditProfileScreen',
+  'marivo.loyalty.MaterialEditProfileScreen',
+];
+
+/** Opens the profile form that the backend has chosen for this client. */
+export function navigateToAccountEditScreen(params: Record<string, unknown> = {}) {
+  const settings = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
+  const chosen = String(settings?.account_edit_screen_name ?? '').toLowerCase();
+  const screen =
+    ACCOUNT_EDIT_SCREENS.find((name) => name.split('.')[2].toLowerCase() === chosen) ??
+    ACCOUNT_EDIT_SCREENS[0];
+  navigateTo(screen, params);
+}

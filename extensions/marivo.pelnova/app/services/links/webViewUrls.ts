@@ -1,0 +1,94 @@
+import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import type { CustomFieldValue } from '~/extensions/marivo.auth/app/state/types';
+import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getApp } from '../getApp';
+import { getExtension } from '../getExtension';
+
+export const WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER = '{{externalToken}}';
+
+const WEB_VIEW_EXTENSION = 'marivo.web-view';
+
+export const addQueryParam = (url: string, key: string, value: string) =>
+  `${url}${url.includes('?') ? '&' : '?'}${key}=${value}`;
+
+export function addTokenPlaceholder(url: string, key = 'token') {
+  if (!getExtension(WEB_VIEW_EXTENSION)) {
+    console.warn('marivo.web-view extension is not loaded. Token-Placeholder will not be added.');
+    return url;
+  }
+  // A second placeholder would hand the login out twice.
+  if (url.includes(WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER)) return url;
+  return addQueryParam(url, key, WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER);
+}
+
+/**
+ * The login may go only to an address whose own host the pattern names: a host that is merely
+ * mentioned in the path or the query doesn't count, nor one that only holds the named one.
+ */
+function matchesOwnHost(url: string, pattern: string) {
+  try {
+    const { hostname, username } = new URL(url);
+    if (!isWebAddress(url) || username) return false;
+    const start = url.toLowerCase().indexOf(hostname);
+    const end = start + hostname.length;
+    const expression = new RegExp(pattern);
+    const coversHost = (text: string) => {
+      const match = expression.exec(text);
+      if (!match || match.index + match[0].length < end) return false;
+      return match.index <= start || text.slice(match.index - 1, match.index + 1).includes('.');
+    };
+    if (coversHost(url.slice(0, end))) return true;
+    // A pattern with a path: it must not hold for the same path elsewhere.
+    return (
+      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`)
+    );
+  } catch {
+    return false;
+  }
+}
+
+export const isWebAddress = (url: unknown): url is string =>
+  typeof url === 'string' && /^https?:\/\//i.test(url);
+
+export function addTokenPlaceholderOnWhiteListMatch(url: string, whitelist: unknown, key?: string) {
+  const patterns = Array.isArray(whitelist) ? whitelist : [whitelist];
+  const isListed = patterns.some(
+    (pattern) => typeof pattern === 'string' && pattern !== '' && matchesOwnHost(url, pattern),
+  );
+  return isListed ? addTokenPlaceholder(url, key) : url;
+}
+
+/** Opens the in-app browser; other than web addresses never reach it. */
+export function navigateToWebviewScreen(
+  target: string | { url: string; [param: string]: unknown },
+) {
+  const params = typeof target === 'object' ? target : { url: target };
+  if (!isWebAddress(params.url)) {
+    console.warn('Only web addresses open in the in-app browser.');
+    return;
+  }
+  const extension = getExtension(WEB_VIEW_EXTENSION) ? WEB_VIEW_EXTENSION : 'trellik.web-view';
+  NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, `${extension}.WebViewScreen`);
+}
+
+/** Fills the first custom-field placeholder and the language code of an address. */
+export function resolveUrlPlaceholders(
+  url: string | undefined,
+  user: { custom_fields?: CustomFieldValue[] } = {},
+) {
+  if (!url) {
+    console.warn(
+      `Expected url of type string to be provided, \n      but received ${url} with type ${typeof url}`,
+    );
+    return '';
+  }
+  const state = getApp().getStore()?.getState();
+  const fields = Object.keys(user).length > 0 ? user.custom_fields : getUser(state)?.custom_fields;
+  return url
+    .replace(/\{\{customUserField\.([A-Za-z]+)\}\}/, (_, key) =>
+      String(fields?.find((field) => field.key === key)?.value ?? ''),
+    )
+    .replace('{{languageCode}}', () => getSelectedLocale(state) ?? '');
+}

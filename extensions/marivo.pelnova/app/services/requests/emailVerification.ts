@@ -1,0 +1,54 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { isUserVerified } from '~/extensions/marivo.auth/app/state/selectors';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { request } from '~/platform/http';
+import { Alert } from '~/platform/kit';
+import { ext } from '../../const';
+import { getJsonHeaders } from './getJsonHeaders';
+import { isSuccessful } from './responses';
+
+const text = (key: string, values?: object) => I18n.t(ext(`emailVerification.${key}`), values);
+
+const tell = (outcome: 'verificationSent' | 'verificationError', email: string) =>
+  Alert.alert(text(`${outcome}Title`), text(`${outcome}Message`, { email }));
+
+/** Has the backend send a new mail with a link. Gives the response, or the error; never rejects. */
+export async function sendVerificationEmail(accessToken: string, email: string): Promise<unknown> {
+  try {
+    const response = await request(`${API_ENDPOINT}/users/request-email-activation/`, {
+      method: 'POST',
+      headers: getJsonHeaders(accessToken),
+    });
+    if (isSuccessful(response)) tell('verificationSent', email);
+    return response;
+  } catch (error) {
+    console.warn('Error sending verification email: ', error);
+    tell('verificationError', email);
+    return error;
+  }
+}
+
+/** Runs the action for a verified member; any other is offered a verification mail. */
+export async function verifyEmailAddress(
+  accessToken: string,
+  user: UserRecord,
+  action: () => unknown,
+) {
+  if (isUserVerified(user)) {
+    await action();
+    return;
+  }
+  Alert.alert(
+    text('verificationNeededTitle'),
+    text('verificationNeededMessage'),
+    [
+      { text: text('cancleButtonText') },
+      {
+        text: text('sendButtonText'),
+        onPress: () => sendVerificationEmail(accessToken, user.email ?? ''),
+      },
+    ],
+    { cancelable: false },
+  );
+}
