@@ -41,6 +41,7 @@ test('a message drawn aside can be deleted, and comes back when that fails', asy
   await page.getByText('Deine aktuellen Nachrichten').click();
   const message = page.getByText('Frisch aus dem Ofen');
   const remove = async () => {
+    await message.hover();
     const { x, y } = (await message.boundingBox())!;
     await page.mouse.move(x + 200, y + 5);
     await page.mouse.down();

@@ -116,6 +116,7 @@ test('a screen that fills the page scrolls below its header', async ({ page }) =
   );
   const logout = page.getByTestId('account.logout');
   await expect(logout).not.toBeInViewport();
+  await page.getByTestId('button.header.back').last().hover();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 3000);
   await expect(logout).toBeInViewport();

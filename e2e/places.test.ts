@@ -60,9 +60,7 @@ test('the map in the header leads to its search while a place is open', async ({
   await page.getByTestId('tabBarItem.Mehr').click();
   await page.getByTestId('header.map').click();
   const map = page.getByTestId('locations.map');
-  await expect(map.locator('img[src*="/map/"]').first()).toBeAttached();
-  const { x, y, width, height } = (await map.boundingBox())!;
-  await page.mouse.click(x + width / 2, y + height / 2 - 15);
+  await map.getByTestId('place.marker.214').click();
   const sheet = page.getByTestId('placeDetailsView');
   await expect(sheet).toBeVisible();
 

@@ -70,6 +70,8 @@ test('a reward is sent to an address, and refused beyond the limit', async ({ pa
   await page.getByTestId('reward.redeem').click();
   await expect(page.getByTestId('alert.title')).toHaveText('GRATULIERE');
   await confirm(page);
+  // The app asks how the member likes it.
+  await page.getByText('Überspringen').click();
 
   await page.getByTestId('reward.action').click();
   await page.getByTestId('reward.redeem').click();

@@ -22,6 +22,7 @@ export type CheckedTwins = [
   Twins<typeof import('./notifications'), typeof import('./notifications.web')>,
   Twins<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twins<typeof import('./position'), typeof import('./position.web')>,
+  Twins<typeof import('./press-shield'), typeof import('./press-shield.web')>,
   Twins<typeof import('./push'), typeof import('./push.web')>,
   Twins<typeof import('./review'), typeof import('./review.web')>,
   Twins<typeof import('./secure-storage'), typeof import('./secure-storage.web')>,

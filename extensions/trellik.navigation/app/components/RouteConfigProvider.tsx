@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Animated } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
@@ -7,12 +7,13 @@ import {
   getHiddenShortcuts,
 } from '~/extensions/trellik.application/app/state/selectors';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { shieldFromPresses } from '~/platform/device/press-shield';
 import { ScrollDriverProvider, ToastHost } from '~/platform/kit';
 import { NavigationTree } from '../navigators/NavigationTree';
 import { NoContent } from '../screens/NoContent';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
 import { createGlobalDecorator, decorateScreens } from '../services/Decorators';
-import { navigationRef } from '../services/navigation';
+import { getCurrentRoute, navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
 import { registerShortcutScreens } from '../services/registerShortcutScreens';
 import { addMissingScreens } from '../services/shortcuts';
@@ -64,6 +65,17 @@ function useRoutes({ screens, shortcuts, firstShortcut }: RouteConfigProviderPro
   return { decoratedScreens, namedShortcuts };
 }
 
+/** What the last press opened may lie where a second one would hit it. */
+function useShieldAfterMoves() {
+  const shown = useRef(getCurrentRoute()?.key);
+  return () => {
+    const key = getCurrentRoute()?.key;
+    if (key === shown.current) return;
+    shown.current = key;
+    shieldFromPresses();
+  };
+}
+
 /** Turns the configuration's menu into the navigator tree, once the start-up queue is complete. */
 export function RouteConfigProvider(props: RouteConfigProviderProps) {
   const { decoratedScreens, namedShortcuts } = useRoutes(props);
@@ -72,6 +84,8 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
   const isQueueComplete = useSelector(getAppInitQueueComplete);
   const theme = useNavigationTheme();
   const dispatch = useAppDispatch();
+
+  const shieldAfterMove = useShieldAfterMoves();
 
   // Asked last: screens and open menus have added theirs later.
   useEffect(() => {
@@ -93,6 +107,7 @@ export function RouteConfigProvider(props: RouteConfigProviderProps) {
             navigationInChildEnabled
             documentTitle={{ enabled: false }}
             onUnhandledAction={reportUnhandledMove}
+            onStateChange={shieldAfterMove}
             onReady={() => setTimeout(() => dispatch(setNavigationInitialized()), TWO_FRAMES)}
           >
             <NavigationTree
