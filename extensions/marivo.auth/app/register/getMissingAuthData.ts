@@ -1,3 +1,4 @@
+import type { Sent } from '~/platform/http';
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
@@ -8,7 +9,8 @@ import {
   getUser,
   hasVerificationField,
 } from '../state/selectors';
-import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { AttributeSetting, SettingsGroup } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface MissingAuthData {
   userAttributes?: string[];
@@ -45,8 +47,8 @@ const getValues = (user: UserRecord): MemberValues => ({
 
 function isAttributeRequired(
   key: string,
-  setting: SettingsGroup,
-  auth: SettingsGroup,
+  setting: Sent<AttributeSetting>,
+  auth: SettingsGroup<'auth'>,
   user: UserRecord,
   signupMode: boolean,
 ) {
@@ -70,7 +72,7 @@ export function getMissingAuthData(state: object, signupMode = false): MissingAu
   const asked = getAskedAfterLoginData(state, user.id);
 
   const userAttributes = ATTRIBUTE_KEYS.filter((key) => {
-    const setting: SettingsGroup = auth.attributes?.[key] ?? {};
+    const setting = auth.attributes?.[key] ?? {};
     const isDue = setting.ask_after_login && !asked?.userAttributes.includes(key);
     return (
       isEmptyValue(getAttribute(user, key)) &&

@@ -1,23 +1,18 @@
-import { type Condition, isAnyConditionMet, type MemberValues } from '../services/conditions';
-import type { AppSettings, SettingsGroup, UserRecord } from '../state/types';
+import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import type { AppSettings, SettingsGroup } from '../state/settings';
+import type { UserRecord } from '../state/types';
 import type { RegisterState } from './types';
 
 /** What decides whether an attribute is asked for. */
 export interface FormContext {
   signupMode: boolean;
   appSettings?: AppSettings;
-  authExtensionSettings?: SettingsGroup;
+  authExtensionSettings?: SettingsGroup<'auth'>;
   user?: UserRecord;
   /** Attributes that this purpose of the form always needs. */
   defaultRequiredUserFields: string[];
   /** Attributes that the member's account lacks. */
   missingUserAttributes: string[];
-}
-
-interface AttributeSetting {
-  required?: boolean;
-  required_conditions?: Condition[];
-  ask_after_login?: boolean;
 }
 
 const REQUIRED_BY_NATURE = ['email', 'name'];
@@ -28,7 +23,7 @@ export const SETTING_KEYS: Record<string, string> = {
   streetNumber: 'street_number',
 };
 
-const getSetting = ({ authExtensionSettings }: FormContext, key: string): AttributeSetting =>
+const getSetting = ({ authExtensionSettings }: FormContext, key: string) =>
   authExtensionSettings?.attributes?.[key] ?? {};
 
 /** At a sign-up the form holds what the member has said, later the account does. */

@@ -1,4 +1,5 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
+import type { AttributeSettings } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -112,7 +113,7 @@ const GENDERS: Record<string, string> = { male: 'male', female: 'female', divers
 /** The member's attributes in their usual order, as far as the settings show them. */
 export function getDefaultFields(
   { user, country }: AccountData,
-  attributes: Record<string, { show_in_app?: boolean }> = {},
+  attributes: AttributeSettings = {},
 ): AccountField[] {
   const isShown = (key: string) => attributes[key]?.show_in_app !== false;
   const gender = GENDERS[user.gender ?? ''];

@@ -1,6 +1,11 @@
 import { isAnyConditionMet } from '~/extensions/marivo.auth/app/services/conditions';
+import type {
+  AttributeSetting,
+  AttributeSettings,
+} from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
+import type { Sent } from '~/platform/http';
 import { getStoredValue } from './customFields';
 import type { ProfileValues } from './types';
 
@@ -37,12 +42,10 @@ const CHECKS: AttributeCheck[] = [
   { attribute: 'gender', read: (values) => [values.gender], message: 'genderMissingText' },
 ];
 
-interface AttributeSetting {
-  required?: boolean;
-  required_conditions?: unknown;
-}
-
-function isRequired({ required, required_conditions }: AttributeSetting = {}, user?: UserRecord) {
+function isRequired(
+  { required, required_conditions }: Sent<AttributeSetting> = {},
+  user?: UserRecord,
+) {
   if (!required_conditions) return required === true;
   return isAnyConditionMet(required_conditions, {
     user: (name) => user?.[name] ?? '',
@@ -53,7 +56,7 @@ function isRequired({ required, required_conditions }: AttributeSetting = {}, us
 interface Profile {
   values: ProfileValues;
   /** The settings by attribute. */
-  settings?: Record<string, AttributeSetting>;
+  settings?: AttributeSettings;
   user?: UserRecord;
 }
 
