@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isError, isInitialized, next, shouldRefresh } from '~/platform/resource-store';
+import { getListState, next, shouldRefresh } from '~/platform/resource-store';
 import { assembleFilterKey } from '../state/filterKeys';
 import { getData, getFetchProvider, getIsError, getIsLoading } from './dataSources';
 import { FilterManager } from './FilterManager';
@@ -70,7 +70,7 @@ export function useGenericList({
     isLoadingNext,
     hasFailed,
     /** Whether there can still come something that never came. */
-    isPending: Boolean(fetch) && !isInitialized(rows) && !isError(rows),
+    isPending: Boolean(fetch) && getListState(rows) === 'loading',
     load,
     /** For a new filter or order: first the sheet closes. */
     loadLater() {
