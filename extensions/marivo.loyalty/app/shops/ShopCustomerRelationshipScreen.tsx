@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import {
   getRouteParams,
   navigateTo,
@@ -21,7 +22,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { isBusy, isInitialized } from '~/platform/resource-store';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
 import { RefreshControl } from '../shared/RefreshControl';
 import {
@@ -89,28 +90,24 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
   const activities = useSelector((state) => getShopActivities(state, shop.value));
   const hasRelationship = isLoggedIn && relationship !== undefined;
 
-  const refresh = (isForced: boolean) => {
-    const [areRewardsDue, isHistoryDue] = [rewards, activities].map((list) => shouldRefresh(list));
-    return afterInteractions(() => {
-      if (isForced && isLoggedIn) dispatch(fetchShopCustomerRelationships());
-      if (isForced || areRewardsDue) dispatch(fetchShopBounties(shop.value));
-      if (hasRelationship && (isForced || isHistoryDue)) dispatch(fetchActivityFeed(shop.value));
+  const loadRewards = () => fetchShopBounties(shop.value);
+  const loadHistory = () => fetchActivityFeed(shop.value);
+  useLoadWhenDue(getShopCustomerRelationships, fetchShopCustomerRelationships, isLoggedIn);
+  useLoadWhenDue((state) => getFetchedShopBounties(state, shop.value), loadRewards);
+  useLoadWhenDue((state) => getShopActivities(state, shop.value), loadHistory, hasRelationship);
+
+  const refresh = () =>
+    afterInteractions(() => {
+      if (isLoggedIn) dispatch(fetchShopCustomerRelationships());
+      dispatch(loadRewards());
+      if (hasRelationship) dispatch(loadHistory());
     });
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, the history when it is known that there is one; the member can pull for more.
-  useEffect(() => {
-    const task = refresh(false);
-    return () => task.cancel();
-  }, [hasRelationship]);
 
   return (
     <Screen>
       <ScrollView
         refreshControl={
-          <RefreshControl
-            refreshing={isBusy(rewards) || isBusy(activities)}
-            onRefresh={() => refresh(true)}
-          />
+          <RefreshControl refreshing={isBusy(rewards) || isBusy(activities)} onRefresh={refresh} />
         }
       >
         <View styleName="lg-gutter">

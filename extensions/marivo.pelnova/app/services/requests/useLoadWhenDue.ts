@@ -25,7 +25,8 @@ function useIsInFront() {
 
 /**
  * Loads data that is due: at once while its screen is in front, else when the member comes back to
- * it, which also gives a failed load another chance. Data in a list behind others is not `isWanted`.
+ * it, which also gives a failed load another chance. Not while `isWanted` is false: in a tab that
+ * is not shown, or while somebody else decides on the first load.
  */
 export function useLoadWhenDue(
   select: (state: any) => unknown,
@@ -34,19 +35,19 @@ export function useLoadWhenDue(
 ) {
   const dispatch = useAppDispatch();
   const store = useStore();
-  const isActive = useIsInFront() && isWanted;
+  const isInFront = useIsInFront();
   const isDue = useSelector((state) => shouldRefresh(select(state)));
-  const wasActive = useRef(false);
+  const wasInFront = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: both functions may be new each time
   useEffect(() => {
-    const isVisit = isActive && !wasActive.current;
-    wasActive.current = isActive;
-    if (!isActive) return;
+    const isVisit = isInFront && !wasInFront.current;
+    wasInFront.current = isInFront;
+    if (!isInFront || !isWanted) return;
     const task = afterInteractions(() => {
       // Another component of the screen may have asked for the same data since.
       if (shouldRefresh(select(store.getState()), isVisit)) dispatch(load());
     });
     return () => task.cancel();
-  }, [isActive, isDue]);
+  }, [isInFront, isWanted, isDue]);
 }
