@@ -9,6 +9,7 @@ import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { defaultBirthdayValidator } from '../services/validateUserAttributes';
 import type { PasswordSetting } from '../state/settings';
+import { getAnswerValue } from './answers';
 import { SETTING_KEYS } from './requiredFields';
 import type { RegisterState } from './types';
 
@@ -121,6 +122,6 @@ export const toCheckedValues = (userFields: Record<string, any>, rules: object =
   Object.fromEntries(
     Object.entries(userFields).map(([key, value]) => [
       key in rules ? key : (SETTING_KEYS[key] ?? key),
-      value?.value ?? value?.cca2 ?? value,
+      getAnswerValue(value),
     ]),
   );
