@@ -2,6 +2,7 @@ export {
   checkExpiration,
   clear,
   create,
+  expire,
   find,
   forEveryKey,
   invalidate,

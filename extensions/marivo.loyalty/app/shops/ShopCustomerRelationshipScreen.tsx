@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import {
   getRouteParams,
@@ -22,7 +23,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { getListState, isBusy, shouldRefresh } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
 import { RefreshControl } from '../shared/RefreshControl';
 import {
@@ -92,32 +93,30 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
   const activities = useSelector((state) => getShopActivities(state, shop.value));
   const hasRelationship = isLoggedIn && relationship !== undefined;
 
-  const refresh = (isForced: boolean) => {
-    const [areRewardsDue, isHistoryDue] = [rewards, activities].map((list) => shouldRefresh(list));
-    return afterInteractions(() => {
-      if (isForced && isLoggedIn) dispatch(fetchShopCustomerRelationships());
-      if (isForced || areRewardsDue) dispatch(fetchShopBounties(shop.value));
-      if (hasRelationship && (isForced || isHistoryDue)) dispatch(fetchActivityFeed(shop.value));
-    });
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, the history when it is known that there is one; the member can pull for more.
-  useEffect(() => {
-    const task = refresh(false);
-    return () => task.cancel();
-  }, [hasRelationship]);
+  const loadRewards = () => fetchShopBounties(shop.value);
+  const loadHistory = () => fetchActivityFeed(shop.value);
+  useLoadWhenDue(getShopCustomerRelationships, fetchShopCustomerRelationships, isLoggedIn);
+  useLoadWhenDue((state) => getFetchedShopBounties(state, shop.value), loadRewards);
+  useLoadWhenDue((state) => getShopActivities(state, shop.value), loadHistory, hasRelationship);
 
-  const reload = () => refresh(true);
+  const refresh = () =>
+    afterInteractions(() => {
+      if (isLoggedIn) dispatch(fetchShopCustomerRelationships());
+      dispatch(loadRewards());
+      if (hasRelationship) dispatch(loadHistory());
+    });
+
   return (
     <Screen>
       <ScrollView
         refreshControl={
-          <RefreshControl refreshing={isBusy(rewards) || isBusy(activities)} onRefresh={reload} />
+          <RefreshControl refreshing={isBusy(rewards) || isBusy(activities)} onRefresh={refresh} />
         }
       >
         <View styleName="lg-gutter">
           <Heading styleName="h-center sm-gutter-bottom">{shop.title ?? ''}</Heading>
           {isLoggedIn && getListState(relationships) === 'failed' ? (
-            <LoadFailedRow onRetry={reload} />
+            <LoadFailedRow onRetry={refresh} />
           ) : isLoggedIn ? (
             <>
               <Text styleName="h-center">{`${relationship?.points ?? 0} Punkte`}</Text>
@@ -134,13 +133,13 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
             <Text>Highscore</Text>
           </PelnaButton>
         ) : null}
-        <Section caption="Prämien" list={rewards} onRetry={reload}>
+        <Section caption="Prämien" list={rewards} onRetry={refresh}>
           {rewards.map((reward) => (
             <ListBountiesView key={reward.id} bounty={reward} />
           ))}
         </Section>
         {hasRelationship ? (
-          <Section caption="Verlauf" list={activities} onRetry={reload}>
+          <Section caption="Verlauf" list={activities} onRetry={refresh}>
             {activities.map((activity) => (
               <ActivityRow key={activity.uuid ?? activity.id} activity={activity} />
             ))}
