@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
@@ -69,7 +69,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
 
   function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
     reloadPolls();
-    dispatch(fetchCustomerRelationship());
+    dispatch(performReload()).catch(() => undefined);
     if (typeof onPollDone === 'function') {
       onPollDone(answer);
       return;
