@@ -49,6 +49,8 @@ interface LoginRequest {
   params?: Params;
   sendsDevice?: boolean;
   getToken?(payload: any): string;
+  /** Before the loads that follow, which may still fail. */
+  onAccepted?(): void;
 }
 
 const getDocumentToken = (payload: any) => payload.data?.attributes?.access_token;
@@ -60,12 +62,20 @@ export const loginSettled = () => lastAttempt;
 
 /** Every way in: exchange credentials for a token, keep the token, validate. */
 const exchange =
-  ({ schema, getBody, params, sendsDevice = true, getToken = getDocumentToken }: LoginRequest) =>
+  ({
+    schema,
+    getBody,
+    params,
+    sendsDevice = true,
+    getToken = getDocumentToken,
+    onAccepted,
+  }: LoginRequest) =>
   (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
       const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
+      onAccepted?.();
       await dispatch(setAccessToken(getToken(payload)));
       try {
         await postLoginValidation(dispatch);
@@ -142,8 +152,9 @@ export const loginWithMagicToken = (token: string) =>
     sendsDevice: false,
   });
 
-export const register = (signUp: Fields) =>
+export const register = (signUp: Fields, onAccepted?: () => void) =>
   exchange({
+    onAccepted,
     schema: schemas.USER_PROFILE_SCHEMA,
     getBody: (locale, device) => ({ locale, ...signUp, ...device }),
   });

@@ -43,7 +43,7 @@ export function ButtonComponent({
   // An extension that it needs may be missing.
   if (!hasTarget && !props.onPress && builtIn.isAvailable?.() === false) return null;
   const press = () => {
-    if (hasTarget) resolveDeepLinkNavigation(target);
+    if (hasTarget) resolveDeepLinkNavigation(target, 'settings');
     else if (builtIn.press) dispatch(builtIn.press);
   };
   return (

@@ -4,7 +4,7 @@ import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManage
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isError, isInitialized, next } from '~/platform/resource-store';
+import { getListState, next } from '~/platform/resource-store';
 import { assembleFilterKey } from '../state/filterKeys';
 import { getData, getFetchProvider, getIsError, getIsLoading } from './dataSources';
 import { FilterManager } from './FilterManager';
@@ -72,7 +72,7 @@ export function useGenericList({
     isLoadingNext,
     hasFailed,
     /** Whether there can still come something that never came. */
-    isPending: Boolean(fetch) && !isInitialized(rows) && !isError(rows),
+    isPending: Boolean(fetch) && getListState(rows) === 'loading',
     load,
     /** For a new filter or order: first the sheet closes. */
     loadLater() {

@@ -5,6 +5,7 @@ import { performReload } from '~/extensions/marivo.loyalty/app/shared/performRel
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import {
   getRouteParams,
   goBack,
@@ -75,16 +76,16 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     }
     const results = answer.results ?? [];
     const hasResults = poll.show_results === true && results.length > 0;
-    // The member may have left before the answer came.
-    const isOpen = () => navigation.isFocused();
     const showResults = () =>
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: isOpen() ? () => leaveToPoll(navigation, poll.id) : undefined,
+        navigateToStart: navigation.isFocused()
+          ? () => leaveToPoll(navigation, poll.id)
+          : undefined,
         poll,
         results,
         submittedAnswer,
       });
-    const leave = () => isOpen() && goBack();
+    const leave = () => leaveScreen(navigation);
     const count = poll.points ?? 0;
     Alert.alert(
       text('successAlertTitle', { count }),

@@ -9,7 +9,7 @@ import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { getCollection, isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
+import { getCollection, getListState, isBusy, isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import type { Bounty } from '../../state/types';
@@ -81,8 +81,8 @@ function BountyListView(props: Props) {
   const dispatch = useAppDispatch();
   const { records, rewards } = useRewards(props);
   const hasFilters = filters.length > 0 && !shopId;
-  const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);
-  const hasFailed = isError(records) && !isBusy(records);
+  const state = getListState(records, rewards);
+  const isLoading = state === 'loading' || isBusy(records);
 
   const load = (filter = '{}') => {
     afterInteractions(() => {
@@ -115,7 +115,8 @@ function BountyListView(props: Props) {
     [style.dividerStyle],
   );
   const retry = () => load(lastFilter.getText());
-  const empty = hasFailed ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
+  const empty =
+    state === 'failed' ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
   const header = (
     <>
       {hasFilters && (
