@@ -94,3 +94,20 @@ test('what was put off can be done from the account, which stays below', async (
   await isInFront(page.getByText('Kundennummer: 900300'));
   await expect(row).toBeHidden();
 });
+
+test('an answer that makes something else due leads to that, and then into the app', async ({
+  page,
+  backend,
+}) => {
+  const street = { required_conditions: [{ key: 'user.gender', allowed_values: ['female'] }] };
+  const patch = { extensions: { auth: { attributes: { street } } } };
+  await backend.control('settings', { patch });
+  await loginAs(page, 'bernd');
+  await page.goto('/');
+  await press(page, 'Geschlecht auswählen');
+  await press(page, 'Weiblich');
+  await press(page, 'Weiter');
+  await page.getByTestId('auth.input.street').fill('Mühlgasse');
+  await press(page, 'Weiter');
+  await isInFront(page.getByText(/^Bernd /));
+});
