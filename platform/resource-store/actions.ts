@@ -1,3 +1,4 @@
+import { readAnswer } from './readAnswer';
 import { getResourceConfig } from './registry';
 import { createRequest, describeRequest } from './requests';
 import { getStatus, RUNS } from './status';
@@ -115,6 +116,10 @@ export const forEveryKey = <A extends object>(action: A): A & ForEveryKey => ({
 export const checkExpiration = (): ResourceAction & ForEveryKey =>
   forEveryKey({ type: 'resources/expired' });
 
+/** What is held of the schema still shows as valid, and is due for a reload. */
+export const expire = (schema: Schema): ResourceAction & ForEveryKey =>
+  forEveryKey({ type: 'resources/expired', meta: { schema, tag: '' } });
+
 /** Takes in a document that was loaded elsewhere, as if its own request had answered. */
 export function loaded(
   document: unknown,
@@ -123,7 +128,7 @@ export function loaded(
   { source = 'jsonapi', params = {} }: { source?: Source; params?: Params } = {},
 ): ResourceAction {
   const meta: Meta = { schema, tag, params, source, operation: 'loaded' };
-  return { type: 'resources/loaded', payload: document, meta };
+  return { type: 'resources/loaded', payload: readAnswer(document, schema), meta };
 }
 
 /** Reports a load that failed elsewhere. */

@@ -25,6 +25,8 @@ export interface ResourceConfig {
   create?: Partial<RequestConfig> & { keep?: boolean };
   update?: Partial<RequestConfig>;
   remove?: Partial<RequestConfig>;
+  /** Null means more than "nothing" here, and stays in the answer. */
+  keepsNull?: boolean;
 }
 
 export interface Reference {
@@ -74,7 +76,8 @@ export type ResourceAction =
       meta: Meta;
     }
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }
-  | { type: 'resources/expired' };
+  /** Without a schema: whatever has passed its expiration time. */
+  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'> };
 
 /** No interface: those can't be dispatched to a store of any action. */
 export type ResourceRequest = {
@@ -97,7 +100,7 @@ export interface LoadStatus {
   modified?: number;
   /** Seconds. */
   expirationTime?: number;
-  /** Set by `checkExpiration`. */
+  /** Set by `checkExpiration` and `expire`. */
   expired?: boolean;
   /** On lists: what `next` continues. */
   source?: { schema: Schema; tag: string; params: Params; next?: string };

@@ -1,3 +1,4 @@
+import { expirePointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import {
   fetchCustomerRelationship,
   fetchShopCustomerRelationships,
@@ -21,6 +22,8 @@ type Fields = Record<string, unknown>;
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {
+  // What was loaded for a guest knows nothing of the member's points.
+  dispatch(expirePointsData());
   const [, profile] = await Promise.all([
     dispatch(fetchValidateSession()),
     dispatch(fetchUserProfile()),

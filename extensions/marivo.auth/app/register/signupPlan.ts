@@ -1,3 +1,4 @@
+import { complete, type Sent } from '~/platform/http';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import { hasVerificationField } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
@@ -54,8 +55,6 @@ function getDefaultRequiredFields(props: RegisterProps): string[] {
   ];
 }
 
-const toList = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
-
 /** An address is typed twice. */
 const toAttributes = (keys: string[]): SignupAttribute[] =>
   keys.flatMap((key) => (key === 'email' ? [{ key }, { key: 'emailRepeat' }] : [{ key }]));
@@ -64,15 +63,19 @@ const toAttributes = (keys: string[]): SignupAttribute[] =>
  * The backend's steps, reduced to what is still to be asked, and a last one with what they don't
  * place: a form that doesn't show it could never be completed.
  */
-function getConfiguredSteps(steps: SignupStep[], context: FormContext, fields: CustomUserField[]) {
+function getConfiguredSteps(
+  steps: Sent<SignupStep>[],
+  context: FormContext,
+  fields: CustomUserField[],
+) {
   const isDue = ({ key, type }: SignupAttribute) =>
     type === CUSTOM_USER_FIELD
       ? getCustomUserFieldByKey(fields, key) !== undefined
       : isUserFieldMissing(key, context);
   const signupSteps = steps
     .map(({ groups }) => ({
-      groups: toList(groups)
-        .map((group) => ({ ...group, attributes: toList(group.attributes).filter(isDue) }))
+      groups: complete(groups)
+        .map((group) => ({ ...group, attributes: complete(group.attributes, 'key').filter(isDue) }))
         .filter(({ attributes }) => attributes.length > 0),
     }))
     .filter(({ groups }) => groups.length > 0);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import type { AppSettings } from '~/extensions/marivo.auth/app/state/types';
+import type { AppSettings } from '~/extensions/marivo.auth/app/state/settings';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
@@ -31,7 +31,6 @@ import { getVoucherLength, removeVoucher } from './voucher';
 interface Props {
   appSettings: AppSettings;
   bounty: Bounty;
-  quantity?: number;
   /** Asks the host to hide the voucher. */
   onFinishPressed: () => void;
   style: Style;
@@ -54,7 +53,7 @@ const Detail = ({
   </View>
 );
 
-function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, style }: Props) {
+function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props) {
   const settings = useSelector((state) => getPelnaSettings(state, 'loyalty')) ?? {};
   const countdown = useVoucherCountdown(bounty, getVoucherLength(appSettings));
   const { voucher, remaining = 0, isRunning, isRead } = countdown;
@@ -104,7 +103,9 @@ function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, 
               </Detail>
             ) : null}
             {settings.enable_reward_quantities ? (
-              <Text style={style.modalText}>{text('quantity', { quantity })}</Text>
+              <Text style={style.modalText}>
+                {text('quantity', { quantity: voucher?.quantity ?? 1 })}
+              </Text>
             ) : null}
             <Image
               source={{ uri: bounty.image }}
