@@ -47,8 +47,8 @@ function showSessionExpired(dispatch: AppDispatch) {
 }
 
 /**
- * Resolves for a good session only. Without a verdict, or with a bad one, the start ends through
- * something else: another failure, its limit, or the logout that the member confirms.
+ * Resolves for a good session, and without a verdict, which is asked for again later. After a bad
+ * one the start ends through its limit, or the logout that the member confirms.
  */
 function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
@@ -57,7 +57,10 @@ function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch
         if (getState()[ext()].auth.validateSession.valid === true) resolve();
         else showSessionExpired(dispatch);
       },
-      (error: unknown) => console.warn('validateSessionPromise', (error as Error)?.message),
+      (error: unknown) => {
+        console.warn('validateSessionPromise', (error as Error)?.message);
+        resolve();
+      },
     );
   });
 }

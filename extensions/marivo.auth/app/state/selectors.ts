@@ -1,6 +1,6 @@
 import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
-import { getOne } from '~/platform/resource-store';
+import { getOne, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_PERMISSION } from '../schemas';
 import { getCustomUserStorage } from './anonymousUser';
@@ -27,6 +27,10 @@ export function getPelnaSettings(state: State, group?: string): SettingsGroup | 
   const settings = unlessEmpty(sliceOf(state)?.extensionsettings);
   return group ? settings?.[group] : settings;
 }
+
+/** Whether the backend's settings are there, of this run or the last one; they may be empty. */
+export const hasPelnaSettings = (state: State) =>
+  getPelnaSettings(state) !== undefined || isValid(sliceOf(state)?.extensionsettings);
 
 export const getAppSettings = (state: State): AppSettings | undefined =>
   unlessEmpty(sliceOf(state)?.appsettings);
