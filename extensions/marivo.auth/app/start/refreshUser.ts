@@ -15,9 +15,9 @@ import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { logout } from '../services/profile';
 import { getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
-import { getUser } from '../state/selectors';
+import { getUser, isAuthenticated } from '../state/selectors';
 import type { UserRecord } from '../state/types';
-import { noteSessionAlert } from './startState';
+import { hasStartSettled, noteSessionAlert } from './startState';
 
 function readToken(session: string | null): string | undefined {
   if (!session) return undefined;
@@ -34,6 +34,13 @@ export async function refreshAccessToken(dispatch: AppDispatch) {
   const token = readToken(await getSession());
   if (!token) throw new Error('no session stored');
   await dispatch(setAccessToken(token));
+}
+
+/** For the return to the front: a phone that was still locked at the start had no login to read. */
+export async function restoreLogin(dispatch: AppDispatch, getState: () => object) {
+  const isLate = hasStartSettled() && !isAuthenticated(getState());
+  await refreshAccessToken(dispatch);
+  if (isLate) await refreshUser(dispatch, getState, false);
 }
 
 function showSessionExpired(dispatch: AppDispatch) {

@@ -1,16 +1,28 @@
 import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { untilState } from '~/extensions/trellik.state/app/untilState';
 import { request } from '~/platform/http';
+import { isBusy } from '~/platform/resource-store';
 import { API_ENDPOINT } from '../../const';
-import { getAccessToken, getClientId } from '../../state/selectors';
+import { fetchAppSettings } from '../../services/loads';
+import { getAccessToken, getClientId, getSettingsResources } from '../../state/selectors';
 
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
+/** The settings that name the client may still be on their way, or have failed. */
+async function loadClientId() {
+  const { dispatch, getState } = getStore()!;
+  await untilState((state) => !isBusy(getSettingsResources(state).appSettings));
+  if (!getClientId(getState())) await (dispatch as AppDispatch)(fetchAppSettings());
+  return getClientId(getState());
+}
+
 /** Never rejects: a request without an answer gives its error. */
 async function send(path: string, query: object, options: RequestInit = {}) {
-  const client = { client_id: getClientId(getApp().getStore()?.getState()) };
   try {
+    const client = { client_id: await loadClientId() };
     return await request(`${API_ENDPOINT}${path}?${getQueryParams({ ...client, ...query })}`, {
       ...options,
       headers: { ...JSON_HEADERS, ...options.headers },
@@ -48,7 +60,7 @@ export const otpApi = {
       {},
       {
         method: 'PATCH',
-        headers: { Authorization: `Token ${getAccessToken(getApp().getStore()?.getState())}` },
+        headers: { Authorization: `Token ${getAccessToken(getStore()?.getState())}` },
         body: JSON.stringify({ locale }),
       },
     ),
