@@ -1,5 +1,6 @@
-import { request } from '~/platform/http';
+import { request, withoutNull } from '~/platform/http';
 import { getNextLink } from './documents';
+import { readAnswer } from './readAnswer';
 import type { StampedMeta } from './transitions';
 import type { RequestDescription, ResourceAction } from './types';
 
@@ -50,8 +51,9 @@ export async function send(
   }
   const { status } = answer;
   const isDocument = body !== undefined && (!isRead || meta.source === 'json' || 'data' in body);
-  if (status < 200 || status > 299 || !isDocument) return createFailure(meta, status, body);
+  if (status < 200 || status > 299 || !isDocument)
+    return createFailure(meta, status, withoutNull(body));
   const loaded: StampedMeta = { ...meta, response: { status } };
   if (isRead) loaded.next = resolveLink(getNextLink(body), endpoint);
-  return { type: 'resources/loaded', payload: body, meta: loaded };
+  return { type: 'resources/loaded', payload: readAnswer(body, meta.schema), meta: loaded };
 }

@@ -2,6 +2,7 @@ import { PureComponent, type ReactNode } from 'react';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { complete } from '~/platform/http';
 import { Alert, Screen, Spinner } from '~/platform/kit';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
@@ -50,9 +51,9 @@ export abstract class BaseRegisterScreen<
     this.missingAuthData = getMissingAuthData(getStore()?.getState() ?? {}, true);
     this.plan = createSignupPlan(props, this.missingAuthData);
     const { signupMode, needsTos, customLoginConfig, authExtensionSettings } = props;
-    const genders: GenderOption[] = authExtensionSettings?.genders_list;
+    const genders = complete(authExtensionSettings?.genders_list, 'title', 'value');
     this.gendersList =
-      genders?.length > 0
+      genders.length > 0
         ? genders
         : [
             { title: text('registerScreen.genderFemaleText'), value: 'female' },
@@ -149,10 +150,10 @@ export abstract class BaseRegisterScreen<
   }
 
   hasValidFields(userFields: Record<string, unknown>) {
-    const { password_validator: validator, attributes } = this.props.authExtensionSettings ?? {};
+    const settings = this.props.authExtensionSettings;
     return (
-      hasValidFields(userFields, this.state, validator) &&
-      this.props.validateAttributeFields(toCheckedValues(userFields, attributes))
+      hasValidFields(userFields, this.state, settings?.password_validator) &&
+      this.props.validateAttributeFields(toCheckedValues(userFields, settings?.attributes))
     );
   }
 

@@ -1,3 +1,4 @@
+import { complete, type Sent } from '~/platform/http';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import { hasVerificationField } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
@@ -53,10 +54,12 @@ function getDefaultRequiredFields(props: RegisterProps): string[] {
   ];
 }
 
-const toList = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
-
 /** The backend's steps, reduced to what is still to be asked. */
-function getConfiguredSteps(steps: SignupStep[], context: FormContext, fields: CustomUserField[]) {
+function getConfiguredSteps(
+  steps: Sent<SignupStep>[],
+  context: FormContext,
+  fields: CustomUserField[],
+) {
   const placed = new Set<string>();
   const isAsked = ({ key, type }: SignupAttribute) => {
     if (type !== CUSTOM_USER_FIELD) return isUserFieldMissing(key, context);
@@ -66,8 +69,11 @@ function getConfiguredSteps(steps: SignupStep[], context: FormContext, fields: C
   };
   const signupSteps = steps
     .map(({ groups }) => ({
-      groups: toList(groups)
-        .map((group) => ({ ...group, attributes: toList(group.attributes).filter(isAsked) }))
+      groups: complete(groups)
+        .map((group) => ({
+          ...group,
+          attributes: complete(group.attributes, 'key').filter(isAsked),
+        }))
         .filter(({ attributes }) => attributes.length > 0),
     }))
     .filter(({ groups }) => groups.length > 0);

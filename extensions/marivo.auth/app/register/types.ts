@@ -3,7 +3,8 @@ import type { Style } from '~/platform/kit';
 import type { ValidateUserAttributesProps } from '../components/withValidateUserAttributes';
 import type { CountryInfo } from '../country/getCurrentCountry';
 import type { TermsLinks } from '../services/termsLinks';
-import type { AppSettings, CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { AppSettings, SettingsGroup } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface GenderOption {
   title: string;
@@ -109,7 +110,7 @@ export interface RegisterParams {
 
 export interface RegisterProps extends ScreenProps, RegisterParams, ValidateUserAttributesProps {
   appSettings?: AppSettings;
-  authExtensionSettings?: SettingsGroup;
+  authExtensionSettings?: SettingsGroup<'auth'>;
   canRedeemInviteCode: boolean;
   customUserFields: CustomUserField[];
   user?: UserRecord;

@@ -39,8 +39,8 @@ const openReceiptScan =
     const switches = {
       selectInvoiceEnabled: receipt?.choose_invoice_from_library ?? false,
       invoiceEnabled: Boolean(getExtension('marivo.invoice') && receipt?.take_invoice_photo),
-      rksvEnabled: loyalty?.rksv?.enabled ?? appSettings?.rksv_enabled,
-      couponEnabled: loyalty?.coupon?.enabled ?? appSettings?.coupon_enabled,
+      rksvEnabled: loyalty?.rksv?.enabled ?? appSettings?.rksv_enabled ?? false,
+      couponEnabled: loyalty?.coupon?.enabled ?? appSettings?.coupon_enabled ?? false,
       invoiceFallbackEnabled: loyalty?.rksv?.invoice_fallback_enabled ?? false,
     };
     const { name, params } = getReceiptScreen(switches, action);

@@ -36,8 +36,8 @@ export function getDashboardSwitches(data: DashboardData) {
   const receipt = data.invoiceExtensionSettings;
   const instagram = data.instagramExtensionSettings;
 
-  const couponEnabled: boolean = loyalty.coupon?.enabled ?? appSettings.coupon_enabled;
-  const rksvEnabled: boolean = loyalty.rksv?.enabled ?? appSettings.rksv_enabled;
+  const couponEnabled = loyalty.coupon?.enabled ?? appSettings.coupon_enabled ?? false;
+  const rksvEnabled = loyalty.rksv?.enabled ?? appSettings.rksv_enabled ?? false;
   const invoiceEnabled = hasExtension('marivo.invoice') && Boolean(receipt.take_invoice_photo);
   const showReceiptButton = !data.hasInvoiceStartScreen && (invoiceEnabled || rksvEnabled);
   const hasOneScanButton = loyalty.one_button_qr_code_scan ?? false;

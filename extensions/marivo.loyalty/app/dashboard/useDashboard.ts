@@ -13,7 +13,6 @@ import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
 import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship } from '../state/selectors';
-import { getServerOrder } from './componentOrder';
 import { BANNER_KEY, type DashboardData, getDashboardData } from './dashboardData';
 import { type DashboardSwitches, getDashboardLayout, getDashboardSwitches } from './settings';
 import { useCouponCode } from './useCouponCode';
@@ -54,7 +53,8 @@ function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
   // A bare name shows a banner that is there, but is no reason to load one.
   const order = loyaltyExtensionSettings.loyalty_component_order;
   const isWanted =
-    getServerOrder(order) !== undefined && order.some((entry: any) => entry?.name === 'appBanner');
+    Array.isArray(order) &&
+    order.some((entry) => typeof entry === 'object' && entry.name === 'appBanner');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one load, also when it fails
   useEffect(() => {
