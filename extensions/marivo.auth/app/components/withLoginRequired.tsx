@@ -61,7 +61,7 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       }
       this.props.setNavigationActiveShortcut(getRouteParams(this.props).shortcut);
       if (isLoggedIn && hasValidUser) handleUserAuthenticatedFlow(true);
-      else if (this.needsLogin()) {
+      else if (!isLoggedIn && this.needsLogin()) {
         openLogin(this.props.loginScreen, getRouteParams(this.props).previousRoute);
       }
     }

@@ -1,7 +1,7 @@
 import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
 import { type Sent, withoutNull } from '~/platform/http';
-import { getOne, isValid } from '~/platform/resource-store';
+import { getOne, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_PERMISSION } from '../schemas';
 import { getCustomUserStorage } from './anonymousUser';
@@ -65,6 +65,12 @@ export function getUser(state: State): UserRecord | undefined {
     overlaid = { user, storage, result: { ...user, ...storage } };
   }
   return overlaid.result;
+}
+
+/** While the record of a logged-in member is missing: whether its load has failed. */
+export function getMissingUser(state: State): 'failed' | 'loading' | undefined {
+  if (!isAuthenticated(state) || isUserValid(getUser(state))) return undefined;
+  return isError(sliceOf(state).auth.user) ? 'failed' : 'loading';
 }
 
 export const getUserGroups = (state: State) => getUser(state)?.userGroups;
