@@ -1,5 +1,15 @@
 /** What no record does without. */
-const NEEDED = ['id', 'type', 'key', 'success', 'client', 'access_token', 'pelnova_auth_token'];
+const NEEDED = [
+  'accepted_tos_version',
+  'id',
+  'type',
+  'key',
+  'success',
+  'valid',
+  'client',
+  'access_token',
+  'pelnova_auth_token',
+];
 
 /** How much of an answer is null: every field of its records, or every value at any depth. */
 export type Nulls = 'fields' | 'values';

@@ -14,7 +14,7 @@ const REPEAT_DELAY = 10_000;
 const isMissing = (resource: unknown) => isError(resource) || !isInitialized(resource);
 
 /** Asks for what isn't under way already; tells whether anything is missing. */
-function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): boolean {
+export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): boolean {
   const state = getState();
   const { appsettings, extensionsettings, customUserFields, auth } = state[ext()];
   const member = [auth.user, auth.validateSession, getCustomerRelationship(state)];

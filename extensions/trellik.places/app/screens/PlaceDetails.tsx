@@ -97,6 +97,8 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
     const params = getRouteParams(props);
     const place: PlaceItem = params.place;
     const { name, location, openingHours, rsvpLink, description } = place;
+    // The map leads back to the details, in the layout that the list's menu entry names.
+    const shortcut = params.shortcut ?? params.previousRoute?.params?.shortcut;
     const isSolid = params.screenSettings?.navigationBarStyle === 'solid';
     useLayoutEffect(() => {
       navigation.setOptions(getHeaderOptions(place, isSolid, layout));
@@ -138,7 +140,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
               span={0.01}
               title={name}
               address={location?.formattedAddress}
-              onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name })}
+              onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name, shortcut })}
             />
           ) : null}
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />

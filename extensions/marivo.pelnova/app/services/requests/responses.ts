@@ -20,7 +20,10 @@ export async function resolveResponse<T = any>(
   rejectFailedStatus = false,
 ): Promise<ResponseResult<T>> {
   if (!response.headers.get('content-type')?.includes('application/json')) throw response;
-  const result = { response, responseJson: await readJson<T>(response) };
+  const responseJson = await readJson<T>(response).catch(() => {
+    throw response;
+  });
+  const result = { response, responseJson };
   if (rejectFailedStatus && !isSuccessful(response)) throw result;
   return result;
 }
