@@ -36,10 +36,6 @@ export async function refreshAccessToken(dispatch: AppDispatch) {
   await dispatch(setAccessToken(token));
 }
 
-/** For members who ask for it; a failure shows where the member's data is missing. */
-export const retryRefreshUser = (dispatch: AppDispatch, getState: () => object) =>
-  refreshUser(dispatch, getState, false).catch(() => undefined);
-
 /** For the return to the front: a phone that was still locked at the start had no login to read. */
 export async function restoreLogin(dispatch: AppDispatch, getState: () => object) {
   const isLate = hasStartSettled() && !isAuthenticated(getState());
