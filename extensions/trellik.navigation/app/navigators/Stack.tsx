@@ -18,12 +18,9 @@ const header = {
 
 type Props = ComponentProps<typeof stack.Navigator>;
 
-const Navigator = ({ screenLayout, screenOptions, ...props }: Props) => (
+const LayoutNavigator = ({ screenOptions, ...props }: Props) => (
   <stack.Navigator
     {...props}
-    screenLayout={(screen) => (
-      <ScreenBoundary>{screenLayout?.(screen) ?? screen.children}</ScreenBoundary>
-    )}
     screenOptions={(screen) => ({
       cardStyle,
       ...header,
@@ -32,8 +29,20 @@ const Navigator = ({ screenLayout, screenOptions, ...props }: Props) => (
   />
 );
 
+const Navigator = ({ screenLayout, ...props }: Props) => (
+  <LayoutNavigator
+    {...props}
+    screenLayout={(screen) => (
+      <ScreenBoundary>{screenLayout?.(screen) ?? screen.children}</ScreenBoundary>
+    )}
+  />
+);
+
 /**
  * The one stack navigator that all stacks draw with. A navigator made while rendering would be a
  * new component each time, and its screens would lose their state.
  */
 export const Stack = { ...stack, Navigator };
+
+/** For whole layouts: when one fails, nothing is left to go back to, and the app has to say so. */
+export const LayoutStack = { ...stack, Navigator: LayoutNavigator };
