@@ -9,6 +9,7 @@ import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/link
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -81,6 +82,7 @@ function MessageDetailScreenView({ style, ...props }: ScreenProps & { style: Sty
     logMessageEvent({ ...item, server_message_id: item.message.message_id }, 'message_displayed');
   }, [item]);
 
+  if (!item && !getRouteParams(props).serverMessageId) return <ContentUnavailable />;
   if (!item) {
     return (
       <Screen {...getTestProps('screen.MessageDetail')}>
