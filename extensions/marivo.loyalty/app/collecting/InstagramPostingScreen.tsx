@@ -73,7 +73,7 @@ interface PartProps {
 }
 
 /** A long name leaves room for the link beside it. */
-const fitting = { flexShrink: 1 };
+const fitting = { flexShrink: 1, minWidth: 0 };
 
 const LinkedName = ({ account, style }: PartProps) => (
   <>
