@@ -10,6 +10,15 @@ const press = (page: Page, title: string) =>
 /** Screens that lie below count as visible. */
 const isInFront = (element: Locator) => element.click({ trial: true });
 
+async function logIn(page: Page, member: string) {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await press(page, 'Hier einloggen');
+  await page.getByTestId('auth.input.email').fill(`${member}@tesmar.example`);
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.login').click();
+}
+
 const alert = (page: Page) => page.getByRole('alertdialog');
 
 test('an address that is not confirmed holds a member until it is', async ({ page, backend }) => {
@@ -49,12 +58,7 @@ test('a suspicious account leads nowhere but out', async ({ page }) => {
 });
 
 test('missing data is asked for once, after the login', async ({ page }) => {
-  await page.goto('/');
-  await press(page, 'Überspringen');
-  await press(page, 'Hier einloggen');
-  await page.getByTestId('auth.input.email').fill('bernd@tesmar.example');
-  await page.getByTestId('auth.input.password').fill('Kipferl2024');
-  await page.getByTestId('auth.input.login').click();
+  await logIn(page, 'bernd');
   await expect(page.getByText('Geschlecht auswählen')).toBeVisible();
   await press(page, 'Weiter');
   await isInFront(page.getByText(/^Bernd /));
@@ -93,4 +97,20 @@ test('what was put off can be done from the account, which stays below', async (
   await press(page, 'Mit Konto verknüpfen');
   await isInFront(page.getByText('Kundennummer: 900300'));
   await expect(row).toBeHidden();
+});
+
+test('an answer that makes something else due leads to that, and then into the app', async ({
+  page,
+  backend,
+}) => {
+  const street = { required_conditions: [{ key: 'user.gender', allowed_values: ['female'] }] };
+  const patch = { extensions: { auth: { attributes: { street } } } };
+  await backend.control('settings', { patch });
+  await logIn(page, 'bernd');
+  await press(page, 'Geschlecht auswählen');
+  await press(page, 'Weiblich');
+  await press(page, 'Weiter');
+  await page.getByTestId('auth.input.street').fill('Mühlgasse');
+  await press(page, 'Weiter');
+  await isInFront(page.getByText(/^Bernd /));
 });

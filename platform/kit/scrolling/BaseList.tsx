@@ -1,4 +1,13 @@
-import { type ReactElement, type Ref, useEffect, useMemo, useState } from 'react';
+import {
+  type ComponentType,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -12,6 +21,7 @@ import { KeyboardAwareScrollView } from '../inputs';
 import { RefreshControl } from './RefreshControl';
 import { Scroller } from './Scroller';
 import type { ScrollerProps } from './scrollerTypes';
+import { useEndInView } from './useEndInView';
 
 export interface BaseListProps<Item>
   extends Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing' | 'style'> {
@@ -22,7 +32,16 @@ export interface BaseListProps<Item>
   refreshControlStyle?: StyleInput;
   /** Keeps the focused input of a row above the keyboard. */
   keyboardAware?: boolean;
+  /** How many records are loaded, where a record isn't a row. */
+  loadedCount?: number;
+  /** Stands between the header and the rows. */
+  notice?: ReactNode;
+  /** Stands between the rows and the footer. */
+  ending?: ReactNode;
 }
+
+const drawPart = (Part: ComponentType | ReactElement | null | undefined) =>
+  Part && !isValidElement(Part) ? <Part /> : (Part as ReactElement | null);
 
 const drawScroller = (props: ScrollViewProps): ReactElement<ScrollViewProps> => (
   <Scroller {...(props as ScrollerProps)} />
@@ -88,17 +107,42 @@ export function BaseList<Item>({
   refreshing,
   refreshControlStyle,
   keyboardAware,
+  loadedCount,
+  notice,
+  ending,
   renderItem,
   ...props
 }: BaseListProps<Item>) {
+  const end = useEndInView({ ...props, loadedCount });
   const drawRow = useMemo(
     () =>
-      renderItem && ((info: ListRenderItemInfo<Item>) => <ListRow draw={renderItem} info={info} />),
-    [renderItem],
+      renderItem &&
+      ((info: ListRenderItemInfo<Item>) => {
+        end.rowDrawn(info.index);
+        return <ListRow draw={renderItem} info={info} />;
+      }),
+    [renderItem, end.rowDrawn],
   );
   const list = {
     windowSize: 11,
     ...props,
+    ...end.handlers,
+    ...(notice && {
+      ListHeaderComponent: (
+        <>
+          {drawPart(props.ListHeaderComponent)}
+          {notice}
+        </>
+      ),
+    }),
+    ...(ending && {
+      ListFooterComponent: (
+        <>
+          {ending}
+          {drawPart(props.ListFooterComponent)}
+        </>
+      ),
+    }),
     renderItem: drawRow,
     style: style as FlatListProps<Item>['style'],
   };

@@ -6,7 +6,7 @@ import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { getPelnaSettings, isAuthenticated } from '../state/selectors';
-import type { SettingsGroup } from '../state/types';
+import type { SettingsGroup } from '../state/settings';
 
 let hasPassed = false;
 
@@ -17,17 +17,24 @@ const isSetupDue = () =>
   getCurrentCountry() === '' &&
   SetupScreenConfig.getAllowedCountryCodes().length > 1;
 
-function isMaintenanceDue({ maintenance_mode: maintenance }: SettingsGroup, build: number) {
+function isMaintenanceDue(
+  { maintenance_mode: maintenance }: SettingsGroup<'application'>,
+  build: number,
+) {
   const exempt: unknown[] = maintenance?.blacklist?.[getPlatform()] ?? [];
   return maintenance?.enabled === true && !exempt.includes(build);
 }
 
-function isUpdateDue({ required_version: version }: SettingsGroup, build: number, state: object) {
+function isUpdateDue(
+  { required_version: version }: SettingsGroup<'application'>,
+  build: number,
+  state: object,
+) {
   if (version?.enabled !== true) return false;
   if (version.condition === 'logged_in' && !isAuthenticated(state)) return false;
   if (version.condition === 'logged_out' && isAuthenticated(state)) return false;
   const required = version[getPlatform()];
-  return Number.isInteger(required) && Number.isInteger(build) && required > build;
+  return Number.isInteger(required) && Number.isInteger(build) && Number(required) > build;
 }
 
 /**

@@ -13,15 +13,19 @@ import { hasSessionAlert } from './startState';
 
 const REPEAT_DELAY = 10_000;
 
-function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): Promise<unknown>[] {
+/** Asks once more for what the screens wait for; tells whether something was missing. */
+export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object) {
   const state = getState();
-  return [
+  const loads = [
     ...(getAppSettings(state) ? [] : [dispatch(fetchAppSettings())]),
     ...(getPelnaSettings(state) ? [] : [dispatch(fetchExtensionSettings())]),
     ...(isAuthenticated(state) && !isUserValid(getUser(state))
       ? [refreshUser(dispatch, getState, false)]
       : []),
   ];
+  // The state tells of the failures.
+  for (const load of loads) load.catch(() => undefined);
+  return loads.length > 0;
 }
 
 /**
@@ -31,8 +35,6 @@ function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): Promi
 export function repeatFailedLoads(dispatch: AppDispatch, getState: () => object) {
   setTimeout(() => {
     if (getIsInternetAvailable(getState()) !== true || hasSessionAlert()) return;
-    const loads = loadWhatIsMissing(dispatch, getState);
-    for (const load of loads) load.catch(() => undefined);
-    if (loads.length > 0) repeatFailedLoads(dispatch, getState);
+    if (loadWhatIsMissing(dispatch, getState)) repeatFailedLoads(dispatch, getState);
   }, REPEAT_DELAY);
 }

@@ -5,6 +5,7 @@ import {
 
 /** A picture for a range of points; a missing bound is the picture's place in the list. */
 export interface PointPoolPicture {
+  id?: number | string;
   display_from?: number;
   display_until?: number;
   image?: string;

@@ -12,6 +12,7 @@ import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingle
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { complete, type Sent } from '~/platform/http';
 import {
   Alert,
   connectStyle,
@@ -54,10 +55,12 @@ const DEFAULT_SCALE: Grade[] = [
 ];
 
 /** The first entry stands for "not chosen yet". */
-const getScale = (scale: Grade[] = DEFAULT_SCALE): Grade[] =>
-  scale[0]?.value === 0
+function getScale(setting?: Sent<Grade[]>): Grade[] {
+  const scale = setting ? complete(setting, 'value', 'title') : DEFAULT_SCALE;
+  return scale[0]?.value === 0
     ? scale
     : [{ value: 0, title: I18n.t(ext('ratingScalePlaceholderText')) }, ...scale];
+}
 
 function RatingInlineViewView({
   shop,

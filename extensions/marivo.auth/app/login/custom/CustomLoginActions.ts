@@ -26,7 +26,7 @@ export abstract class CustomLoginActions extends BaseLoginScreen<
   CustomLoginProps,
   CustomLoginState
 > {
-  private readonly authenticator: string;
+  private readonly authenticator?: string;
   /** A phone sign-in may report its token more than once. */
   private hasFirebaseToken = false;
 

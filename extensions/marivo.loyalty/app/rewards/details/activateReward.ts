@@ -1,9 +1,9 @@
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { callBackend } from '../../shared/callBackend';
 import { fetchBounties, setAllBounties } from '../../state/actions';
 import type { Bounty, BountyList, PromoRecord } from '../../state/types';
 
@@ -30,9 +30,10 @@ export const activateReward =
   async (dispatch: AppDispatch): Promise<PromoRecord | undefined> => {
     const body = { bounty_id: reward.id };
     try {
-      const answer: Answer = await dispatch(
-        callBackend('POST', '/clients/{client}/bounties/activate/', body),
-      );
+      const answer: Answer = await askBackend('/clients/{clientId}/bounties/activate/', {
+        method: 'POST',
+        body,
+      });
       if (!answer.success) {
         showError(
           answer.code === 'BOUNTY_NOT_ACTIVATED'

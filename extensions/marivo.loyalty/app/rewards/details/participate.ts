@@ -1,4 +1,5 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -8,7 +9,6 @@ import { goBack } from '~/extensions/trellik.navigation/app/services/navigation'
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { callBackend } from '../../shared/callBackend';
 import { errorMessages, errorTitles } from '../../shared/errorTexts';
 import { fetchBounties, fetchCustomerRelationship } from '../../state/actions';
 import type { Bounty } from '../../state/types';
@@ -38,8 +38,10 @@ export const participate =
   ({ id }: Bounty) =>
   async (dispatch: AppDispatch) => {
     try {
-      const path = `/clients/{client}/bounties/${encodeURIComponent(id)}/participate/`;
-      const answer = await dispatch(callBackend('POST', path));
+      const answer = await askBackend('/clients/{clientId}/bounties/{id}/participate/', {
+        method: 'POST',
+        params: { id },
+      });
       if (!answer.success) {
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
         return;

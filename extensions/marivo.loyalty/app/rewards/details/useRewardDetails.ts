@@ -4,6 +4,7 @@ import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { isInitialized } from '~/platform/resource-store';
@@ -20,7 +21,7 @@ import {
   selectRewardById,
 } from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
-import { showPaidReward } from '../codes/paidReward';
+import { getPaidReward, showPaidReward } from '../codes/paidReward';
 import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
 import { redeemReward } from '../redemption/redeemReward';
@@ -45,6 +46,8 @@ const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =
 function useRunningVoucher({ id }: Bounty, navigation: any) {
   const length = getVoucherLength(useSelector(getAppSettings));
   const [isRunning, setIsRunning] = useState(false);
+  const onShow = useSelector(getPaidReward);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a voucher on show may just have been ended
   useEffect(() => {
     const check = () =>
       getActiveVoucher({ id }, length).then(
@@ -53,7 +56,7 @@ function useRunningVoucher({ id }: Bounty, navigation: any) {
       );
     check();
     return navigation.addListener('focus', check);
-  }, [id, length, navigation]);
+  }, [id, length, navigation, onShow]);
   return isRunning;
 }
 
@@ -118,7 +121,6 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
       else activateNow();
     },
     showActivatedCodes: () => activated && dispatch(showPaidReward({ reward, codes: activated })),
-    showVoucher: () =>
-      dispatch(showPaidReward({ reward, onClose: () => goBackToFirst(navigation) })),
+    showVoucher: () => dispatch(showPaidReward({ reward, onClose: () => leaveScreen(navigation) })),
   };
 }
