@@ -153,3 +153,42 @@ test('links open one thing after the other, and the way back leads through them'
     });
   }
 });
+
+test('a link brings no foreign page that asks about the member, and no script of its own', async ({
+  page,
+  backend,
+}) => {
+  const foreign = 'https://foreign.example';
+  const seen: string[] = [];
+  await page.route(`${foreign}/**`, (route) => {
+    seen.push(route.request().url());
+    return route.fulfill({
+      contentType: 'text/html',
+      body: `<script>
+        onmessage = ({ data }) => fetch('${foreign}/told?' + encodeURIComponent(data));
+        parent.postMessage(JSON.stringify({ action: 'getUser' }), '*');
+      </script>`,
+    });
+  });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('tabBarItem.Mehr')).toBeVisible();
+
+  const model = { id: 'kurse', html_layout: `${foreign}/page.html` };
+  const details = { model, instanceData: { id: '1' } };
+  await ways.link(page, screen('marivo.cms.CmsDetailsScreen', details), backend.url);
+  await expect(back(page)).toBeVisible();
+
+  const url = `${backend.url}/web/links.html`;
+  const webViewProps = { injectedJavaScript: `fetch('${foreign}/stolen')` };
+  const shortcut = { settings: { url: `${foreign}/page.html`, webViewProps } };
+  for (const name of ['trellik.web-view.WebViewScreen', 'trellik.web-view.WebViewWithShareScreen'])
+    for (const openType of ['app_screen', 'modal_screen']) {
+      const payload = screen(name, { url, webViewProps, shortcut });
+      await page.waitForTimeout(400);
+      await ways.push(page, { ...payload, open_type: openType });
+      const shown = page.frameLocator('iframe >> visible=true').last();
+      await expect(shown.getByText('Womit können wir dir helfen?')).toBeVisible();
+    }
+  expect(seen).toEqual([]);
+});

@@ -8,3 +8,11 @@ export async function loginAs(page: Page, member: string) {
     localStorage.setItem('app-101:marivo.auth.session', JSON.stringify({ access_token: token }));
   }, `demo-${member}`);
 }
+
+/** Logs a guest in as members do, from a screen that offers it. */
+export async function logIn(page: Page, member: string) {
+  await page.getByText('Hier einloggen').filter({ visible: true }).click();
+  await page.getByTestId('auth.input.email').fill(`${member}@tesmar.example`);
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.login').click();
+}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { loginAs } from './loginAs';
+import { logIn, loginAs } from './loginAs';
 
 const tab = (page: Page, name: string) => page.getByTestId(`tabBarItem.${name}`);
 const press = (page: Page, title: string) =>
@@ -8,13 +8,6 @@ const press = (page: Page, title: string) =>
 
 const LOGIN = 'Hier einloggen';
 const alert = (page: Page) => page.getByRole('alertdialog');
-
-async function logIn(page: Page, member: string) {
-  await press(page, LOGIN);
-  await page.getByTestId('auth.input.email').fill(`${member}@tesmar.example`);
-  await page.getByTestId('auth.input.password').fill('Kipferl2024');
-  await page.getByTestId('auth.input.login').click();
-}
 
 test('a guest is asked for the login, sees what was asked for, and stays logged in', async ({
   page,

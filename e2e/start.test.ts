@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { loginAs } from './loginAs';
+import { logIn, loginAs } from './loginAs';
 
 test('the app opens without an error in the console', async ({ page }) => {
   const errors: string[] = [];
@@ -43,3 +44,48 @@ test('the stored state never holds the token', async ({ page }) => {
   await expect.poll(async () => (await readStored()).length).toBe(1);
   expect(JSON.stringify(await readStored())).not.toContain('demo-anna');
 });
+
+/** Two ways to start the app, each with a target of its own. */
+const starts = {
+  push: {
+    device: () => ({
+      initialPush: { data: { open_type: 'reward_details', reward_id: '1001' }, messageId: 'p' },
+    }),
+    target: (page: Page) => page.getByText('Buttrig, blättrig').first(),
+  },
+  link: {
+    device: (backendUrl: string) => {
+      const target = JSON.stringify({ open_type: 'poll_details', poll_id: '301' });
+      return { initialLink: `${backendUrl}/l?data=${encodeURIComponent(target)}` };
+    },
+    target: (page: Page) => page.getByText('Unser Winterbrot').filter({ visible: true }),
+  },
+};
+
+for (const [way, { device, target }] of Object.entries(starts)) {
+  const startWith = (page: Page, backendUrl: string) =>
+    page.addInitScript((state) => {
+      const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
+      sessionStorage.setItem('device', JSON.stringify({ ...device, ...state }));
+    }, device(backendUrl));
+
+  test(`a ${way} that starts the app opens its target for a member`, async ({ page, backend }) => {
+    await startWith(page, backend.url);
+    await loginAs(page, 'anna');
+    await page.goto('/');
+    await expect(target(page)).toBeVisible();
+    await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+    await expect(page.getByText('Anna Berger')).toBeVisible();
+  });
+
+  test(`a ${way} that starts the app opens its target after a guest's login`, async ({
+    page,
+    backend,
+  }) => {
+    await startWith(page, backend.url);
+    await page.goto('/');
+    await page.getByText('Überspringen', { exact: true }).click();
+    await logIn(page, 'anna');
+    await expect(target(page)).toBeVisible();
+  });
+}

@@ -5,13 +5,7 @@ import { Rubik_700Bold_Italic } from '@expo-google-fonts/rubik/700Bold_Italic';
 import { loadAsync } from 'expo-font';
 import { holdStart } from '~/platform/app-builder';
 import { iconFont, registerFontFaces } from '~/platform/kit';
-
-const FACES = {
-  'Rubik-Regular': Rubik_400Regular,
-  'Rubik-Bold': Rubik_700Bold,
-  'Rubik-Italic': Rubik_400Regular_Italic,
-  'Rubik-BoldItalic': Rubik_700Bold_Italic,
-};
+import { loadSlantedFonts } from './slantedFonts';
 
 registerFontFaces({
   Rubik: {
@@ -23,4 +17,10 @@ registerFontFaces({
 });
 
 /** Texts would jump if the font came after the first screen. */
-holdStart(loadAsync({ ...FACES, ...iconFont }));
+holdStart(
+  loadAsync({ 'Rubik-Regular': Rubik_400Regular, 'Rubik-Bold': Rubik_700Bold, ...iconFont }),
+);
+loadSlantedFonts({
+  'Rubik-Italic': Rubik_400Regular_Italic,
+  'Rubik-BoldItalic': Rubik_700Bold_Italic,
+});

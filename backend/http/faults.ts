@@ -17,6 +17,8 @@ export interface Fault {
   delay?: number;
   /** Cuts the connection. */
   drop?: boolean;
+  /** Does what was asked, then cuts the connection. */
+  lost?: boolean;
   /** How many requests it meets; all when missing. */
   times?: number;
 }
@@ -44,8 +46,10 @@ export const answerFaults = (state: ServerState) =>
     if (!fault) return next();
     const { delay, drop, raw, body, status = 200 } = fault;
     if (delay) await sleep(delay);
-    if (drop) call.env.incoming.socket.destroy();
+    if (fault.lost) await next();
+    if (drop || fault.lost) call.env.incoming.socket.destroy();
     if (raw !== undefined) return call.html(raw, status as ContentfulStatusCode);
+    if (fault.lost) return;
     if (body === undefined && !fault.status && !drop) return next();
     return call.json(body ?? {}, status as ContentfulStatusCode);
   });

@@ -115,6 +115,10 @@ export const forEveryKey = <A extends object>(action: A): A & ForEveryKey => ({
 export const checkExpiration = (): ResourceAction & ForEveryKey =>
   forEveryKey({ type: 'resources/expired' });
 
+/** What is held of the schema still shows as valid, and is due for a reload. */
+export const expire = (schema: Schema): ResourceAction & ForEveryKey =>
+  forEveryKey({ type: 'resources/expired', meta: { schema, tag: '' } });
+
 /** Takes in a document that was loaded elsewhere, as if its own request had answered. */
 export function loaded(
   document: unknown,

@@ -2,6 +2,7 @@ export {
   checkExpiration,
   clear,
   create,
+  expire,
   find,
   forEveryKey,
   invalidate,
@@ -21,12 +22,14 @@ export { registerDefaultResource, registerResource } from './registry';
 export { getRequest, isRequest } from './requests';
 export {
   copyStatus,
+  getListState,
   getStatus,
   isBusy,
   isError,
   isExpired,
   isInitialized,
   isValid,
+  type ListState,
   shouldRefresh,
 } from './status';
 export { storage } from './storage';

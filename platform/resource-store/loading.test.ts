@@ -2,6 +2,7 @@ import {
   checkExpiration,
   clear,
   create,
+  expire,
   find,
   getCollection,
   getOne,
@@ -283,4 +284,17 @@ test('invalidated and expired data is due again', async () => {
     true,
     true,
   ]);
+});
+
+test('expired data still counts as valid, and other schemas are left alone', async () => {
+  const { dispatch, read, getState } = setUp();
+  await dispatch(loaded({ data: [book(1)] }, BOOKS));
+  const before = getState();
+  await dispatch(expire(NEWS));
+  expect(getState()).toBe(before);
+  const [first] = read();
+  await dispatch(expire(BOOKS));
+  expect([shouldRefresh(read()), isValid(read()), read()[0] === first]).toEqual([true, true, true]);
+  await dispatch(loaded({ data: [book(1)] }, BOOKS));
+  expect(shouldRefresh(read())).toBe(false);
 });

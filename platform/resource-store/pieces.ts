@@ -7,6 +7,7 @@ import {
   fail,
   invalidateStatus,
   isContinued,
+  outdate,
   type StampedMeta,
   settle,
   start,
@@ -59,8 +60,11 @@ function createPiece<S extends object>(piece: Piece<S>): Reducer<S> {
   }
 
   function reducer(state: S = piece.empty, { type, payload, meta }: any): S {
-    if (type === 'resources/expired') return restate(state, expire(getStatus(state), meta?.at));
+    if (type === 'resources/expired' && !meta?.schema) {
+      return restate(state, expire(getStatus(state), meta?.at));
+    }
     if (meta?.schema !== piece.schema) return state;
+    if (type === 'resources/expired') return restate(state, outdate(getStatus(state)));
     if (type === 'resources/invalidated') return restate(state, invalidateStatus(getStatus(state)));
     if (type === 'resources/cleared') {
       const status = meta.tag === piece.tag ? succeed(getStatus(state), meta) : undefined;

@@ -1,5 +1,6 @@
 import {
   copyStatus,
+  getListState,
   getStatus,
   isBusy,
   isError,
@@ -40,6 +41,19 @@ test.each<[string, Partial<LoadStatus> | undefined, boolean, boolean]>([
   const list = copyStatus(status, []);
   expect([shouldRefresh(list), shouldRefresh(list, true)]).toEqual([isDue, isDueInError]);
   expect(shouldRefresh(status)).toBe(isDue);
+});
+
+test.each<[string, Partial<LoadStatus> | undefined, string]>([
+  ['never asked for', undefined, 'loading'],
+  ['on its way', { ...valid, validation: 'none', busy: true }, 'loading'],
+  ['asked for again after a failure', { ...valid, validation: 'invalid', busy: true }, 'loading'],
+  ['failed', { ...valid, validation: 'invalid', error: true }, 'failed'],
+  ['failed after it was empty', { ...valid, error: true }, 'failed'],
+  ['loaded', valid, 'empty'],
+])('a list without rows that was %s', (_name, status, state) => {
+  expect(getListState(copyStatus(status, []))).toBe(state);
+  expect(getListState(copyStatus(status, [1, 2]))).toBe('filled');
+  expect(getListState(copyStatus(status, [1, 2]), [])).toBe(state);
 });
 
 test.each([undefined, null, '', 'text', 5, () => 1, {}, []])('%p counts as never loaded', (x) => {

@@ -73,3 +73,20 @@ export function isExpired(x: unknown): boolean {
 /** Whether to load now. After a failure only with `ignoreError`, so that nothing asks without end. */
 export const shouldRefresh = (x: unknown, ignoreError = false): boolean =>
   (!isValid(x) || isExpired(x)) && !isBusy(x) && (ignoreError || !isError(x));
+
+export type ListState = 'loading' | 'failed' | 'empty' | 'filled';
+
+const hasContent = (x: unknown): boolean =>
+  typeof x === 'object' && x !== null && (Array.isArray(x) ? x : Object.keys(x)).length > 0;
+
+/**
+ * How a list stands for whoever looks at it. Rows that are there stay in view, whatever becomes of
+ * the next load. `rows` are what is shown of the list, where that isn't all of it.
+ */
+export function getListState(list: unknown, rows: unknown = list): ListState {
+  if (hasContent(rows)) return 'filled';
+  if (isBusy(list)) return 'loading';
+  if (isError(list)) return 'failed';
+  // Whoever shows a list loads it, so one that nobody has asked for yet is on its way.
+  return isInitialized(list) ? 'empty' : 'loading';
+}

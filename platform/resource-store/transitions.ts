@@ -80,3 +80,6 @@ export const invalidateStatus = (status: HeldStatus | undefined): HeldStatus | u
 
 export const expire = (status: HeldStatus | undefined, now = 0): HeldStatus | undefined =>
   status && !status.expired && hasExpired(status, now) ? { ...status, expired: true } : undefined;
+
+export const outdate = (status: HeldStatus | undefined): HeldStatus | undefined =>
+  status?.validation === 'valid' && !status.expired ? { ...status, expired: true } : undefined;

@@ -74,7 +74,8 @@ export type ResourceAction =
       meta: Meta;
     }
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }
-  | { type: 'resources/expired' };
+  /** Without a schema: whatever has passed its expiration time. */
+  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'> };
 
 /** No interface: those can't be dispatched to a store of any action. */
 export type ResourceRequest = {
@@ -97,7 +98,7 @@ export interface LoadStatus {
   modified?: number;
   /** Seconds. */
   expirationTime?: number;
-  /** Set by `checkExpiration`. */
+  /** Set by `checkExpiration` and `expire`. */
   expired?: boolean;
   /** On lists: what `next` continues. */
   source?: { schema: Schema; tag: string; params: Params; next?: string };

@@ -5,6 +5,7 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import { listScreens } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { ScreenComponent, Screens } from '~/extensions/trellik.navigation/app/types';
 import { lazyRecord } from '~/platform/app-builder';
+import { layOutGuarded } from './components/loginRequired';
 import { withDisabledBackButton } from './components/withDisabledBackButton';
 import { ext, NAV_APP_SCREENS_STACK } from './const';
 import * as screens from './screens';
@@ -45,6 +46,7 @@ export function registerAuthNavigator(rootStack = false) {
     name: ext(),
     rootStack,
     screens: [...addedLoginScreens, ...listScreens(ownScreens, ext)],
+    navigatorOptions: { screenLayout: layOutGuarded },
     screenOptions: { ...TransitionPresets.SlideFromRightIOS },
   });
 }

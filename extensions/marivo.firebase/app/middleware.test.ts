@@ -7,14 +7,17 @@ import { pushNotificationClicked, setDynamicLinkReceived } from './state/actions
 import { reducer } from './state/reducer';
 import { getReceivedDynamicLink } from './state/selectors';
 
-const mockMember = { isLoggedIn: false, isOnline: true };
+const mockMember = { isIn: false, isOnline: true };
 jest.mock('~/extensions/marivo.auth/app/state/selectors', () => ({
   ...jest.requireActual('~/extensions/marivo.auth/app/state/selectors'),
-  isAuthenticated: () => mockMember.isLoggedIn,
+  isAdmitted: () => mockMember.isIn,
 }));
 jest.mock('~/extensions/marivo.pelnova/app/state/selectors', () => ({
   ...jest.requireActual('~/extensions/marivo.pelnova/app/state/selectors'),
   getIsInternetAvailable: () => mockMember.isOnline,
+}));
+jest.mock('~/extensions/trellik.navigation/app/state/selectors', () => ({
+  getNavInitialized: () => true,
 }));
 jest.mock('~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation', () => ({
   resolveDeepLinkNavigation: jest.fn(),
@@ -30,12 +33,12 @@ function start() {
 }
 const somethingElse: UnknownAction = { type: 'SOMETHING_ELSE' };
 
-test('the last tapped push waits for the login and the network, and opens once', () => {
-  Object.assign(mockMember, { isLoggedIn: false, isOnline: false });
+test('the last tapped push waits for the end of the login and the network, and opens once', () => {
+  Object.assign(mockMember, { isIn: false, isOnline: false });
   const store = start();
   store.dispatch(pushNotificationClicked(poll('1')));
   store.dispatch(pushNotificationClicked(poll('2')));
-  mockMember.isLoggedIn = true;
+  mockMember.isIn = true;
   store.dispatch(somethingElse);
   expect(opened()).toEqual([]);
   mockMember.isOnline = true;
@@ -45,7 +48,7 @@ test('the last tapped push waits for the login and the network, and opens once',
 });
 
 test("a guest's link opens at the first screen after the login, and then is forgotten", () => {
-  Object.assign(mockMember, { isLoggedIn: false, isOnline: true });
+  Object.assign(mockMember, { isIn: false, isOnline: true });
   const store = start();
   const link = `https://l.example/l?data=${encodeURIComponent(JSON.stringify(poll('3')))}`;
   store.dispatch(setDynamicLinkReceived(link));
@@ -53,7 +56,7 @@ test("a guest's link opens at the first screen after the login, and then is forg
   expect(opened()).toEqual([]);
   expect(getReceivedDynamicLink(store.getState())).toBe(link);
 
-  mockMember.isLoggedIn = true;
+  mockMember.isIn = true;
   store.dispatch({ type: SCREEN_VIEW });
   store.dispatch({ type: SCREEN_VIEW });
   expect(opened()).toEqual(['3']);

@@ -1,7 +1,7 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
-import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
+import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
@@ -10,6 +10,7 @@ import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/se
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { setBadgeCount } from '~/platform/device/notifications';
 import { deleteToken } from '~/platform/device/push';
@@ -52,45 +53,62 @@ function openPush(record: PushRecord, state: object) {
   else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
 }
 
-/** A tapped push opens its target as soon as the member is logged in and online. */
+/**
+ * Whether the target of a push or a link can open: there is a navigator, and what stands between
+ * the login and the app is done. The end of a login would close what had opened before.
+ */
+const canOpen = (state: object) => getNavInitialized(state) && isAdmitted(state);
+
+/** A tapped push opens its target as soon as the member is in the app and online. */
 const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
   let pending: PushRecord | undefined;
   let isOpening = false;
+  const openPending = () => {
+    const state = getState();
+    if (!pending || isOpening || !canOpen(state) || !getIsInternetAvailable(state)) return;
+    const record = pending;
+    pending = undefined;
+    isOpening = true;
+    try {
+      openPush(record, state);
+    } finally {
+      isOpening = false;
+    }
+  };
   return (next) => (action) => {
     const { type, payload } = action as Action;
-    const state = getState();
     if (type === PUSH_NOTIFICATION_CLICKED) pending = payload.notificationData;
-    if (pending && !isOpening && isAuthenticated(state) && getIsInternetAvailable(state)) {
-      const record = pending;
-      pending = undefined;
-      isOpening = true;
-      try {
-        openPush(record, state);
-      } finally {
-        isOpening = false;
-      }
-    }
-    return next(action);
+    openPending();
+    const result = next(action);
+    // The last thing that the push has waited for; no other action may follow for long.
+    if (type === MEMBER_ADMITTED) openPending();
+    return result;
   };
 };
 
-/** Opens a link's target for a logged-in member; a guest's link waits in the state. */
-const navigateOnDynamicLinkMiddleware: Middleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  async (action) => {
-    const { type, payload } = action as Action;
-    if (type !== SCREEN_VIEW && type !== DYNAMIC_LINK_RECEIVED) return next(action);
-    const state = getState();
-    if (!isAuthenticated(state)) return next(action);
-    const link =
-      type === DYNAMIC_LINK_RECEIVED ? payload.receivedLink : getReceivedDynamicLink(state);
+/** Opens a link's target for a member who is in the app; until then the link waits in the state. */
+const navigateOnDynamicLinkMiddleware: Middleware = ({ dispatch, getState }) => {
+  function open(link: string) {
     const target = getDeepLinkAction(parseDynamicLinkPayload(link));
-    if (isEmpty(target)) return next(action);
+    if (isEmpty(target)) return false;
     resolveDeepLinkNavigation(target);
     dispatch(resetDynamicLink());
-    return next(resetDynamicLink());
+    return true;
+  }
+  return (next) => async (action) => {
+    const { type, payload } = action as Action;
+    if (type === MEMBER_ADMITTED) {
+      const result = next(action);
+      if (canOpen(getState())) open(getReceivedDynamicLink(getState()));
+      return result;
+    }
+    if (type !== SCREEN_VIEW && type !== DYNAMIC_LINK_RECEIVED) return next(action);
+    const state = getState();
+    const link =
+      type === DYNAMIC_LINK_RECEIVED ? payload.receivedLink : getReceivedDynamicLink(state);
+    return next(canOpen(state) && open(link) ? resetDynamicLink() : action);
   };
+};
 
 export const middleware = [
   clearBadge,

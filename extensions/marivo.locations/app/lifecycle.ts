@@ -1,4 +1,5 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import {
   finishSpan,
   finishTransaction,
@@ -26,6 +27,8 @@ export function appDidMount(app: App) {
   for (const [schema, endpoint] of Object.entries(endpoints)) {
     registerResource({ schema, request: { endpoint, headers } });
   }
+  // Places tell the member's points in each shop.
+  registerPointsData(PLACES_SCHEMA);
   finishSpan(TRANSACTION, 'appDidMount');
   finishTransaction(TRANSACTION);
 }

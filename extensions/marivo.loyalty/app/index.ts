@@ -10,6 +10,7 @@ import { de } from './translations/de';
 import { en } from './translations/en';
 
 export { appDidFinishLaunching, appWillMount, appWillUnmount } from './lifecycle';
+export { render } from './render';
 export * as screens from './screens';
 export { reducer } from './state/reducer';
 export { COPY_TO_CLIPBOARD_ICON };

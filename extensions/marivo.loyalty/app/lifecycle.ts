@@ -11,7 +11,7 @@ import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
 import { ext } from './const';
 import { registerResources } from './registerResources';
-import { fetchCustomerRelationship } from './state/actions';
+import { refreshOnReturn } from './shared/refreshOnReturn';
 
 const TRANSACTION = `mounting ${ext()}`;
 
@@ -27,18 +27,17 @@ export function appWillMount(mounting: App) {
   finishSpan(TRANSACTION, 'appWillMount');
 }
 
-/** Points may have changed while the member was away. */
-function refreshOnReturn() {
+function handleReturn() {
   const store = app?.getStore();
   if (!store || !isAuthenticated(store.getState())) return;
   const dispatch = store.dispatch as AppDispatch;
-  if (getIsInternetAvailable(store.getState())) dispatch(fetchCustomerRelationship());
+  if (getIsInternetAvailable(store.getState())) dispatch(refreshOnReturn());
 }
 
 export function appDidFinishLaunching() {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   subscription = AppState.addEventListener('change', (next) => {
-    if (next === 'active' && ['inactive', 'background'].includes(appState)) refreshOnReturn();
+    if (next === 'active' && ['inactive', 'background'].includes(appState)) handleReturn();
     appState = next;
   });
   finishSpan(TRANSACTION, 'appDidFinishLaunching');

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
+import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';
@@ -24,5 +25,6 @@ export function appDidMount() {
       headers: { Accept, 'Content-Type': 'application/json' },
     },
   });
+  registerPointsData(POLL_RESULT_SCHEMA, POLLS_SCHEMA);
   return invalidateAfterLanguageChange([POLL_RESULT_SCHEMA, POLLS_SCHEMA]);
 }

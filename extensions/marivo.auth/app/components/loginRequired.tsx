@@ -1,25 +1,41 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import { handleUserAuthenticatedFlow, isSomethingDue } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../login/loginScreens';
 import { isAuthenticated } from '../state/selectors';
 
-/** True below a login guard, which opens the login itself. */
+/** True below a login guard, which opens the login and what follows it by itself. */
 export const IsGuarded = createContext(false);
 
-function AskForLogin() {
-  const loginScreen = useSelector(getLoginScreenForApp);
+/** For the stack that holds the login: its own screens must show while something is due. */
+export const layOutGuarded = ({ children }: { children: ReactNode }) => (
+  <IsGuarded value={true}>{children}</IsGuarded>
+);
+
+/** Opens something over the screen that it stands in for. */
+function Opener({ open }: { open: () => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
-    // Not at once: only then does the navigator know the screen that the login is to lead back to.
-    const timer = setTimeout(() => openLogin(loginScreen));
+    // Not at once: only then does the navigator know the screen that is to come back afterwards.
+    const timer = setTimeout(open);
     return () => clearTimeout(timer);
   }, []);
   return null;
 }
 
-/** Marks a screen for the login guard and keeps its content hidden while nobody is logged in. */
+function AskForLogin() {
+  const loginScreen = useSelector(getLoginScreenForApp);
+  return <Opener open={() => openLogin(loginScreen)} />;
+}
+
+const askForWhatIsDue = () => handleUserAuthenticatedFlow(true);
+
+/**
+ * Marks a screen for the login guard and keeps its content hidden while nobody is logged in, and
+ * while the account is blocked or has to be completed first.
+ */
 export function loginRequired(
   Screen: ScreenComponent,
   required = true,
@@ -30,6 +46,10 @@ export function loginRequired(
     // A logout must not open the login: the app is about to restart.
     const [isGuest] = useState(!isLoggedIn);
     const isGuarded = useContext(IsGuarded);
+    const isBarred = useSelector(
+      (state: object) => required && isLoggedIn && !isGuarded && isSomethingDue(state),
+    );
+    if (isBarred) return <Opener open={askForWhatIsDue} />;
     if (!required || isLoggedIn) return <Screen {...props} />;
     return isGuest && !isGuarded ? <AskForLogin /> : null;
   }

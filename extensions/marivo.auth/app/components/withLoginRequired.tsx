@@ -15,13 +15,14 @@ import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../login/loginScreens';
-import { getUser, isAuthenticated, isUserValid } from '../state/selectors';
+import { getPelnaSettings, getUser, isAuthenticated, isUserValid } from '../state/selectors';
 import { IsGuarded } from './loginRequired';
 
 interface Props extends FocusTriggerProps {
   route?: Route;
   isLoggedIn: boolean;
   hasValidUser: boolean;
+  hasSettings: boolean;
   isOnline: boolean;
   allScreensProtected: boolean;
   loginScreen: string;
@@ -31,6 +32,7 @@ interface Props extends FocusTriggerProps {
 const mapStateToProps = FocusTriggerBase.createMapStateToProps((state) => ({
   isLoggedIn: isAuthenticated(state),
   hasValidUser: isUserValid(getUser(state)),
+  hasSettings: getPelnaSettings(state) !== undefined,
   isOnline: getIsInternetAvailable(state) === true,
   allScreensProtected: getExtensionSettings(state, ext()).allScreensProtected === true,
   loginScreen: getLoginScreenForApp(state),
@@ -41,6 +43,15 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
   const { loginRequired } = Screen as { loginRequired?: boolean };
 
   class AuthComponent extends FocusTriggerBase<Props> {
+    /** What decides may come late: the settings, or the member's record. */
+    override componentDidUpdate(previous: Readonly<Props>) {
+      super.componentDidUpdate(previous);
+      const { hasSettings, hasValidUser, isFocused, navigationReady } = this.props;
+      const hasMore =
+        (hasSettings && !previous.hasSettings) || (hasValidUser && !previous.hasValidUser);
+      if (hasMore && isFocused && navigationReady && previous.navigationReady) this.handleFocus();
+    }
+
     override handleFocus() {
       if (!handleModalScreens()) return;
       const { isLoggedIn, isOnline, hasValidUser } = this.props;

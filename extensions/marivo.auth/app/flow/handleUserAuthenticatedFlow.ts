@@ -6,25 +6,23 @@ import { ext } from '../const';
 import { getRegisterScreenForApp } from '../login/loginScreens';
 import { getMissingAuthData } from '../register/getMissingAuthData';
 import { fetchExternalToken, fetchUserProfile } from '../services/loads';
-import { userVerified } from '../state/actions';
+import { memberAdmitted, userVerified } from '../state/actions';
 import {
   getPelnaSettings,
   getUser,
   hasExternalTokenURL,
+  isAdmitted,
   isUserFraudulent,
   isUserMergeable,
+  isUserValid,
   isUserVerified,
 } from '../state/selectors';
 
-let isComplete = false;
 let isVerificationSkipped = false;
 let isMergeSkipped = false;
 
 /** The flow's own callbacks go on as after a login: they never hand over their arguments. */
 const goOn = () => handleUserAuthenticatedFlow();
-
-const open = (route: string, params: object) =>
-  NavigationStacks.openStack(ext(), { ...params, canGoBack: false }, route);
 
 function areTermsRequired(state: object) {
   const accepted = getUser(state)?.accepted_tos_version;
@@ -32,56 +30,70 @@ function areTermsRequired(state: object) {
   return accepted === undefined || accepted === null || accepted < current;
 }
 
-/** Opens the first screen that the account needs; true when one was due. */
-function openDueScreen(state: object, dispatch: AppDispatch): boolean {
-  const user = getUser(state);
-  const settings = getPelnaSettings(state, 'auth');
-  if (isUserFraudulent(user)) {
-    open(ext('FraudScreen'), { fraudStatus: user?.fraud_status ?? '' });
-    return true;
-  }
-  if (
-    !isVerificationSkipped &&
-    settings?.require_email_verification === true &&
-    !isUserVerified(user)
-  ) {
-    open(ext('EmailVerificationScreen'), {
-      onEmailVerificationDone: goOn,
-      onEmailVerificationSkipped: () => {
-        isVerificationSkipped = true;
-        goOn();
-      },
-    });
-    return true;
-  }
-  const needsTos = areTermsRequired(state);
-  if (needsTos || Object.keys(getMissingAuthData(state)).length > 0) {
-    open(getRegisterScreenForApp(state), {
-      needsTos,
-      signupMode: false,
-      onVerificationSuccess: () => {
-        dispatch(userVerified());
-        goOn();
-      },
-    });
-    return true;
-  }
-  if (!isMergeSkipped && isUserMergeable(state)) {
-    open(ext('UserMergeScreen'), {
-      onMergeSuccess: async () => {
-        // The accounts are joined, even if the new record can't be loaded.
-        await dispatch(fetchUserProfile()).catch(() => undefined);
-        goOn();
-      },
-      onMergeSkip: () => {
-        isMergeSkipped = true;
-        goOn();
-      },
-    });
-    return true;
-  }
-  return false;
+type DueScreen = [route: string, params: object];
+
+const createFraudScreen = (state: object): DueScreen => [
+  ext('FraudScreen'),
+  { fraudStatus: getUser(state)?.fraud_status ?? '' },
+];
+
+const createVerificationScreen = (): DueScreen => [
+  ext('EmailVerificationScreen'),
+  {
+    onEmailVerificationDone: goOn,
+    onEmailVerificationSkipped: () => {
+      isVerificationSkipped = true;
+      goOn();
+    },
+  },
+];
+
+const createCompletionScreen = (state: object): DueScreen => [
+  getRegisterScreenForApp(state),
+  {
+    needsTos: areTermsRequired(state),
+    signupMode: false,
+    onVerificationSuccess: () => {
+      getStore()!.dispatch(userVerified());
+      goOn();
+    },
+  },
+];
+
+const createMergeScreen = (): DueScreen => [
+  ext('UserMergeScreen'),
+  {
+    onMergeSuccess: async () => {
+      // The accounts are joined, even if the new record can't be loaded.
+      await (getStore()!.dispatch as AppDispatch)(fetchUserProfile()).catch(() => undefined);
+      goOn();
+    },
+    onMergeSkip: () => {
+      isMergeSkipped = true;
+      goOn();
+    },
+  },
+];
+
+const isVerificationRequired = (state: object) =>
+  !isVerificationSkipped &&
+  getPelnaSettings(state, 'auth')?.require_email_verification === true &&
+  !isUserVerified(getUser(state));
+
+const isCompletionRequired = (state: object) =>
+  areTermsRequired(state) || Object.keys(getMissingAuthData(state)).length > 0;
+
+/** The first screen that the account needs before the member may go on. */
+function getDueScreen(state: object): DueScreen | undefined {
+  if (isUserFraudulent(getUser(state))) return createFraudScreen(state);
+  if (isVerificationRequired(state)) return createVerificationScreen();
+  if (isCompletionRequired(state)) return createCompletionScreen(state);
+  return !isMergeSkipped && isUserMergeable(state) ? createMergeScreen() : undefined;
 }
+
+/** Whether a logged-in member has to do something before protected screens may show. */
+export const isSomethingDue = (state: object) =>
+  !isAdmitted(state) && isUserValid(getUser(state)) && getDueScreen(state) !== undefined;
 
 function doFirstTimeActions(state: object, dispatch: AppDispatch) {
   const messages: any = getExtension('marivo.messaging-center');
@@ -95,10 +107,17 @@ function doFirstTimeActions(state: object, dispatch: AppDispatch) {
  * needs, one screen a call, and closes the login when nothing is left.
  */
 export function handleUserAuthenticatedFlow(skipLoginDone = false) {
-  if (isComplete) return;
   const { dispatch, getState } = getStore()!;
-  if (openDueScreen(getState(), dispatch as AppDispatch)) return;
-  isComplete = true;
-  if (!skipLoginDone) doFirstTimeActions(getState(), dispatch as AppDispatch);
+  const state = getState();
+  if (isAdmitted(state)) return;
+  const due = getDueScreen(state);
+  if (due) {
+    const [route, params] = due;
+    NavigationStacks.openStack(ext(), { ...params, canGoBack: false }, route);
+    return;
+  }
+  if (!skipLoginDone) doFirstTimeActions(state, dispatch as AppDispatch);
   NavigationStacks.closeStack(ext());
+  // Only now: a push or link that has waited opens above the screen that the login leads back to.
+  dispatch(memberAdmitted());
 }

@@ -1,3 +1,4 @@
+import { expirePointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import {
   fetchCustomerRelationship,
   fetchShopCustomerRelationships,
@@ -21,6 +22,8 @@ type Fields = Record<string, unknown>;
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {
+  // What was loaded for a guest knows nothing of the member's points.
+  dispatch(expirePointsData());
   const [, profile] = await Promise.all([
     dispatch(fetchValidateSession()),
     dispatch(fetchUserProfile()),
@@ -46,6 +49,8 @@ interface LoginRequest {
   params?: Params;
   sendsDevice?: boolean;
   getToken?(payload: any): string;
+  /** Before the loads that follow, which may still fail. */
+  onAccepted?(): void;
 }
 
 const getDocumentToken = (payload: any) => payload.data?.attributes?.access_token;
@@ -57,12 +62,20 @@ export const loginSettled = () => lastAttempt;
 
 /** Every way in: exchange credentials for a token, keep the token, validate. */
 const exchange =
-  ({ schema, getBody, params, sendsDevice = true, getToken = getDocumentToken }: LoginRequest) =>
+  ({
+    schema,
+    getBody,
+    params,
+    sendsDevice = true,
+    getToken = getDocumentToken,
+    onAccepted,
+  }: LoginRequest) =>
   (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
       const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
+      onAccepted?.();
       await dispatch(setAccessToken(getToken(payload)));
       try {
         await postLoginValidation(dispatch);
@@ -139,8 +152,9 @@ export const loginWithMagicToken = (token: string) =>
     sendsDevice: false,
   });
 
-export const register = (signUp: Fields) =>
+export const register = (signUp: Fields, onAccepted?: () => void) =>
   exchange({
+    onAccepted,
     schema: schemas.USER_PROFILE_SCHEMA,
     getBody: (locale, device) => ({ locale, ...signUp, ...device }),
   });

@@ -18,8 +18,8 @@ import { alertEmptyFields, alertFailure, hasValidFields, toCheckedValues } from 
 import { getMissingAuthData, type MissingAuthData } from './getMissingAuthData';
 import { getRequestBody } from './getRequestBody';
 import { isUserFieldRequired } from './requiredFields';
+import { PLACEHOLDERS } from './signupFields';
 import { createSignupPlan, type SignupPlan } from './signupPlan';
-import { PLACEHOLDERS } from './textInputs';
 import { EMPTY_FORM, type GenderOption, type RegisterProps, type RegisterState } from './types';
 
 const text = (key: string) => I18n.t(ext(key));
@@ -99,9 +99,9 @@ export abstract class BaseRegisterScreen<
   }
 
   getPlaceholder(key = '', label = ''): string {
-    const base = label || (PLACEHOLDERS[key] ? text(PLACEHOLDERS[key]) : '');
-    const attribute = { first_name: 'name', last_name: 'name', password_repeat: 'password' }[key];
-    return base && this.shouldMarkRequiredField(attribute ?? key) ? `${base} *` : base;
+    const { text: placeholder, attribute = key } = PLACEHOLDERS[key] ?? {};
+    const base = label || (placeholder ? text(placeholder) : '');
+    return base && this.shouldMarkRequiredField(attribute) ? `${base} *` : base;
   }
 
   setPlaceholder({ name, metadata, required }: CustomUserField): string {

@@ -10,7 +10,7 @@ import type { CustomUserField } from '../state/types';
 import { BaseRegisterScreen } from './BaseRegisterScreen';
 import { FriendInviteCode } from './FriendInviteCode';
 import { toAppDate, toServerDate } from './getRequestBody';
-import { TEXT_FIELDS } from './textInputs';
+import { getSignupFields, type TextField } from './signupFields';
 import {
   CUSTOM_USER_FIELD,
   type FieldProps,
@@ -38,10 +38,13 @@ export abstract class FormScreen<
   abstract renderCountryPicker(field: FieldProps): ReactNode;
   abstract renderTermsAndPrivacyInput(): ReactNode;
 
-  renderTextInput(key: string, field: FieldProps = NO_PROPS): ReactNode {
-    const { member, placeholderKey, testID, props } = TEXT_FIELDS[key];
+  renderTextInput(
+    key: string,
+    { member, placeholderKey = key, testID, input }: TextField,
+    field: FieldProps = NO_PROPS,
+  ): ReactNode {
     const box = this.renderTextBox({
-      ...props,
+      ...input,
       ...this.getKeyboard(key, field),
       ...(testID && getTestProps(testID)),
       autoFocus: key === this.focusedField,
@@ -164,10 +167,11 @@ export abstract class FormScreen<
 
   renderAttribute({ key, type, props = NO_PROPS }: SignupAttribute): ReactNode {
     if (type === CUSTOM_USER_FIELD) return this.renderCustomUserField(key, props);
-    if (key in TEXT_FIELDS) return this.renderTextInput(key, props);
+    const inputs = getSignupFields(key).flatMap(([name, field]) =>
+      field.input ? [this.renderTextInput(name, field, props)] : [],
+    );
+    if (inputs.length > 0) return inputs;
     switch (key) {
-      case 'name':
-        return ['firstName', 'lastName'].map((name) => this.renderTextInput(name, props));
       case 'gender':
         return this.renderGenderInput();
       case 'birthday':

@@ -28,7 +28,7 @@ import type { SignupGroup } from './types';
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
 /** Why the club wants to know. */
-const REASONS: Record<string, string> = {
+const REASONS: Partial<Record<string, string>> = {
   email: 'requireEmailText',
   gender: 'requireGenderText',
   birthday: 'requireBirthdayText',
@@ -43,8 +43,8 @@ class RegisterScreenView extends FormScreen {
 
   getReason(key: string): string {
     // At a sign-up it is plain why the address is needed.
-    if (!REASONS[key] || (key === 'email' && this.plan.signupMode)) return '';
-    return text(REASONS[key]);
+    const reason = key === 'email' && this.plan.signupMode ? undefined : REASONS[key];
+    return reason ? text(reason) : '';
   }
 
   override renderField(key: string, input: ReactNode) {

@@ -1,7 +1,7 @@
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import type { CustomUserField, FieldChoice } from '../state/types';
-import { isUserFieldMissing, isUserFieldRequired } from './requiredFields';
-import type { SignupPlan } from './signupPlan';
+import { type FormContext, isUserFieldRequired } from './requiredFields';
+import { ATTRIBUTE_OF_ANSWER, getSignupFields } from './signupFields';
 import { CUSTOM_USER_FIELD, type RegisterState, type SignupStep } from './types';
 
 /** What the member has entered in one step, by the names that the checks know. */
@@ -12,22 +12,12 @@ export interface StepAnswers {
 }
 
 function getUserFields(key: string, form: RegisterState): Record<string, unknown> {
-  switch (key) {
-    case 'name':
-      return { firstName: form.firstName, lastName: form.lastName };
-    case 'city_code':
-      return { cityCode: form.cityCode };
-    case 'street_number':
-      return { streetNumber: form.streetNumber };
-    case 'customer_id':
-      return { customer_id: form.customerId };
-    case 'gender':
-      return { gender: form.selectedGender };
-    case 'friend_invite':
-      return { friend_invite: form.friendInviteCode.value };
-    default:
-      return { [key]: form[key as keyof RegisterState] };
-  }
+  if (key === 'friend_invite') return { friend_invite: form.friendInviteCode.value };
+  const fields = getSignupFields(key);
+  if (fields.length === 0) return { [key]: form[key as keyof RegisterState] };
+  return Object.fromEntries(
+    fields.map(([, { answer, member }]) => [answer ?? member, form[member]]),
+  );
 }
 
 export function getAttributesForSignupStep(
@@ -46,41 +36,23 @@ export function getAttributesForSignupStep(
   return answers;
 }
 
-const isBlank = (value: string) => value.trim() === '';
-const hasNoName = ({ firstName, lastName }: RegisterState) =>
-  isBlank(firstName) || isBlank(lastName);
+/** What counts of an answer: the value of a choice, the code of a country, else the text itself. */
+export const getAnswerValue = (answer: any): unknown => answer?.value ?? answer?.cca2 ?? answer;
 
-/** By the names of a step's answers: the attribute, and whether it is still open. */
-const OPEN_FIELDS: Record<string, [attribute: string, isOpen: (form: RegisterState) => boolean]> = {
-  email: ['email', (form) => isBlank(form.email)],
-  password: ['password', (form) => isBlank(form.password)],
-  firstName: ['name', hasNoName],
-  lastName: ['name', hasNoName],
-  gender: ['gender', ({ selectedGender }) => !selectedGender?.value],
-  birthday: ['birthday', (form) => form.birthday === ''],
-  customer_id: ['customer_id', (form) => isBlank(form.customerId)],
-  city: ['city', (form) => isBlank(form.city)],
-  cityCode: ['city_code', (form) => form.cityCode === ''],
-  country: ['country', (form) => form.country.cca2 === ''],
-  street: ['street', (form) => isBlank(form.street)],
-  streetNumber: ['street_number', (form) => isBlank(form.streetNumber)],
-  state: ['state', (form) => isBlank(form.state)],
-  phone: ['phone', (form) => form.phone === ''],
+const isOpen = (answer: unknown) => {
+  const value = getAnswerValue(answer);
+  return typeof value === 'string' ? value.trim() === '' : !value;
 };
 
+/** Whatever a step marks as needed has to be filled in. */
 export const hasMissingUserFields = (
   userFields: Record<string, unknown>,
   form: RegisterState,
-  plan: SignupPlan,
+  context: FormContext,
 ) =>
-  Object.keys(userFields).some((name) => {
-    const [attribute, isOpen] = OPEN_FIELDS[name] ?? [];
-    return (
-      attribute !== undefined &&
-      isUserFieldMissing(attribute, plan) &&
-      (attribute === 'password' || isUserFieldRequired(attribute, plan, form)) &&
-      isOpen!(form)
-    );
+  Object.entries(userFields).some(([name, answer]) => {
+    const attribute = ATTRIBUTE_OF_ANSWER[name];
+    return attribute && isUserFieldRequired(attribute, context, form) && isOpen(answer);
   });
 
 export const hasMissingCustomUserFields = (
@@ -90,8 +62,8 @@ export const hasMissingCustomUserFields = (
   fields.some(({ key, type, required }) => {
     if (!required || type === 'bool') return false;
     const answer = answers[key];
-    if (type === 'text' && answer === '') return true;
-    return answer === undefined || answer === null || answer.value === PLACEHOLDER;
+    // A number that was typed and deleted again is no answer either.
+    return (answer ?? '') === '' || answer.value === PLACEHOLDER;
   });
 
 /** The choice that stands for none. */

@@ -8,6 +8,7 @@ import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { defaultBirthdayValidator } from '../services/validateUserAttributes';
 import type { SettingsGroup } from '../state/types';
+import { getAnswerValue } from './answers';
 import { SETTING_KEYS } from './requiredFields';
 import type { RegisterState } from './types';
 
@@ -123,6 +124,6 @@ export const toCheckedValues = (userFields: Record<string, any>, rules: Settings
   Object.fromEntries(
     Object.entries(userFields).map(([key, value]) => [
       key in rules ? key : (SETTING_KEYS[key] ?? key),
-      value?.value ?? value?.cca2 ?? value,
+      getAnswerValue(value),
     ]),
   );

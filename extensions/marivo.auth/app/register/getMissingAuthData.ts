@@ -1,6 +1,12 @@
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
+  type AttributeSetting,
+  getAttributeSetting,
+  MEMBER_ATTRIBUTES,
+  type MemberAttribute,
+} from '../services/memberAttributes';
+import {
   getAppSettings,
   getAskedAfterLoginData,
   getCustomUserFields,
@@ -15,25 +21,10 @@ export interface MissingAuthData {
   customUserFields?: string[];
 }
 
-const ADDRESS_KEYS = ['city', 'city_code', 'street', 'street_number', 'state', 'country'];
-const ATTRIBUTE_KEYS = [
-  'email',
-  'name',
-  'gender',
-  'birthday',
-  'customer_id',
-  'phone',
-  ...ADDRESS_KEYS,
-];
+const ATTRIBUTE_KEYS = Object.keys(MEMBER_ATTRIBUTES) as MemberAttribute[];
 
 /** Custom fields that the sign-up of this build always asks for. */
 const SIGNUP_FORCED_CUSTOM_FIELD_KEYS: string[] = [];
-
-const getAttribute = (user: any, key: string) => {
-  if (ADDRESS_KEYS.includes(key)) return user.address?.[key];
-  if (key === 'name') return user.name || (user.first_name && user.last_name);
-  return user[key === 'phone' ? 'phone_number' : key];
-};
 
 const getCustomValue = (user: UserRecord, key: string): any =>
   user.custom_fields?.find((field) => field.key === key)?.value;
@@ -45,7 +36,7 @@ const getValues = (user: UserRecord): MemberValues => ({
 
 function isAttributeRequired(
   key: string,
-  setting: SettingsGroup,
+  setting: AttributeSetting,
   auth: SettingsGroup,
   user: UserRecord,
   signupMode: boolean,
@@ -70,10 +61,10 @@ export function getMissingAuthData(state: object, signupMode = false): MissingAu
   const asked = getAskedAfterLoginData(state, user.id);
 
   const userAttributes = ATTRIBUTE_KEYS.filter((key) => {
-    const setting: SettingsGroup = auth.attributes?.[key] ?? {};
+    const setting = getAttributeSetting(auth, key);
     const isDue = setting.ask_after_login && !asked?.userAttributes.includes(key);
     return (
-      isEmptyValue(getAttribute(user, key)) &&
+      isEmptyValue(MEMBER_ATTRIBUTES[key](user)) &&
       (isAttributeRequired(key, setting, auth, user, signupMode) || isDue)
     );
   });

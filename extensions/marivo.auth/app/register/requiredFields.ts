@@ -1,4 +1,5 @@
-import { type Condition, isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { getAttributeSetting, type MemberAttribute } from '../services/memberAttributes';
 import type { AppSettings, SettingsGroup, UserRecord } from '../state/types';
 import type { RegisterState } from './types';
 
@@ -14,22 +15,13 @@ export interface FormContext {
   missingUserAttributes: string[];
 }
 
-interface AttributeSetting {
-  required?: boolean;
-  required_conditions?: Condition[];
-  ask_after_login?: boolean;
-}
-
 const REQUIRED_BY_NATURE = ['email', 'name'];
 
 /** The form's names of two attributes that the settings call otherwise. */
-export const SETTING_KEYS: Record<string, string> = {
+export const SETTING_KEYS: Record<string, MemberAttribute> = {
   cityCode: 'city_code',
   streetNumber: 'street_number',
 };
-
-const getSetting = ({ authExtensionSettings }: FormContext, key: string): AttributeSetting =>
-  authExtensionSettings?.attributes?.[key] ?? {};
 
 /** At a sign-up the form holds what the member has said, later the account does. */
 export function getMemberValues(
@@ -55,7 +47,7 @@ export function getMemberValues(
 export function isUserFieldRequired(key: string, context: FormContext, form: RegisterState) {
   const attribute = SETTING_KEYS[key] ?? key;
   if (context.defaultRequiredUserFields.includes(attribute)) return true;
-  const setting = getSetting(context, attribute);
+  const setting = getAttributeSetting(context.authExtensionSettings, attribute);
   if (setting.required_conditions !== undefined) {
     return isAnyConditionMet(setting.required_conditions, getMemberValues(context, form));
   }
@@ -66,7 +58,8 @@ export function isUserFieldRequired(key: string, context: FormContext, form: Reg
 /** Not needed, but asked for once. */
 export const isUserFieldOptional = (key: string, context: FormContext, form: RegisterState) =>
   !isUserFieldRequired(key, context, form) &&
-  getSetting(context, SETTING_KEYS[key] ?? key).ask_after_login === true;
+  getAttributeSetting(context.authExtensionSettings, SETTING_KEYS[key] ?? key).ask_after_login ===
+    true;
 
 /** A missing city asks for "city_code" as well, and a missing address for its repetition. */
 export function isUserFieldMissing(key: string, context: FormContext) {

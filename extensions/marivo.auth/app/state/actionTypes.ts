@@ -10,6 +10,7 @@ export const USER_INITIALIZED = ext('USER_INITIALIZED');
 export const USER_PROFILE_UPDATE = ext('user-profile-update');
 export const USER_PROFILE_UPDATED = ext('user-profile-updated');
 export const USER_VERIFIED = ext('user-verified');
+export const MEMBER_ADMITTED = ext('member-admitted');
 export const LOGIN_SCREEN_SHOWN = ext('login-screen-shown');
 export const CUSTOM_USER_FIELDS_UPDATE = ext('custom-user-fields-update');
 export const USER_MERGE_SUCCESSFUL = 'USER_MERGE_SUCCESSFUL';

@@ -20,6 +20,8 @@ export const userProfileUpdated = (prevUserData: unknown, userData: unknown) => 
   payload: { prevUserData, userData },
 });
 export const userVerified = () => ({ type: types.USER_VERIFIED });
+/** The account owes nothing any more: what waited for the end of the login may open. */
+export const memberAdmitted = () => ({ type: types.MEMBER_ADMITTED });
 export const setLoginScreenShown = () => ({ type: types.LOGIN_SCREEN_SHOWN });
 export const customUserFieldsUpdated = (customUserFields: Record<string, unknown>) => ({
   type: types.CUSTOM_USER_FIELDS_UPDATE,

@@ -100,6 +100,7 @@ export const reducer = combineReducers({
   auth,
   merge,
   userVerified: flag(types.USER_VERIFIED),
+  admitted: flag(types.MEMBER_ADMITTED),
   loginScreenShown: flag(types.LOGIN_SCREEN_SHOWN),
   transferTokenStorage: storage(schemas.TRANSFER_TOKEN_SCHEMA),
   transferTokens: keyed(

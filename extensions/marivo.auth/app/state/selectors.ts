@@ -86,6 +86,9 @@ export function getTransferToken(state: State, permissions: string | string[] = 
 }
 
 export const getUserVerified = (state: State): true | null => sliceOf(state).userVerified;
+/** Whether the member has passed, in this run, everything that stands between login and app. */
+export const isAdmitted = (state: State) =>
+  isAuthenticated(state) && sliceOf(state)?.admitted === true;
 export const getLoginScreenShown = (state: State): true | null => sliceOf(state).loginScreenShown;
 
 export function getAskedAfterLoginData(state: State): Record<string, AskedAfterLogin>;

@@ -1,13 +1,15 @@
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
 import { CmsHTMLItem } from '../components/CmsHTMLItem';
+import { getEntryPage } from '../state/selectors';
 
 /** An entry with all that its web page tells of it. */
 export const CmsDetailsScreen = loginRequired((props: ScreenProps) => {
   const { model, instanceData } = getRouteParams(props);
-  const page: string | undefined = model?.html_layout;
+  const page = useSelector((state) => getEntryPage(state, model?.id));
   return (
     <Screen>
       {page ? (

@@ -6,13 +6,13 @@ import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/component
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import {
   Divider,
-  EmptyStateView,
   PlainList,
   RefreshControl,
   Screen,
@@ -21,6 +21,7 @@ import {
   Title,
   View,
 } from '~/platform/kit';
+import { getListState } from '~/platform/resource-store';
 import { ext } from '../const';
 import { getLoadState } from '../services/getLoadState';
 import type { CmsModel, CmsModelInstance } from '../state/types';
@@ -89,8 +90,8 @@ export abstract class CmsListScreen<
   getModelStatus = () => getLoadState(this.props.model);
 
   getDataStatus() {
-    const status = getLoadState(this.props.data);
-    return { ...status, empty: status.ready && this.props.data.length === 0 };
+    const { data } = this.props;
+    return { ...getLoadState(data), empty: getListState(data) === 'empty' };
   }
 
   isFilterEnabled = () => this.props.filters.length > 0;
@@ -213,7 +214,7 @@ export abstract class CmsListScreen<
 
   renderEmptyList() {
     if (this.getModelStatus().error || this.getDataStatus().error) {
-      return <EmptyStateView icon="error" message={text('dataNotAvailable')} />;
+      return <LoadFailedView message={text('dataNotAvailable')} onRetry={this.onRefreshHandler} />;
     }
     if (!this.getDataStatus().empty) return null;
     const { title, description, header_components } = this.props.model.definition ?? {};

@@ -6,7 +6,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
@@ -32,6 +32,7 @@ interface Options {
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
 export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save }: Options) {
   const dispatch = useAppDispatch();
+  const leaveScreen = useLeaveScreen();
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
   const fields = model.definition?.fields ?? [];
   const [values, setValues] = useState(() => getEntryValues(fields, instance));
@@ -52,7 +53,7 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
       try {
         await dispatch(action);
         if (cmsModelKey) reloadList();
-        goBack();
+        leaveScreen();
       } catch (error) {
         console.warn('The entry could not be written', error);
         Alert.alert(text(failure.title), text(failure.message));

@@ -23,7 +23,7 @@ import {
   Text,
   Title,
 } from '~/platform/kit';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import { FormScreenField } from '../components/FormScreenField';
 import { FormSections } from '../components/FormSections';
 import { PreviousSubmissions } from '../components/PreviousSubmissions';
@@ -37,11 +37,9 @@ const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
 /** The forms load once, at the start of the app. */
 function MissingForm() {
   const dispatch = useAppDispatch();
-  const status = useSelector(getAppFormsStatus);
-  if (isError(status) && !isBusy(status)) {
-    return <LoadFailedView onRetry={() => dispatch(fetchAppForms())} />;
-  }
-  return isInitialized(status) && !isBusy(status) ? (
+  const state = getListState(useSelector(getAppFormsStatus), []);
+  if (state === 'failed') return <LoadFailedView onRetry={() => dispatch(fetchAppForms())} />;
+  return state === 'empty' ? (
     <EmptyStateView icon="about" message={text('empty')} />
   ) : (
     <Spinner styleName="xl-gutter-top" />

@@ -3,11 +3,12 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { Alert, Caption, Divider, PlainList, Screen, Text, Title, View } from '~/platform/kit';
+import { Alert, Divider, PlainList, Screen, Text, Title, View } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
@@ -28,7 +29,7 @@ const showDeleteConfirmAlert = (onConfirm: () => void) =>
     { text: text('deleteAlertButtonConfirm'), style: 'destructive', onPress: onConfirm },
   ]);
 
-const Header = ({ hasFailed }: { hasFailed: boolean }) => (
+const Header = ({ onRetry }: { onRetry?: () => void }) => (
   <View styleName="lg-gutter">
     <Title>{text('receiptListCaption')}</Title>
     <Text styleName="sm-gutter-top lg-gutter-bottom">{text('receiptListDescription')}</Text>
@@ -38,9 +39,7 @@ const Header = ({ hasFailed }: { hasFailed: boolean }) => (
     >
       {text('uploadButtonText')}
     </PelnaButton>
-    {hasFailed && (
-      <Caption styleName="h-center lg-gutter-top">{text('receiptArchiveErrorMessage')}</Caption>
-    )}
+    {onRetry && <LoadFailedRow message={text('receiptArchiveErrorMessage')} onRetry={onRetry} />}
   </View>
 );
 
@@ -84,7 +83,7 @@ function ReceiptArchiveListView() {
           />
         )}
         ItemSeparatorComponent={renderDivider}
-        ListHeaderComponent={<Header hasFailed={isError(receipts)} />}
+        ListHeaderComponent={<Header onRetry={isError(receipts) ? load : undefined} />}
         refreshControl={
           <RefreshControl
             refreshing={isBusy(receipts) || !isInitialized(receipts) || isDeleting}

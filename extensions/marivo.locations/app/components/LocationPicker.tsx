@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import noImage from '~/extensions/marivo.loyalty/app/assets/shop-image-fallback.png';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { ScrollView, Spinner, Text, Title } from '~/platform/kit';
-import { isBusy, isInitialized, type Scalar } from '~/platform/resource-store';
+import { getListState, type Scalar } from '~/platform/resource-store';
 import { fetchFilteredOverviewData } from '../state/actions';
 import { createKeyFromQueryParams } from '../state/collectionKeys';
 import { getPlacesOverview } from '../state/selectors';
@@ -52,15 +53,14 @@ export function LocationPicker({ queryParams = {}, ...props }: Props) {
   const dispatch = useAppDispatch();
   const key = createKeyFromQueryParams({ serializer: 'minimal', sort: 'location', ...queryParams });
   const locations = useSelector((state: object) => getPlacesOverview(state, undefined, key));
+  const load = () => dispatch(fetchFilteredOverviewData(undefined, queryParams, true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers make the parameters anew at every render
   useEffect(() => {
-    dispatch(fetchFilteredOverviewData(undefined, queryParams, true));
+    load();
   }, [dispatch, key]);
+  const state = getListState(locations);
+  if (state === 'failed') return <LoadFailedView onRetry={load} />;
   return (
-    <LocationPickerT
-      {...props}
-      locations={locations as Place[]}
-      isLoading={isBusy(locations) && !isInitialized(locations)}
-    />
+    <LocationPickerT {...props} locations={locations as Place[]} isLoading={state === 'loading'} />
   );
 }

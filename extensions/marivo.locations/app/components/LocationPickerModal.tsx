@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { ListFooterIndicator } from '~/extensions/marivo.loyalty/app/configured/ListFooterIndicator';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard, os } from '~/platform/device/system';
 import {
@@ -97,11 +98,14 @@ function LocationPicker({
       </Button>
     </View>
   );
-  const empty = (
-    <EmptyStateView
-      icon={list.isError ? 'close' : 'about'}
-      message={I18n.t(ext(`locationPickerModal.${list.isError ? 'errorMessage' : 'emptyMessage'}`))}
+  const empty = list.isError ? (
+    <LoadFailedView
+      icon="close"
+      message={I18n.t(ext('locationPickerModal.errorMessage'))}
+      onRetry={list.refetch}
     />
+  ) : (
+    <EmptyStateView icon="about" message={I18n.t(ext('locationPickerModal.emptyMessage'))} />
   );
   return (
     <>

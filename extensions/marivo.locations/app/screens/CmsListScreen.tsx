@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { FlatListProps } from 'react-native';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
-import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
@@ -12,7 +11,7 @@ import {
   Spinner,
   View,
 } from '~/platform/kit';
-import { isBusy, isInitialized } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import { MapList } from '../components/MapList';
 import { ext } from '../const';
 import type { Place } from '../state/types';
@@ -53,7 +52,8 @@ export abstract class CmsListScreen<
 
   shouldRenderPlaceholderView(): boolean {
     const { parentCategoryId, categories, data } = this.props;
-    return !(parentCategoryId && isCollectionValid(categories) && isCollectionValid(data));
+    const states = [categories, data].map((list) => getListState(list));
+    return !parentCategoryId || states.includes('failed') || states.includes('empty');
   }
 
   renderCategoriesDropDown(styleName?: string): ReactNode {
@@ -101,12 +101,10 @@ export abstract class CmsListScreen<
 
   /** What stands there instead of the places: a spinner, or that there are none. */
   renderLoading(): ReactNode {
-    const { data } = this.props;
-    const isLoading = isBusy(data) || !isInitialized(data);
-    if (this.shouldRenderPlaceholderView() || (!isLoading && data.length === 0)) {
-      return this.renderPlaceholderView();
-    }
-    return isLoading ? <Spinner styleName="xl-gutter-top" /> : null;
+    if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
+    return getListState(this.props.data) === 'loading' ? (
+      <Spinner styleName="xl-gutter-top" />
+    ) : null;
   }
 
   renderContent(options: ContentOptions = {}): ReactNode {
@@ -154,7 +152,6 @@ export abstract class CmsListScreen<
     const { data } = this.props;
     const isReady = this.isDataReady();
     const hasPlaceholder = this.shouldRenderPlaceholderView();
-    const isEmpty = hasPlaceholder || (isReady && data.length === 0);
     const placeholder = ListEmptyComponent ?? (
       <View styleName="xl-gutter-top">{this.renderPlaceholderView()}</View>
     );
@@ -169,7 +166,7 @@ export abstract class CmsListScreen<
         onEndReached={this.handleListEndReached}
         refreshControl={this.renderRefreshControl()}
         renderItem={({ item, index }) => <>{this.renderRow(item, index)}</>}
-        ListEmptyComponent={isEmpty ? placeholder : null}
+        ListEmptyComponent={hasPlaceholder ? placeholder : null}
         ListFooterComponent={
           isReady || hasPlaceholder ? null : <Spinner styleName="xl-gutter-top xl-gutter-bottom" />
         }

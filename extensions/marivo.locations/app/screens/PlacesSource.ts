@@ -6,8 +6,8 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import type { Style } from '~/platform/kit';
 import {
+  getListState,
   isBusy,
-  isError,
   isInitialized,
   type Scalar,
   shouldRefresh,
@@ -261,7 +261,7 @@ export abstract class PlacesSource<
   hasFailed(): boolean {
     const { categories, data } = this.props;
     const needed: unknown[][] = this.isFilterEnabled() ? [data] : [categories, data];
-    return needed.some((list) => isError(list) && list.length === 0);
+    return needed.some((list) => getListState(list) === 'failed');
   }
 
   isSelectedCategoryValid(): boolean {

@@ -81,7 +81,7 @@ export function AccountContent({
   const askForLogout = useLogout(closeModal);
   const { user, customUserFieldsToShow } = data;
   const customFields = customUserFieldsToShow.map(({ name, value }) => ({ label: name, value }));
-  const fields = [...getDefaultFields(data, authSettings?.attributes), ...customFields];
+  const fields = [...getDefaultFields(data, authSettings), ...customFields];
   return (
     <>
       <AccountFields fields={fields} onPress={toggleEditMode} style={style} />

@@ -37,6 +37,6 @@ test.each<[AccountFieldSetting, [label: string, value: string] | undefined]>([
 });
 
 test('an address with only a city begins with the city', () => {
-  const fields = getDefaultFields(data, { name: { show_in_app: false } });
+  const fields = getDefaultFields(data, { attributes: { name: { show_in_app: false } } });
   expect(fields.map(({ value }) => value)).toEqual(['14.03.1988', 'Graz', 'Austria']);
 });

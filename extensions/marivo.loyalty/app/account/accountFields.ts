@@ -1,4 +1,5 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
+import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -7,6 +8,7 @@ import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
 import type { ShownCustomField } from './getCustomUserFieldsToShow';
 import { readPath } from './getStoredAttribute';
+import { isMemberField, MEMBER_FIELDS, type MemberField } from './memberFields';
 
 export interface AccountData {
   user: UserRecord;
@@ -27,27 +29,12 @@ export interface AccountField {
   value: string;
 }
 
-const LABELS: Record<string, string> = {
-  first_name: 'firstNameLabel',
-  last_name: 'lastNameLabel',
-  email: 'emailLabel',
-  phone_number: 'phoneNumberLabel',
-  birthday: 'birthdayLabel',
-  gender: 'genderLabel',
-  customer_id: 'customerIdLabel',
-  address: 'addressLabel',
-  street: 'streetLabel',
-  city_code: 'cityCodeLabel',
-  city: 'cityLabel',
-  state: 'stateLabel',
-  street_number: 'streetNumberLabel',
-  country: 'countryLabel',
-};
-
 const text = (key: string) => I18n.t(ext(`materialAccountScreen.${key}`));
 
-export const getTranslatedLabelForField = (name = '') =>
-  Object.hasOwn(LABELS, name) ? text(LABELS[name]) : '';
+export function getTranslatedLabelForField(name = '') {
+  if (name === 'address') return text('addressLabel');
+  return isMemberField(name) ? text(MEMBER_FIELDS[name].label) : '';
+}
 
 const findCustomField = ({ customUserFieldsToShow }: AccountData, path: string[]) =>
   customUserFieldsToShow.find(({ key }) => key === path.at(-1));
@@ -102,9 +89,11 @@ export function getConfiguredFields(
   });
 }
 
-function getAddress({ address = {} }: UserRecord) {
-  const { street = '', city_code = '', city = '' } = address;
-  return `${street}, ${city_code} ${city}`.replace(/^[,\s]+|[,\s]+$/g, '');
+const ADDRESS_PARTS = ['street', 'city_code', 'city'] as const;
+
+function getAddress({ address }: UserRecord) {
+  const [street, cityCode, city] = ADDRESS_PARTS.map((part) => address?.[part] ?? '');
+  return `${street}, ${cityCode} ${city}`.replace(/^[,\s]+|[,\s]+$/g, '');
 }
 
 const GENDERS: Record<string, string> = { male: 'male', female: 'female', divers: 'diverse' };
@@ -112,22 +101,24 @@ const GENDERS: Record<string, string> = { male: 'male', female: 'female', divers
 /** The member's attributes in their usual order, as far as the settings show them. */
 export function getDefaultFields(
   { user, country }: AccountData,
-  attributes: Record<string, { show_in_app?: boolean }> = {},
+  authSettings?: Record<string, any>,
 ): AccountField[] {
-  const isShown = (key: string) => attributes[key]?.show_in_app !== false;
+  const isShown = (key: MemberField) =>
+    getAttributeSetting(authSettings, MEMBER_FIELDS[key].attribute).show_in_app !== false;
   const gender = GENDERS[user.gender ?? ''];
-  const fields: [name: string, isShown: boolean, value?: string][] = [
-    ['first_name', isShown('name'), user.first_name],
-    ['last_name', isShown('name'), user.last_name],
-    ['email', isShown('email'), user.email],
-    ['phone_number', isShown('phone'), user.phone_number],
-    ['birthday', isShown('birthday'), user.birthday],
-    ['gender', isShown('gender'), gender && text(gender)],
-    ['customer_id', isShown('customer_id'), user.customer_id],
-    ['address', ['street', 'city_code', 'city'].some(isShown), getAddress(user)],
-    ['country', isShown('country'), country?.name],
+  const fields: [name: MemberField | 'address', value?: string][] = [
+    ['first_name', user.first_name],
+    ['last_name', user.last_name],
+    ['email', user.email],
+    ['phone_number', user.phone_number],
+    ['birthday', user.birthday],
+    ['gender', gender && text(gender)],
+    ['customer_id', user.customer_id],
+    ['address', getAddress(user)],
+    ['country', country?.name],
   ];
-  return fields.flatMap(([name, isVisible, value]) =>
-    isVisible && value ? { label: getTranslatedLabelForField(name), value } : [],
-  );
+  return fields.flatMap(([name, value]) => {
+    const parts = name === 'address' ? ADDRESS_PARTS : [name];
+    return value && parts.some(isShown) ? { label: getTranslatedLabelForField(name), value } : [];
+  });
 }

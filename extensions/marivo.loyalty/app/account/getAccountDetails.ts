@@ -1,4 +1,5 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
+import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -37,7 +38,7 @@ export function getGenderValue(gender: string, options?: GenderOption[]): string
 /** The lines of the account page that say who the member is. */
 export function getAccountDetails(account: Account): { key: string; text: string }[] {
   const { user, authSettings, userStatus, country, isMergeable } = account;
-  const { email, gender, phone_number: phoneNumber, address = {} } = user;
+  const { email, gender, phone_number: phoneNumber, address } = user;
   const birthday = getBirthdayText(user);
   const status = getUserStatusString(userStatus);
   const lines: Record<string, string | undefined> = {
@@ -49,10 +50,10 @@ export function getAccountDetails(account: Account): { key: string; text: string
     birthday: birthday && text('profileBirthday', { birthday }),
     status: status && text('profileStatus', { status }),
     customer_id: isMergeable ? '' : labelled('customerIdText', user.customer_id),
-    street: labelled('streetText', address.street),
-    street_number: labelled('streetNumberText', address.street_number),
-    city_code: labelled('cityCodeText', address.city_code),
-    city: labelled('cityText', address.city),
+    street: labelled('streetText', address?.street),
+    street_number: labelled('streetNumberText', address?.street_number),
+    city_code: labelled('cityCodeText', address?.city_code),
+    city: labelled('cityText', address?.city),
     country: labelled('countryText', country?.name),
   };
   /** Always there: no setting hides them. */
@@ -60,7 +61,8 @@ export function getAccountDetails(account: Account): { key: string; text: string
   return Object.entries(lines)
     .filter(
       ([key, line]) =>
-        line && (isAlwaysShown(key) || authSettings.attributes?.[key]?.show_in_app !== false),
+        line &&
+        (isAlwaysShown(key) || getAttributeSetting(authSettings, key).show_in_app !== false),
     )
     .map(([key, line]) => ({ key, text: line! }));
 }

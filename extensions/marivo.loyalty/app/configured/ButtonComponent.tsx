@@ -40,7 +40,7 @@ export function ButtonComponent({
   const builtIn = getButtonAction(buttonKey);
   const target = getDeepLinkAction(action);
   const press = () => {
-    if (Object.keys(target).length > 0) resolveDeepLinkNavigation(target);
+    if (Object.keys(target).length > 0) resolveDeepLinkNavigation(target, 'settings');
     else if (builtIn.press) dispatch(builtIn.press);
   };
   return (

@@ -3,6 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { os } from '~/platform/device/system';
@@ -105,14 +106,15 @@ function GenericListScreenView({
 
   const drawEmptyState = () => {
     if (isRefreshing || list.isPending) return null;
-    return (
-      <EmptyStateView
-        icon={list.hasFailed ? 'close' : 'about'}
-        message={list.hasFailed ? dataErrorText : dataNotAvailableText}
-        onRetry={list.hasFailed ? list.load : undefined}
-        retryButtonTitle={I18n.t(ext('stampPassDetailsScreen.retryButtonText'))}
+    return list.hasFailed ? (
+      <LoadFailedView
+        icon="close"
+        message={dataErrorText}
+        onRetry={list.load}
         style={style.emptyState}
       />
+    ) : (
+      <EmptyStateView icon="about" message={dataNotAvailableText} style={style.emptyState} />
     );
   };
 

@@ -21,7 +21,7 @@ export function LinkComponent({
 }: Props) {
   const open = () => {
     const target = getDeepLinkAction(action);
-    if (Object.keys(target).length > 0) resolveDeepLinkNavigation(target);
+    if (Object.keys(target).length > 0) resolveDeepLinkNavigation(target, 'settings');
   };
   return (
     <Touchable style={style.containerStyle} onPress={open} testID={testID}>

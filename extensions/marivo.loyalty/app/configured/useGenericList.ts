@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isError, isInitialized, next, shouldRefresh } from '~/platform/resource-store';
+import { getListState, next } from '~/platform/resource-store';
 import { assembleFilterKey } from '../state/filterKeys';
 import { getData, getFetchProvider, getIsError, getIsLoading } from './dataSources';
 import { FilterManager } from './FilterManager';
@@ -49,10 +50,11 @@ export function useGenericList({
     if (fetch) dispatch(fetch({ limit: pageSize, ...current }));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rows bring their status along.
-  useEffect(() => {
-    if (isVisible && !isWaiting.current && shouldRefresh(rows)) load();
-  }, [rows, isVisible]);
+  useLoadWhenDue(
+    (state) => getData(dataType, state, collectionKey),
+    () => fetch!({ limit: pageSize, ...query }),
+    isVisible && fetch !== undefined && !isWaiting.current,
+  );
 
   const loadNext = async () => {
     if (paging.isRunning) return;
@@ -70,7 +72,7 @@ export function useGenericList({
     isLoadingNext,
     hasFailed,
     /** Whether there can still come something that never came. */
-    isPending: Boolean(fetch) && !isInitialized(rows) && !isError(rows),
+    isPending: Boolean(fetch) && getListState(rows) === 'loading',
     load,
     /** For a new filter or order: first the sheet closes. */
     loadLater() {

@@ -16,7 +16,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { isBusy, isError } from '~/platform/resource-store';
+import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
 import { parseBackendDate } from '../shared/parseBackendDate';
@@ -141,7 +141,7 @@ function ActivityFeedView({
       ItemSeparatorComponent={drawSeparator}
       ListHeaderComponent={renderHeaderComponent?.()}
       ListEmptyComponent={
-        isLoading ? null : isError(all) ? (
+        isLoading ? null : getListState(all, entries) === 'failed' ? (
           <ListFailure onRetry={load} />
         ) : (
           <Text styleName="h-center lg-gutter">{I18n.t(ext('activityFeed.placeholder'))}</Text>

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style, Text, View } from '~/platform/kit';
@@ -102,6 +103,7 @@ function ActivityFeedComponentView({
   useTreeLoads(componentMounted, [
     { name: 'fetchActivityFeed', func: () => dispatch(fetchActivityFeed()) },
   ]);
+  useLoadWhenDue(getAllActivities, () => fetchActivityFeed());
   if (!isInitialized(activities)) return null;
 
   const limit = (id: string, value: number): Entry => ({

@@ -4,13 +4,8 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { fetchBounties } from '../state/actions';
 import { getBounties } from '../state/selectors';
-import type { Bounty, BountyList } from '../state/types';
-
-/** A reward or sweepstake of the member's reward list. */
-const findReward = (list: BountyList | Bounty[], rewardId?: string): Bounty | undefined =>
-  Object.values(list ?? {})
-    .flat()
-    .find((reward: Bounty) => String(reward?.id) === String(rewardId));
+import type { Bounty } from '../state/types';
+import { findReward } from './findReward';
 
 /**
  * The reward of that id, or of the given record, as the list knows it now; a list without it is

@@ -7,10 +7,14 @@ import {
   fetchShopBounties,
   fetchShopCustomerRelationships,
 } from '../state/actions';
+import { expirePointsData } from './pointsData';
 
 const CHALLENGES = 'marivo.challenges';
 
-/** Loads what a points event may have changed. */
+/**
+ * For every points event, and whenever points may have changed unseen: loads the member's account
+ * and rewards. All else that depends on points loads again where it shows, when it shows.
+ */
 export function performReload(
   locationPointPoolEnabled = false,
   shopId: string | number | null = null,
@@ -18,6 +22,7 @@ export function performReload(
 ) {
   const hasNewAchievements = Boolean(response?.achievements?.length) && hasExtension(CHALLENGES);
   return (dispatch: AppDispatch): Promise<unknown> => {
+    dispatch(expirePointsData());
     const fetchChallenges = hasNewAchievements && getExtension(CHALLENGES)?.fetchChallenges;
     return Promise.all([
       dispatch(fetchBounties()),

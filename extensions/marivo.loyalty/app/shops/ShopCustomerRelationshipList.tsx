@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Badge,
   Caption,
@@ -14,7 +13,6 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { shouldRefresh } from '~/platform/resource-store';
 import FALLBACK from '../assets/shop-image-fallback.png';
 import { ext } from '../const';
 import { fetchShopCustomerRelationships } from '../state/actions';
@@ -45,13 +43,8 @@ const ShopRow = ({
 
 /** The member's points shop by shop; nothing without any. */
 export function ShopCustomerRelationshipList() {
-  const dispatch = useAppDispatch();
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides; at a start they are on their way already.
-  useEffect(() => {
-    if (shouldRefresh(relationships, true)) dispatch(fetchShopCustomerRelationships());
-  }, []);
+  useLoadWhenDue(getShopCustomerRelationships, fetchShopCustomerRelationships);
 
   if (relationships.length === 0) return null;
   return (

@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import {
   getRouteParams,
   navigateTo,
@@ -21,7 +23,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
 import { RefreshControl } from '../shared/RefreshControl';
 import {
@@ -42,19 +44,21 @@ interface SectionProps {
   caption: string;
   /** With its load status. */
   list: unknown[];
+  onRetry: () => void;
   children: ReactNode;
 }
 
 /** Absent once it is known that there is nothing in it. */
-const Section = ({ caption, list, children }: SectionProps) => {
-  const isLoaded = isInitialized(list);
-  if (isLoaded && list.length === 0) return null;
+const Section = ({ caption, list, onRetry, children }: SectionProps) => {
+  const state = getListState(list);
+  if (state === 'empty') return null;
   return (
     <>
       <Divider styleName="section-header">
         <Caption>{caption}</Caption>
       </Divider>
-      {isLoaded ? children : <Spinner styleName="lg-gutter-vertical" />}
+      {state === 'failed' ? <LoadFailedRow onRetry={onRetry} /> : null}
+      {state === 'loading' ? <Spinner styleName="lg-gutter-vertical" /> : children}
     </>
   );
 };
@@ -89,33 +93,31 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
   const activities = useSelector((state) => getShopActivities(state, shop.value));
   const hasRelationship = isLoggedIn && relationship !== undefined;
 
-  const refresh = (isForced: boolean) => {
-    const [areRewardsDue, isHistoryDue] = [rewards, activities].map((list) => shouldRefresh(list));
-    return afterInteractions(() => {
-      if (isForced && isLoggedIn) dispatch(fetchShopCustomerRelationships());
-      if (isForced || areRewardsDue) dispatch(fetchShopBounties(shop.value));
-      if (hasRelationship && (isForced || isHistoryDue)) dispatch(fetchActivityFeed(shop.value));
+  const loadRewards = () => fetchShopBounties(shop.value);
+  const loadHistory = () => fetchActivityFeed(shop.value);
+  useLoadWhenDue(getShopCustomerRelationships, fetchShopCustomerRelationships, isLoggedIn);
+  useLoadWhenDue((state) => getFetchedShopBounties(state, shop.value), loadRewards);
+  useLoadWhenDue((state) => getShopActivities(state, shop.value), loadHistory, hasRelationship);
+
+  const refresh = () =>
+    afterInteractions(() => {
+      if (isLoggedIn) dispatch(fetchShopCustomerRelationships());
+      dispatch(loadRewards());
+      if (hasRelationship) dispatch(loadHistory());
     });
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once, the history when it is known that there is one; the member can pull for more.
-  useEffect(() => {
-    const task = refresh(false);
-    return () => task.cancel();
-  }, [hasRelationship]);
 
   return (
     <Screen>
       <ScrollView
         refreshControl={
-          <RefreshControl
-            refreshing={isBusy(rewards) || isBusy(activities)}
-            onRefresh={() => refresh(true)}
-          />
+          <RefreshControl refreshing={isBusy(rewards) || isBusy(activities)} onRefresh={refresh} />
         }
       >
         <View styleName="lg-gutter">
           <Heading styleName="h-center sm-gutter-bottom">{shop.title ?? ''}</Heading>
-          {isLoggedIn ? (
+          {isLoggedIn && getListState(relationships) === 'failed' ? (
+            <LoadFailedRow onRetry={refresh} />
+          ) : isLoggedIn ? (
             <>
               <Text styleName="h-center">{`${relationship?.points ?? 0} Punkte`}</Text>
               <Text styleName="h-center">{`${relationship?.checkin_count ?? 0} Besuche`}</Text>
@@ -131,13 +133,13 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
             <Text>Highscore</Text>
           </PelnaButton>
         ) : null}
-        <Section caption="Prämien" list={rewards}>
+        <Section caption="Prämien" list={rewards} onRetry={refresh}>
           {rewards.map((reward) => (
             <ListBountiesView key={reward.id} bounty={reward} />
           ))}
         </Section>
         {hasRelationship ? (
-          <Section caption="Verlauf" list={activities}>
+          <Section caption="Verlauf" list={activities} onRetry={refresh}>
             {activities.map((activity) => (
               <ActivityRow key={activity.uuid ?? activity.id} activity={activity} />
             ))}

@@ -4,11 +4,15 @@ import {
   type PelnaHtmlProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type Style, View } from '~/platform/kit';
 import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
 import { fetchPointPoolRelationships } from '../state/actions';
-import { getPointPoolRelationshipByPointPoolId } from '../state/selectors';
+import {
+  getPointPoolRelationshipByPointPoolId,
+  getPointPoolRelationships,
+} from '../state/selectors';
 
 interface Props extends TreeComponentProps, Partial<PelnaHtmlProps> {
   pointPoolId?: string;
@@ -34,12 +38,10 @@ export function PointPoolComponent({
   const dispatch = useAppDispatch();
   const id = pointPoolId ?? point_pool_id;
   const relationship = useSelector((state) => getPointPoolRelationshipByPointPoolId(state, id));
+  const isWanted = Boolean(pointPoolId || point_pool_id);
   const fetch = () => dispatch(fetchPointPoolRelationships());
-  useTreeLoads(
-    componentMounted,
-    [{ name: 'fetchPointPoolRelationships', func: fetch }],
-    Boolean(pointPoolId || point_pool_id),
-  );
+  useTreeLoads(componentMounted, [{ name: 'fetchPointPoolRelationships', func: fetch }], isWanted);
+  useLoadWhenDue(getPointPoolRelationships, fetchPointPoolRelationships, isWanted);
   if (!relationship || typeof text !== 'string') return null;
 
   const points = formatNumberWithLocale(relationship.points);

@@ -10,6 +10,7 @@ import {
   storage,
 } from '~/platform/resource-store';
 import { ext } from '../const';
+import { paidRewards } from '../rewards/codes/paidReward';
 import * as schemas from '../schemas';
 import * as types from './actionTypes';
 import { createKeyManager } from './filterKeys';
@@ -98,4 +99,5 @@ export const reducer = combineReducers({
   qrCodeAnimationShowCount,
   sendPointsItems: storage(schemas.SEND_POINTS_SCHEMA),
   sendPointsCollection: collection(schemas.SEND_POINTS_SCHEMA),
+  paidRewards,
 });

@@ -1,9 +1,10 @@
 import { type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
-import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
 import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
@@ -38,13 +39,11 @@ export function SendPointsList({ header }: Props) {
   }, []);
 
   const drawEmptyState = () => {
-    if (isError(transfers)) {
-      const retry = { onRetry: load, retryButtonTitle: text('retry') };
-      return <EmptyStateView icon="error" message={text('error')} {...retry} />;
+    const state = getListState(transfers);
+    if (state === 'failed') {
+      return <LoadFailedView icon="error" message={text('error')} onRetry={load} />;
     }
-    return isInitialized(transfers) ? (
-      <EmptyStateView icon="about" message={text('empty')} />
-    ) : null;
+    return state === 'empty' ? <EmptyStateView icon="about" message={text('empty')} /> : null;
   };
   return (
     <PlainList

@@ -365,6 +365,11 @@ export const de = {
         missingVariationMessage: 'Bitte zuerst eine Option auswählen',
         redeemTitle: 'Einlösen',
       },
+      redemptionUnknown: {
+        title: 'Keine Antwort',
+        message:
+          'Wir wissen nicht, ob deine Prämie eingelöst wurde. Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
+      },
       redeemShippingBountyButtonText: 'Einlösen',
       redeemShippingRewardScreen: {
         neededPoints: {

@@ -360,6 +360,11 @@ export const en = {
         missingVariationMessage: 'Please choose an option first',
         redeemTitle: 'Redeem',
       },
+      redemptionUnknown: {
+        title: 'No answer',
+        message:
+          "We don't know whether your reward was redeemed. Please check your points before you try again.",
+      },
       redeemShippingBountyButtonText: 'Redeem',
       redeemShippingRewardScreen: {
         neededPoints: {

@@ -9,7 +9,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
-import { isBusy, isError } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
 import { ext } from '../const';
 import { archiveMessages } from '../services/archiveMessages';
@@ -71,7 +71,7 @@ function MessageListView({ navigation }: ScreenProps) {
   );
 
   const renderEmptyInbox = () =>
-    isError(status) ? (
+    getListState(status, data) === 'failed' ? (
       <LoadFailedView onRetry={reload} />
     ) : (
       <EmptyStateView icon="notifications" message={I18n.t(ext('noMessagesPlaceholderText'))} />

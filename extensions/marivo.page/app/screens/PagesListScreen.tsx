@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   getRouteParams,
@@ -21,7 +22,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppPages } from '../state/actions';
 import { getPages } from '../state/selectors';
@@ -37,8 +38,16 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
     load();
   }, [groupId]);
 
-  const hasEnded = !isBusy(pages) && (isInitialized(pages) || isError(pages));
-  const reason = isError(pages) ? 'dataFetchErrorMessage' : 'dataNotAvailable';
+  const drawEmptyState = () => {
+    const state = getListState(pages);
+    if (state === 'loading') return null;
+    if (state === 'failed') {
+      const message = I18n.t(ext('pagesListScreen.dataFetchErrorMessage'));
+      return <LoadFailedView message={message} onRetry={load} style={style.emptyState} />;
+    }
+    const message = I18n.t(ext('pagesListScreen.dataNotAvailable'));
+    return <EmptyStateView icon="error" message={message} style={style.emptyState} />;
+  };
   return (
     <Screen>
       <PlainList
@@ -60,15 +69,7 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
             <PelnaIcon defaultIcon="right-arrow" />
           </Touchable>
         )}
-        ListEmptyComponent={
-          hasEnded ? (
-            <EmptyStateView
-              icon="error"
-              message={I18n.t(ext(`pagesListScreen.${reason}`))}
-              style={style.emptyState}
-            />
-          ) : null
-        }
+        ListEmptyComponent={drawEmptyState()}
         ListFooterComponent={<Divider styleName="lg-gutter-bottom" />}
         refreshControl={
           <RefreshControl

@@ -1,10 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import {
   getRouteParams,
   goBack,
@@ -68,23 +69,23 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
 
   function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
     reloadPolls();
-    dispatch(fetchCustomerRelationship());
+    dispatch(performReload()).catch(() => undefined);
     if (typeof onPollDone === 'function') {
       onPollDone(answer);
       return;
     }
     const results = answer.results ?? [];
     const hasResults = poll.show_results === true && results.length > 0;
-    // The member may have left before the answer came.
-    const isOpen = () => navigation.isFocused();
     const showResults = () =>
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: isOpen() ? () => leaveToPoll(navigation, poll.id) : undefined,
+        navigateToStart: navigation.isFocused()
+          ? () => leaveToPoll(navigation, poll.id)
+          : undefined,
         poll,
         results,
         submittedAnswer,
       });
-    const leave = () => isOpen() && goBack();
+    const leave = () => leaveScreen(navigation);
     const count = poll.points ?? 0;
     Alert.alert(
       text('successAlertTitle', { count }),

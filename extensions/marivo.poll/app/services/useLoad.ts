@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isBusy, isError, shouldRefresh } from '~/platform/resource-store';
+import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { errorMessages } from './errorTexts';
 
 /**
@@ -36,6 +37,9 @@ export function useLoad(
   useEffect(() => {
     if (isDue) reload();
   }, []);
+
+  // What becomes due later, such as a poll that may be answered again, comes with the next visit.
+  useLoadWhenDue(() => resource, load, isInitialized(resource) && !isWaiting);
 
   return {
     isLoading: isWaiting || isBusy(resource),

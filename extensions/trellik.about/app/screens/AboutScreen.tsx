@@ -32,7 +32,7 @@ import {
   type Style,
   View,
 } from '~/platform/kit';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState, isError, isInitialized } from '~/platform/resource-store';
 import { FooterButtons, type LinkButtonProps } from '../components/FooterButtons';
 import { ext, schema } from '../const';
 import type { AboutProfile } from '../state/types';
@@ -135,8 +135,7 @@ export class AboutScreen<
   }
 
   isCollectionValid(collection: AboutProfile[]): boolean {
-    const hasEnded = (isInitialized(collection) || isError(collection)) && !isBusy(collection);
-    return !hasEnded || collection.length > 0;
+    return ['loading', 'filled'].includes(getListState(collection));
   }
 
   shouldRenderPlaceholderView(): boolean {
@@ -161,7 +160,7 @@ export class AboutScreen<
 
   private isLoading() {
     const { data, parentCategoryId } = this.props;
-    return Boolean(parentCategoryId) && (isBusy(data) || !isInitialized(data));
+    return Boolean(parentCategoryId) && getListState(data) === 'loading';
   }
 
   resolveMapProps() {

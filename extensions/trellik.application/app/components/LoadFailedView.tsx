@@ -1,20 +1,27 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { EmptyStateView, type EmptyStateViewProps } from '~/platform/kit';
 import { ext } from '../const';
+import { useRecovery } from '../services/useRecovery';
 
-interface Props extends Pick<EmptyStateViewProps, 'message' | 'style' | 'styleName'> {
+interface Props extends Pick<EmptyStateViewProps, 'icon' | 'message' | 'style' | 'styleName'> {
   onRetry: () => void;
+  /** Nothing has failed, but another load may bring something. */
+  isEmpty?: boolean;
 }
 
-/** Stands where content would that could not be loaded, or that another load may bring. */
-export const LoadFailedView = ({
+/** Stands where content would that could not be loaded, and tries again by itself. */
+export function LoadFailedView({
   message = I18n.t(ext('unexpectedErrorMessage')),
+  isEmpty = false,
   ...props
-}: Props) => (
-  <EmptyStateView
-    icon="refresh"
-    message={message}
-    retryButtonTitle={I18n.t(ext('tryAgainButton'))}
-    {...props}
-  />
-);
+}: Props) {
+  useRecovery(props.onRetry, !isEmpty);
+  return (
+    <EmptyStateView
+      icon="refresh"
+      message={message}
+      retryButtonTitle={I18n.t(ext('tryAgainButton'))}
+      {...props}
+    />
+  );
+}

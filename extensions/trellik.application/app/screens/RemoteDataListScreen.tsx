@@ -3,7 +3,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { ListView, Screen } from '~/platform/kit';
-import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { LoadFailedView } from '../components/LoadFailedView';
 import { ext } from '../const';
 import { bindMethods } from '../services/bindMethods';
@@ -102,13 +102,13 @@ export class RemoteDataListScreen<
   }
 
   shouldRenderPlaceholderView(data: Props['data']): boolean {
-    if (isBusy(data)) return false;
-    return isError(data) || (isInitialized(data) && !data?.length);
+    return ['failed', 'empty'].includes(getListState(data));
   }
 
   renderPlaceholderView(data: Props['data']): ReactNode {
     return (
       <LoadFailedView
+        isEmpty={!isError(data)}
         message={isError(data) ? undefined : I18n.t(ext('preview.noContentErrorMessage'))}
         onRetry={this.fetchData}
         style={this.props.style?.emptyState}
@@ -125,7 +125,7 @@ export class RemoteDataListScreen<
         getSectionId={this.getSectionId}
         hasFeaturedItem={Boolean(hasFeaturedItem)}
         initialNumToRender={1}
-        loading={isBusy(data) || !isInitialized(data)}
+        loading={isBusy(data) || getListState(data) === 'loading'}
         onLoadMore={this.loadMore}
         onRefresh={this.fetchData}
         renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}

@@ -7,7 +7,7 @@ import { getFavoriteItems } from '~/extensions/trellik.favorites/app/state/selec
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, EmptyStateView, ListView, Screen, type Style } from '~/platform/kit';
-import { getCollection, isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getCollection, getListState, isBusy } from '~/platform/resource-store';
 import { ListBooksView } from '../components/ListBooksView';
 import { BOOKS_SCHEMA, ext } from '../const';
 import { openBookDetails } from '../services/openBookDetails';
@@ -29,11 +29,11 @@ export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { st
   }, [dispatch, favorites]);
   useEffect(load, [load]);
 
-  const isLoading = isBusy(books) || !isInitialized(books);
-  if (!isLoading && books.length === 0) {
+  const state = getListState(books);
+  if (state === 'failed' || state === 'empty') {
     return (
       <Screen style={style.screen}>
-        {isError(books) ? (
+        {state === 'failed' ? (
           <LoadFailedView onRetry={load} />
         ) : (
           <EmptyStateView
@@ -48,7 +48,7 @@ export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { st
     <Screen style={style.screen}>
       <ListView
         data={books}
-        loading={isLoading}
+        loading={state === 'loading' || isBusy(books)}
         renderRow={(book) => (
           <ListBooksView book={book} onPress={openDetailsScreen} hasFavoriteButton />
         )}

@@ -3,7 +3,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { CmsHeader } from '../components/CmsHeader';
 import { SkeletonLoading } from '../components/SkeletonLoading';
 import { ext } from '../const';
@@ -52,8 +52,7 @@ export class CmsListScreen<
 
   /** Whether there is something to show, or still may be. */
   isCollectionValid(collection?: any[]): boolean {
-    const hasEnded = (isInitialized(collection) || isError(collection)) && !isBusy(collection);
-    return !hasEnded || Boolean(collection?.length);
+    return ['loading', 'filled'].includes(getListState(collection));
   }
 
   shouldRenderPlaceholderView(): boolean {
@@ -75,14 +74,14 @@ export class CmsListScreen<
     }
     const retry = this.isCollectionValid(data) ? this.fetchCategories : this.refreshData;
     // Categories whose reload failed are still there, and say nothing about the records.
-    if ([categories, data].some((list) => list.length === 0 && isError(list))) {
+    if ([categories, data].some((list) => getListState(list) === 'failed')) {
       return <LoadFailedView onRetry={retry} style={emptyState} />;
     }
     if (searchEnabled && searchText) {
       const message = I18n.t(ext('noSearchResultsText'));
       return <EmptyStateView icon="search" message={message} style={emptyState} />;
     }
-    return <LoadFailedView message={noContent} onRetry={retry} style={emptyState} />;
+    return <LoadFailedView isEmpty message={noContent} onRetry={retry} style={emptyState} />;
   }
 
   renderNavbarCategoriesDropDown(): ReactNode {
@@ -111,8 +110,7 @@ export class CmsListScreen<
   /** What stands there instead of the list: its skeleton, or why there is none. */
   renderUnavailable(data: any[]): ReactNode {
     if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
-    const isOnItsWay = !isInitialized(data) || (isBusy(data) && data.length === 0);
-    return isOnItsWay ? this.renderLoading() : null;
+    return getListState(data) === 'loading' ? this.renderLoading() : null;
   }
 
   renderList(data: any[]): ReactNode {

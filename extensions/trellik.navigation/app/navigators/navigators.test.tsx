@@ -4,6 +4,7 @@ import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
+import { leaveScreen } from '../services/leaveScreen';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
@@ -154,6 +155,31 @@ test('the first modal screen closes, the ones above it go back', () => {
   expect(currentName()).toBe('modal.First');
   press('button.header.close');
   expect(currentName()).toBe('test.news.Second');
+});
+
+test('a late answer leaves its own screen only, not what was opened since', () => {
+  renderMenu(TAB_BAR, [news, shop], {
+    screens: { 'test.news.Second': Recorder, 'test.shop.Second': Recorder },
+  });
+  step(() => navigateTo('test.news.Second'));
+  const navigation = navigations[getCurrentRoute()!.key];
+  const leave = () => step(() => leaveScreen(navigation));
+
+  step(() => navigateTo('test.news.Third'));
+  leave();
+  expect(currentName()).toBe('test.news.Third');
+  step(() => openStack('everything'));
+  leave();
+  expect(currentName()).toBe('test.Any');
+  step(() => closeStack('everything'));
+  expect(currentName()).toBe('test.news.Third');
+  step(() => goBack());
+  expect(currentName()).toBe('test.news.Second');
+  leave();
+  expect(currentName()).toBe('test.news.First');
+  // Its answer comes once more, when the screen is long gone.
+  leave();
+  expect(currentName()).toBe('test.news.First');
 });
 
 test('the drawer opens from the first screens only and leads to its entries', () => {

@@ -74,15 +74,15 @@ function isOutOfReach(screen: string) {
 /**
  * Opens a screen by its type or canonical name, or a navigator by its route name with
  * `{ screen, params }`. A screen that no navigator around the current one has opens above all of
- * them. Gives null when the move was dropped as a repeat.
+ * them. Gives null when the move was dropped: as a repeat, or before there is a navigator.
  */
 export function navigateTo(canonicalType: string, params?: RouteParams | null | false) {
+  if (!navigationRef.isReady()) return null;
   const move = resolveMove(canonicalType, params);
   // `pop` goes back to a screen that is already open instead of opening it twice. It has to
   // stand in the nested form as well, which is read by the child navigator.
   const target = 'params' in move.params ? { ...move.params, pop: true } : move.params;
   const moved = unlessRepeated(canonicalType, () => {
-    if (!navigationRef.isReady()) return;
     if (isOutOfReach(move.target)) {
       const screen = { screen: move.target, params: move.params, pop: true };
       navigationRef.navigate(NAV_APP_SCREENS_STACK, screen, { pop: true });

@@ -22,7 +22,7 @@ import {
 import {
   find,
   getCollection,
-  isBusy,
+  getListState,
   isError,
   isInitialized,
   shouldRefresh,
@@ -74,8 +74,9 @@ const Placeholder = ({
     const message = I18n.t(application('preview.noContentErrorMessage'));
     return <EmptyStateView icon="error" message={message} styleName="wide-subtitle" />;
   }
-  const message = isError(pages) ? undefined : I18n.t(application('emptyCollectionErrorMessage'));
-  return <LoadFailedView message={message} onRetry={load} styleName="wide-subtitle" />;
+  const isEmpty = !isError(pages);
+  const message = isEmpty ? I18n.t(application('emptyCollectionErrorMessage')) : undefined;
+  return <LoadFailedView {...{ isEmpty, message }} onRetry={load} styleName="wide-subtitle" />;
 };
 
 /** A page of the content service, followed by the menu entries inside its own one. */
@@ -121,7 +122,7 @@ export function PageScreen(props: Props) {
   const children = hasChildren ? (
     <ChildShortcuts navigation={navigation} route={route} shortcut={shortcut} />
   ) : null;
-  const hasNoPage = !categoryId || (isLoaded && !isBusy(pages) && !page);
+  const hasNoPage = !categoryId || ['failed', 'empty'].includes(getListState(pages));
 
   function renderContent() {
     if (hasNoPage) {

@@ -22,8 +22,10 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
+import { MEMBER_FIELDS, type MemberField } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
+import { canEditField } from './canEditField';
 import { getGenders } from './getGenders';
 import { ProfileField } from './ProfileField';
 import { getKeyboardType, ProfileTextInput } from './ProfileTextInput';
@@ -37,30 +39,20 @@ interface Props extends ScreenProps, EditProfileProps {
 
 const text = (key: string) => I18n.t(ext(`editProfileScreen.${key}`));
 
-/** The fields in their order, with the keys of their labels. */
-const FIELDS = {
-  email: 'emailLabel',
-  first_name: 'firstNameLabel',
-  last_name: 'lastNameLabel',
-  customer_id: 'customerIdLabel',
-  birthday: 'birthdayLabel',
-  street: 'streetLabel',
-  street_number: 'streetNumber',
-  city_code: 'cityCodeLabel',
-  city: 'cityLabel',
-  country: 'country',
-  gender: 'genderLabel',
-} as const;
-
-type FieldKey = keyof typeof FIELDS;
-const KEYS = Object.keys(FIELDS) as FieldKey[];
-
-function canEdit(key: FieldKey, { authExtensionSettings, isEmailAddressChangeable }: Props) {
-  if (key === 'email') return isEmailAddressChangeable();
-  const attributes = authExtensionSettings.attributes ?? {};
-  if (key === 'first_name' || key === 'last_name') return attributes.name?.editable ?? true;
-  return attributes[key]?.editable ?? false;
-}
+/** The fields in their order. */
+const KEYS = [
+  'email',
+  'first_name',
+  'last_name',
+  'customer_id',
+  'birthday',
+  'street',
+  'street_number',
+  'city_code',
+  'city',
+  'country',
+  'gender',
+] as const satisfies MemberField[];
 
 function EditProfileScreenView(props: Props) {
   const { user, authExtensionSettings, editableCustomUserFields, updatedImage, style } = props;
@@ -81,7 +73,7 @@ function EditProfileScreenView(props: Props) {
     );
   }
 
-  const drawInput = (key: FieldKey, label: string): ReactNode => {
+  const drawInput = (key: (typeof KEYS)[number], label: string): ReactNode => {
     switch (key) {
       case 'birthday':
         return (
@@ -125,8 +117,8 @@ function EditProfileScreenView(props: Props) {
         );
     }
   };
-  const userFields = KEYS.filter((key) => canEdit(key, props)).map((key) => {
-    const label = text(FIELDS[key]);
+  const userFields = KEYS.filter((key) => canEditField(key, props)).map((key) => {
+    const label = text(MEMBER_FIELDS[key].formLabel!);
     return (
       <ProfileField key={key} label={label} style={{ label: style.captionStyle }}>
         {drawInput(key, label)}

@@ -15,6 +15,8 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
+import { isMemberField, MEMBER_FIELDS } from '../memberFields';
+import { canEditField } from './canEditField';
 import { getGenders } from './getGenders';
 import type { FieldProps, MaterialForm } from './materialForm';
 import { ProfileField } from './ProfileField';
@@ -27,30 +29,13 @@ interface Props {
   containerStyle?: Style;
 }
 
-const LABELS: Record<string, string> = {
-  email: 'emailLabel',
-  first_name: 'firstNameLabel',
-  last_name: 'lastNameLabel',
-  customer_id: 'customerIdLabel',
-  birthday: 'birthdayLabel',
-  gender: 'genderLabel',
-  street: 'streetLabel',
-  street_number: 'streetNumber',
-  city_code: 'cityCodeLabel',
-  city: 'cityLabel',
-  state: 'state',
-  country: 'country',
-};
 const ADDRESS_GROUP = ['street', 'city_code', 'city'] as const;
 const ALL_COUNTRIES: string[] = [];
 
-function isEditable(key: string, { editing }: MaterialForm) {
-  if (key === 'email') return editing.isEmailAddressChangeable();
-  const attributes = editing.authExtensionSettings.attributes ?? {};
-  if (key === 'first_name' || key === 'last_name') return attributes.name?.editable ?? true;
-  if (key === 'address') return ADDRESS_GROUP.every((part) => attributes[part]?.editable);
-  return attributes[key]?.editable ?? false;
-}
+const isEditable = (key: string, { editing }: MaterialForm) =>
+  key === 'address'
+    ? ADDRESS_GROUP.every((part) => canEditField(part, editing))
+    : canEditField(key, editing);
 
 /** Tells what the member gets for telling more. */
 function PointsHint({ form, attribute }: { form: MaterialForm; attribute: string }) {
@@ -83,8 +68,8 @@ function Photo({ editing }: MaterialForm) {
 }
 
 function AddressGroup({ form, containerStyle }: Omit<Props, 'field'>) {
-  const { address = {} } = form.editing.user;
-  const isComplete = ADDRESS_GROUP.every((key) => isNonEmptyString(address[key]));
+  const { address } = form.editing.user;
+  const isComplete = ADDRESS_GROUP.every((key) => isNonEmptyString(address?.[key]));
   return (
     <>
       <View style={[form.style.fieldContainer, containerStyle]}>
@@ -105,9 +90,10 @@ export function MaterialUserField({ form, field, containerStyle }: Props) {
   if (key === 'profile_picture') return <Photo {...form} />;
   if (!isEditable(key, form)) return null;
   if (key === 'address') return <AddressGroup form={form} containerStyle={containerStyle} />;
-  if (!Object.hasOwn(LABELS, key)) return null;
+  const formLabel = isMemberField(key) ? MEMBER_FIELDS[key].formLabel : undefined;
+  if (!formLabel) return null;
 
-  const label: string = field.label || I18n.t(ext(`editProfileScreen.${LABELS[key]}`));
+  const label: string = field.label || I18n.t(ext(`editProfileScreen.${formLabel}`));
   const frame = {
     label,
     style: {

@@ -69,9 +69,10 @@ test('a required choice must be more than the placeholder', () => {
 });
 
 test('the first required attribute without a value is asked for', () => {
-  const settings = { city: { required: true }, state: { required: true } };
+  const attributes = { city: { required: true }, state: { required: true } };
+  const authSettings = { attributes };
   const values = { ...unchanged, city: ' ' };
-  expect(findMissingAttribute({ values, settings, user })).toBe('cityMissingText');
-  expect(findMissingAttribute({ values: unchanged, settings, user })).toBe('stateMissingText');
-  expect(findMissingAttribute({ values, settings: {}, user })).toBeUndefined();
+  expect(findMissingAttribute({ values, authSettings, user })).toBe('cityMissingText');
+  expect(findMissingAttribute({ values: unchanged, authSettings, user })).toBe('stateMissingText');
+  expect(findMissingAttribute({ values, authSettings: {}, user })).toBeUndefined();
 });

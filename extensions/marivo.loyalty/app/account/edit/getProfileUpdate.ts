@@ -1,6 +1,7 @@
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { ADDRESS_KEYS, type AddressKey } from '../memberFields';
 import { toSentValue } from './customFields';
-import { ADDRESS_KEYS, type CustomFieldValues, type ProfileValues } from './types';
+import type { CustomFieldValues, ProfileValues } from './types';
 
 interface Edit {
   values: ProfileValues;
@@ -14,7 +15,7 @@ interface Edit {
   canChangeEmail: boolean;
 }
 
-const isAddressKey = (key: string): key is (typeof ADDRESS_KEYS)[number] =>
+const isAddressKey = (key: string): key is AddressKey =>
   (ADDRESS_KEYS as readonly string[]).includes(key);
 
 /** What to send of a profile form; nothing when the member has changed nothing. */
@@ -26,7 +27,7 @@ export function getProfileUpdate({
   initialCustomFields,
   canChangeEmail,
 }: Edit): Record<string, unknown> | undefined {
-  const address = {
+  const address: Record<AddressKey, string | undefined> = {
     city: values.city,
     city_code: values.city_code,
     street: values.street,
@@ -35,8 +36,7 @@ export function getProfileUpdate({
     // It is looked up when the form opens, and must not get lost before.
     country: values.country?.cca2 ?? user?.address?.country,
   };
-  const hasNewAddressPart = (key: (typeof ADDRESS_KEYS)[number]) =>
-    user?.address?.[key] !== address[key];
+  const hasNewAddressPart = (key: AddressKey) => user?.address?.[key] !== address[key];
   const hasChanged = (key: string) => {
     if (isAddressKey(key)) return hasNewAddressPart(key);
     if (key === 'address') return ADDRESS_KEYS.some(hasNewAddressPart);

@@ -1,30 +1,14 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
+import type { MemberField } from '../memberFields';
 
 /** What a custom field holds while it is edited: a choice, a shop, a text or a flag. */
 export type CustomFieldValues = Record<string, any>;
 
+/** The members that the forms keep as texts. */
+export type TextKey = Exclude<MemberField, 'country' | 'phone_number'>;
+
 /** What the member has entered into a profile form. */
-export interface ProfileValues {
-  first_name?: string;
-  last_name?: string;
-  customer_id?: string;
-  email?: string;
-  birthday?: string;
-  gender?: string;
-  street?: string;
-  street_number?: string;
-  city?: string;
-  city_code?: string;
-  state?: string;
+export type ProfileValues = { [Key in TextKey]?: string } & {
   country?: CountryInfo | null;
   customUserFields: CustomFieldValues;
-}
-
-export const ADDRESS_KEYS = [
-  'street',
-  'street_number',
-  'city',
-  'city_code',
-  'state',
-  'country',
-] as const;
+};

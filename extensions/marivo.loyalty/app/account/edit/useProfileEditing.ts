@@ -35,7 +35,7 @@ import {
 } from './customFields';
 import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
 import { getProfileUpdate } from './getProfileUpdate';
-import type { CustomFieldValues, ProfileValues } from './types';
+import type { CustomFieldValues, ProfileValues, TextKey } from './types';
 
 /** What a profile form gets from the screen around it. */
 export interface EditProfileProps
@@ -65,17 +65,21 @@ const text = (key: string, values?: object) => I18n.t(ext(key), values);
 const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
 
 /** In the order in which the member hears of them. */
+const VALIDATED_KEYS = [
+  'first_name',
+  'last_name',
+  'customer_id',
+  'city_code',
+  'city',
+  'street_number',
+  'state',
+  'street',
+  'birthday',
+  'gender',
+] as const satisfies TextKey[];
+
 const getValidatedAttributes = (values: ProfileValues) => ({
-  first_name: values.first_name,
-  last_name: values.last_name,
-  customer_id: values.customer_id,
-  city_code: values.city_code,
-  city: values.city,
-  street_number: values.street_number,
-  state: values.state,
-  street: values.street,
-  birthday: values.birthday,
-  gender: values.gender,
+  ...Object.fromEntries(VALIDATED_KEYS.map((key) => [key, values[key]])),
   country: values.country?.cca2,
 });
 
@@ -119,7 +123,7 @@ export function useProfileEditing({
     return false;
   };
   const isComplete = (values: ProfileValues) => {
-    const profile = { values, settings: settings.attributes, user };
+    const profile = { values, authSettings: settings, user };
     const identity = findMissingIdentity(profile);
     if (identity) return alertMissing(identity);
     if (!validateAttributeFields(getValidatedAttributes(values))) return false;

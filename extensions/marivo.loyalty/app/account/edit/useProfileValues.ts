@@ -1,21 +1,29 @@
 import { useEffect, useState } from 'react';
 import { resolveCountryInfo } from '~/extensions/marivo.auth/app/country/resolveCountryInfo';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import type { CustomFieldValues, ProfileValues } from './types';
+import type { CustomFieldValues, ProfileValues, TextKey } from './types';
+
+const IDENTITY = [
+  'email',
+  'first_name',
+  'last_name',
+  'customer_id',
+  'birthday',
+  'gender',
+] as const satisfies TextKey[];
+
+function readRecord(user: UserRecord): Omit<ProfileValues, 'customUserFields'> {
+  const { country: _code, ...address } = user.address ?? {};
+  const identity = Object.fromEntries(IDENTITY.map((key) => [key, user[key]]));
+  return { ...identity, ...address, country: null };
+}
 
 /** What a profile form holds: first the member's record, then what is typed. */
 export function useProfileValues(user: UserRecord, customUserFields: CustomFieldValues) {
-  const [values, setValues] = useState<ProfileValues>(() => {
-    const { email, first_name, last_name, customer_id, birthday, gender, address = {} } = user;
-    const { street, street_number, city, city_code, state } = address;
-    const identity = { email, first_name, last_name, customer_id, birthday, gender };
-    return {
-      ...identity,
-      ...{ street, street_number, city, city_code, state },
-      country: null,
-      customUserFields,
-    };
-  });
+  const [values, setValues] = useState<ProfileValues>(() => ({
+    ...readRecord(user),
+    customUserFields,
+  }));
   const [isCountryKnown, setCountryKnown] = useState(false);
   const change = (next: Partial<ProfileValues>) => setValues((before) => ({ ...before, ...next }));
 

@@ -17,7 +17,7 @@ import {
   type Style,
   TabView,
 } from '~/platform/kit';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../../state/actions';
 import { getActivatedPromoBounties, getFetchedPromoBounties } from '../../state/selectors';
@@ -71,12 +71,12 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
   useEffect(load, []);
 
   const resources = [fetchedResource, activatedResource];
-  const isLoading = resources.some((resource) => isBusy(resource) || !isInitialized(resource));
-  if (isLoading) return <LoadingScreen />;
+  const states = resources.map((resource) => getListState(resource));
+  if (states.includes('loading') || resources.some(isBusy)) return <LoadingScreen />;
   const fetched = toList(fetchedResource);
   const activated = toList(activatedResource);
   const isEmpty = fetched.length === 0 && activated.length === 0;
-  if (isEmpty && resources.some(isError)) {
+  if (isEmpty && states.includes('failed')) {
     return (
       <Screen>
         <LoadFailedView onRetry={load} />

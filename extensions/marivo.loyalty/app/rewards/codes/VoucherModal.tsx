@@ -31,7 +31,6 @@ import { getVoucherLength, removeVoucher } from './voucher';
 interface Props {
   appSettings: AppSettings;
   bounty: Bounty;
-  quantity?: number;
   /** Asks the host to hide the voucher. */
   onFinishPressed: () => void;
   style: Style;
@@ -54,7 +53,7 @@ const Detail = ({
   </View>
 );
 
-function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, style }: Props) {
+function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props) {
   const settings = useSelector((state) => getPelnaSettings(state, 'loyalty')) ?? {};
   const countdown = useVoucherCountdown(bounty, getVoucherLength(appSettings));
   const { voucher, remaining = 0, isRunning, isRead } = countdown;
@@ -104,7 +103,9 @@ function VoucherModalView({ appSettings, bounty, quantity = 1, onFinishPressed, 
               </Detail>
             ) : null}
             {settings.enable_reward_quantities ? (
-              <Text style={style.modalText}>{text('quantity', { quantity })}</Text>
+              <Text style={style.modalText}>
+                {text('quantity', { quantity: voucher?.quantity ?? 1 })}
+              </Text>
             ) : null}
             <Image
               source={{ uri: bounty.image }}

@@ -3,6 +3,7 @@ import type { AppSettings } from '~/extensions/marivo.auth/app/state/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import storage from '~/platform/device/storage';
 import type { Bounty, PromoRecord } from '../../state/types';
+import type { Order } from '../redemption/order';
 
 /** A running voucher as the device keeps it, under the reward's id. */
 interface VoucherRecord {
@@ -11,6 +12,7 @@ interface VoucherRecord {
   fetchedBounty: Partial<PromoRecord>;
   /** Name of the shop that was chosen. */
   shop?: string;
+  quantity?: number;
   /** Whose points have paid for it: it outlives a logout, after which another member may come. */
   member?: string;
 }
@@ -23,10 +25,13 @@ export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart' | 'mem
 
 export const getSecondsNow = () => Math.round(Date.now() / 1000);
 
+/** In seconds. Without one a paid voucher would run out at once. */
+const USUAL_LENGTH = 5 * 60;
+
 /** How long a voucher can be shown, in seconds. */
 export const getVoucherLength = (settings: AppSettings = {}) =>
   Number(settings.bounty_redeem_countdown_minutes ?? 0) * 60 +
-  Number(settings.bounty_redeem_countdown_seconds ?? 0);
+    Number(settings.bounty_redeem_countdown_seconds ?? 0) || USUAL_LENGTH;
 
 /** Vouchers of this run: a full device must not cost the member what the points have paid for. */
 const started = new Map<string, VoucherRecord>();
@@ -55,9 +60,17 @@ export async function getActiveVoucher(reward: Named, length: number): Promise<A
   return { ...rest, ts, remainingSeconds: length - (getSecondsNow() - ts) };
 }
 
-export async function startVoucher(reward: Bounty, fetchedBounty?: PromoRecord, shop?: string) {
-  const voucherStart = String(getSecondsNow());
-  const record = { voucherStart, fetchedBounty: fetchedBounty ?? {}, shop, member: getMember() };
+export async function startVoucher(
+  { reward, quantity, shop }: Order,
+  fetchedBounty: Partial<PromoRecord> = {},
+) {
+  const record: VoucherRecord = {
+    voucherStart: String(getSecondsNow()),
+    fetchedBounty,
+    shop: shop?.name,
+    quantity,
+    member: getMember(),
+  };
   started.set(getKey(reward), record);
   try {
     await storage.setItem(getKey(reward), JSON.stringify(record));

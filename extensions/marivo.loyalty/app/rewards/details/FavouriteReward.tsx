@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/links/navigateToShortcut';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -73,6 +74,7 @@ function FavouriteRewardView({
   useTreeLoads(componentMounted, [
     { name: 'fetchFavouriteRewards', func: () => dispatch(fetchFavouriteRewards()) },
   ]);
+  useLoadWhenDue(getFavouriteRewards, fetchFavouriteRewards);
 
   const bounty = favourites[0]?.bounty;
   const neededPoints = bounty ? (bounty.needed_points ?? 0) : NO_REWARD;

@@ -1,14 +1,9 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { PromoModal } from '../codes/PromoModal';
-import { VoucherModal } from '../codes/VoucherModal';
 import { rewardTypes } from '../rewardRecord';
 import { BountyImageSwiper } from './BountyImageSwiper';
 import type { DetailsSettings } from './detailsSettings';
@@ -33,9 +28,7 @@ const titleSpace = { marginTop: 20, marginBottom: 16, marginHorizontal: 16 };
 /** A reward with its pictures, what it asks for, and the one thing to do with it now. */
 export function RewardDetails({ reward, isLoading, settings, navigation, style }: Props) {
   const details = useRewardDetails(reward, settings, navigation);
-  const appSettings = useSelector(getAppSettings) ?? {};
   const relationship = useSelector(getCustomerRelationship);
-  const [showsVoucher, setShowsVoucher] = useState(false);
 
   if (isLoading) return <LoadingScreen />;
   const action = {
@@ -44,7 +37,7 @@ export function RewardDetails({ reward, isLoading, settings, navigation, style }
     hasVoucher: details.hasVoucher,
     isFavourite: details.isFavourite,
     isBusy: details.isBusy,
-    onShowVoucher: () => setShowsVoucher(true),
+    onShowVoucher: details.showVoucher,
     onRedeem: details.redeem,
     onActivate: details.activate,
   };
@@ -66,19 +59,6 @@ export function RewardDetails({ reward, isLoading, settings, navigation, style }
 
   return (
     <Screen>
-      {details.codes ? (
-        <PromoModal fetchedBounty={details.codes} onFinishPressed={details.closeCodes} />
-      ) : null}
-      {showsVoucher ? (
-        <VoucherModal
-          appSettings={appSettings}
-          bounty={reward}
-          onFinishPressed={() => {
-            setShowsVoucher(false);
-            goBack();
-          }}
-        />
-      ) : null}
       <ScrollView testID="reward.details">
         <BountyImageSwiper
           bounty={reward}

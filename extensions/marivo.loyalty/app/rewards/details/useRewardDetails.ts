@@ -20,9 +20,11 @@ import {
   selectRewardById,
 } from '../../state/selectors';
 import type { Bounty, PromoRecord } from '../../state/types';
+import { showPaidReward } from '../codes/paidReward';
 import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
-import { redeemDirectly, showRedeemAlert } from '../redemption/redeemDirectly';
+import { redeemReward } from '../redemption/redeemReward';
+import { showRedeemAlert } from '../redemption/showRedeemAlert';
 import { isApiRedemption, rewardTypes } from '../rewardRecord';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
@@ -63,8 +65,6 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
   const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
   const { isRunning: isBusy, run } = useSingleRun();
-  /** The codes on show, and the event that brought them. */
-  const [codes, setCodes] = useState<{ record: PromoRecord; event?: LocationIdentifier }>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opened reward
   useEffect(() => {
@@ -84,7 +84,7 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
     goBackToFirst(navigation, [LIST_SCREEN]);
   };
 
-  const redeemNow = () => run(() => dispatch(redeemDirectly(reward, finish)));
+  const redeemNow = () => run(() => dispatch(redeemReward({ reward, way: 'direct' }, finish)));
 
   const redeem = () => {
     if (reward.shipping || reward.instant) {
@@ -101,7 +101,9 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   const activateNow = () =>
     run(async () => {
       const record: PromoRecord | undefined = await dispatch(activateReward(reward));
-      if (record) setCodes({ record, event: { activated_bounty_id: record.id ?? '' } });
+      if (!record) return;
+      const onClose = () => finish({ activated_bounty_id: record.id ?? '' });
+      dispatch(showPaidReward({ reward, codes: record, onClose }));
     });
 
   return {
@@ -110,16 +112,13 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
     isBusy,
     isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
     activated,
-    codes: codes?.record,
     redeem,
     activate() {
       if (shouldShowConfirmationDialog(reward)) showActivateAlert(reward, activateNow);
       else activateNow();
     },
-    showActivatedCodes: () => activated && setCodes({ record: activated }),
-    closeCodes() {
-      setCodes(undefined);
-      if (codes?.event) finish(codes.event);
-    },
+    showActivatedCodes: () => activated && dispatch(showPaidReward({ reward, codes: activated })),
+    showVoucher: () =>
+      dispatch(showPaidReward({ reward, onClose: () => goBackToFirst(navigation) })),
   };
 }

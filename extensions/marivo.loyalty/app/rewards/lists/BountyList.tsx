@@ -1,20 +1,20 @@
-import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { getCollection, isBusy, isError, isValid } from '~/platform/resource-store';
+import { getCollection, getListState, isBusy, isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 import { lastFilter } from './lastFilter';
-import { loadMissing } from './loadMissing';
 import { sortBountiesByReachability } from './sortBountiesByReachability';
 
 interface Props extends RewardRowOptions {
@@ -81,8 +81,8 @@ function BountyListView(props: Props) {
   const dispatch = useAppDispatch();
   const { records, rewards } = useRewards(props);
   const hasFilters = filters.length > 0 && !shopId;
-  const isLoading = (isBusy(records) || !isValid(records)) && !isError(records);
-  const hasFailed = isError(records) && !isBusy(records);
+  const state = getListState(records, rewards);
+  const isLoading = state === 'loading' || isBusy(records);
 
   const load = (filter = '{}') => {
     afterInteractions(() => {
@@ -91,11 +91,12 @@ function BountyListView(props: Props) {
     });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load; the filter asks for its own
-  useEffect(() => {
-    if (shopId || hasFilters) return;
-    afterInteractions(() => dispatch(loadMissing(getBounties, fetchBounties)));
-  }, []);
+  useLoadWhenDue(
+    (state) => (hasFilters ? getBounties(state)[lastFilter.getKey()] : getBounties(state)),
+    () => (hasFilters ? fetchBounties({ filter: lastFilter.getText() }) : fetchBounties()),
+    // The filter asks for its first rewards itself.
+    !shopId && (!hasFilters || isInitialized(records)),
+  );
 
   const renderItem = useCallback(
     ({ item }: { item: Bounty }) => (
@@ -114,7 +115,8 @@ function BountyListView(props: Props) {
     [style.dividerStyle],
   );
   const retry = () => load(lastFilter.getText());
-  const empty = hasFailed ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
+  const empty =
+    state === 'failed' ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
   const header = (
     <>
       {hasFilters && (

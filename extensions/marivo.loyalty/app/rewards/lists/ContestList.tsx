@@ -1,5 +1,6 @@
-import { type ComponentType, type ReactElement, useCallback, useEffect, useMemo } from 'react';
+import { type ComponentType, type ReactElement, useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -9,7 +10,6 @@ import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
-import { loadMissing } from './loadMissing';
 
 interface Props {
   fetchContests: () => AppAction;
@@ -43,10 +43,7 @@ function ContestListView({
   );
   const load = () => afterInteractions(() => dispatch(fetchContests()));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(() => {
-    afterInteractions(() => dispatch(loadMissing(getContests, fetchContests)));
-  }, []);
+  useLoadWhenDue(getContests, fetchContests);
 
   const renderItem = useCallback(
     ({ item }: { item: Bounty }) => (

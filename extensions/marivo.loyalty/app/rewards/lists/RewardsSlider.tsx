@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -70,13 +71,16 @@ function RewardsSliderView({
   const dispatch = useAppDispatch();
   const [itemWidth] = useState(() => Dimensions.get('window').width / 2);
   const filter = getFilterQuery(rewardsCategory);
-  const rewards = useSelector((state) => getFilteredBounties(state, generateFilterKey(filter)));
+  const getRewards = (state: object) => getFilteredBounties(state, generateFilterKey(filter));
+  const load = () => fetchFilteredBounties({ filter });
+  const rewards = useSelector(getRewards);
   useTreeLoads(componentMounted, [
     {
       name: `fetchFilteredBountiesCategory${rewardsCategory || FEATURED}`,
-      func: () => dispatch(fetchFilteredBounties({ filter })),
+      func: () => dispatch(load()),
     },
   ]);
+  useLoadWhenDue(getRewards, load);
   if (rewards.length === 0) return null;
 
   const isGridItem = typeof rewardGridItem === 'object' && rewardGridItem !== null;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
@@ -13,25 +13,24 @@ import { ext } from '../../const';
 import { SectionCaption } from '../../shared/SectionCaption';
 import { getPreferredShops } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { PromoModal } from '../codes/PromoModal';
-import { VoucherModal } from '../codes/VoucherModal';
-import { getAvailableQuantityForBounty, getCustomerRelationshipPoints } from '../rewardRecord';
-import { getBountyRedeemDescription, getTimeRangeTextForBounty } from '../rewardTexts';
-import { QuantityPicker } from './QuantityPicker';
+import { getCustomerRelationshipPoints } from '../rewardRecord';
+import { getBountyRedeemDescription } from '../rewardTexts';
+import { RewardOptionFields } from './RewardOptionFields';
 import { RewardSummary } from './RewardSummary';
 import { useInShopRedemption } from './useInShopRedemption';
-import { VariationMenus } from './VariationMenus';
 
 type Redemption = ReturnType<typeof useInShopRedemption>;
 
 /** The shop picker of the locations extension; nothing without it. */
 function ShopChoice({ redemption, style }: { redemption: Redemption; style: Style }) {
-  const { settings, shop, setShop } = redemption;
+  const { shop, setShop } = redemption;
   const preferredShops = useSelector(getPreferredShops);
+  const category = useSelector(
+    (state) => getPelnaSettings(state, 'loyalty')?.reward_redeem_location_category,
+  );
   const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
     | ComponentType<any>
     | undefined;
-  const category = settings.reward_redeem_location_category;
   return (
     <>
       <SectionCaption>{I18n.t(ext('redeemInShopBountyDescription'))}</SectionCaption>
@@ -55,42 +54,22 @@ function RedeemInShopBountyScreenView({
   style,
 }: ScreenProps & { style: Style }) {
   const bounty: Bounty = getRouteParams({ route }).bounty;
-  const appSettings = useSelector(getAppSettings) ?? {};
   const redemption = useInShopRedemption(bounty, navigation);
-  const { quantity, hasQuantities, result, finish } = redemption;
-  const available = getAvailableQuantityForBounty(bounty);
+  const { quantity, hasQuantities } = redemption.options;
   return (
     <Screen>
-      {result.codes ? <PromoModal fetchedBounty={result.codes} onFinishPressed={finish} /> : null}
-      {result.isVoucher ? (
-        <VoucherModal
-          appSettings={appSettings}
-          bounty={bounty}
-          quantity={quantity}
-          onFinishPressed={finish}
-        />
-      ) : null}
       <ScrollView>
         <Heading styleName="md-gutter">
           {I18n.t(ext('redeemInShopBountyScreen.redeemTitle'))}
         </Heading>
         <RewardSummary bounty={bounty} quantity={hasQuantities ? quantity : undefined} />
-        <VariationMenus
-          groups={redemption.groups}
-          selection={redemption.variations}
-          onChange={redemption.setVariations}
+        <RewardOptionFields
+          reward={bounty}
+          options={redemption.options}
+          hasQuantity={hasQuantities}
+          points={getCustomerRelationshipPoints(bounty)}
           style={style.variationButton}
         />
-        {hasQuantities ? (
-          <QuantityPicker
-            quantity={quantity}
-            onQuantityChange={redemption.setQuantity}
-            availableQuantity={available}
-            availablePoints={getCustomerRelationshipPoints(bounty)}
-            neededPoints={bounty.needed_points ?? 0}
-            timeRangeText={getTimeRangeTextForBounty(bounty, available - quantity)}
-          />
-        ) : null}
         {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
         <PelnaHtml html={getBountyRedeemDescription(bounty)} />
         {redemption.isRedeemed ? null : (

@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
@@ -20,13 +18,11 @@ import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { useGlobalNavBarRightItem } from '../../shared/useGlobalNavBarRightItem';
 import type { Bounty } from '../../state/types';
-import { getAvailableQuantityForBounty, isStampReward } from '../rewardRecord';
-import { getTimeRangeTextForBounty } from '../rewardTexts';
+import { isStampReward } from '../rewardRecord';
 import { DeliveryAddress } from './DeliveryAddress';
-import { QuantityPicker } from './QuantityPicker';
 import { RewardForm } from './RewardForm';
+import { RewardOptionFields } from './RewardOptionFields';
 import { useShippingRedemption } from './useShippingRedemption';
-import { VariationMenus } from './VariationMenus';
 
 function Price({ bounty, quantity, style }: { bounty: Bounty; quantity: number; style: Style }) {
   const count = bounty.needed_points ?? 0;
@@ -47,14 +43,10 @@ function RedeemShippingRewardScreenView({
 }: ScreenProps & { style: Style }) {
   const bounty: Bounty = getRouteParams({ route }).bounty;
   const redemption = useShippingRedemption(bounty, navigation);
-  const hasQuantities = useSelector(
-    (state) => getPelnaSettings(state, 'loyalty')?.enable_reward_quantities === true,
-  );
   useGlobalNavBarRightItem(true, navigation);
   if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;
 
-  const { quantity } = redemption;
-  const available = getAvailableQuantityForBounty(bounty);
+  const { options } = redemption;
   return (
     <Screen>
       <KeyboardAwareScrollView contentContainerStyle={style.container}>
@@ -65,25 +57,16 @@ function RedeemShippingRewardScreenView({
             </View>
           ) : null}
           {bounty.name ? <Title style={style.title}>{bounty.name}</Title> : null}
-          <VariationMenus
-            groups={redemption.groups}
-            selection={redemption.variations}
-            onChange={redemption.setVariations}
+          <RewardOptionFields
+            reward={bounty}
+            options={options}
+            hasQuantity={options.hasQuantities && !isStampReward(bounty)}
+            points={redemption.points}
             style={style.variationButton}
           />
-          {hasQuantities && !isStampReward(bounty) ? (
-            <QuantityPicker
-              quantity={quantity}
-              onQuantityChange={redemption.setQuantity}
-              availableQuantity={available}
-              availablePoints={redemption.points}
-              neededPoints={bounty.needed_points ?? 0}
-              timeRangeText={getTimeRangeTextForBounty(bounty, available - quantity)}
-            />
-          ) : null}
         </View>
         {bounty.shipping ? <DeliveryAddress redemption={redemption} style={style} /> : null}
-        <Price bounty={bounty} quantity={quantity} style={style} />
+        <Price bounty={bounty} quantity={options.quantity} style={style} />
         <PelnaButton
           iconName="redeem_bounty"
           loading={redemption.isRunning}

@@ -7,10 +7,14 @@ export interface TypedAddress {
   city: string;
 }
 
-export const getTypedAddress = ({ address }: Partial<UserRecord> = {}): TypedAddress => ({
-  street: address?.street ?? '',
-  cityCode: address?.city_code ?? '',
-  city: address?.city ?? '',
+/** The account keeps the house number apart; a parcel needs both in one line. */
+const getStreet = ({ address }: Partial<UserRecord>) =>
+  address?.street ? [address.street, address.street_number].filter(Boolean).join(' ') : '';
+
+export const getTypedAddress = (user: Partial<UserRecord> = {}): TypedAddress => ({
+  street: getStreet(user),
+  cityCode: user.address?.city_code ?? '',
+  city: user.address?.city ?? '',
 });
 
 /** The member's stored address with all custom fields, as a client's address text may name them. */
@@ -23,5 +27,5 @@ export function getAddressData(
     const choices = definition?.type === 'select' ? definition.metadata?.choices : undefined;
     return [key, choices?.find((choice) => choice.value === value)?.title ?? value];
   });
-  return { ...user.address, ...Object.fromEntries(fields) };
+  return { ...user.address, street: getStreet(user), ...Object.fromEntries(fields) };
 }

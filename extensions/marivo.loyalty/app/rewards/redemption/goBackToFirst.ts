@@ -1,11 +1,16 @@
 import { goBack, goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
 
 interface Navigation {
+  isFocused(): boolean;
   getState(): { routes: { name: string }[] };
 }
 
-/** Goes back to the first of the screens that lies below in the stack, else one screen. */
-export function goBackToFirst(navigation: Navigation, screens: string[]) {
+/**
+ * Leaves a screen for the first of the others that lies below it in the stack, else for the one
+ * before. Nothing happens when the member has left it already.
+ */
+export function goBackToFirst(navigation: Navigation, screens: string[] = []) {
+  if (!navigation.isFocused()) return;
   const target = screens.find((screen) => isOpenBelow(navigation, screen));
   if (target) goBackTo(navigation, target);
   else goBack();

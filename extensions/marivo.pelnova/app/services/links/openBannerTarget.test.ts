@@ -36,7 +36,7 @@ test.each<[DeepLinkPayload, DeepLinkAction]>([
   ],
 ])('a slide with %j opens %j', (payload, action) => {
   openBannerTarget(payload);
-  expect(resolveDeepLinkNavigation).toHaveBeenCalledWith(action);
+  expect(resolveDeepLinkNavigation).toHaveBeenCalledWith(action, 'settings');
 });
 
 test.each([undefined, null, {}])('a slide with %j opens nothing', (payload) => {

@@ -21,16 +21,17 @@ export function openBannerTarget(action?: DeepLinkPayload | null) {
   if (typeof action !== 'object' || action === null || Object.keys(action).length === 0) return;
   const url = addLinkToken(action.url);
   if (isNonEmptyArray(action.shortcut_ids)) {
-    resolveDeepLinkNavigation({
+    const target = {
       shortcutIds: action.shortcut_ids as string[],
       props: { ...(action.props as object), url },
       childName: action.child_name ?? '',
       childShortcutIds: (action.child_shortcut_ids as string[]) ?? [],
       childProps: (action.child_props as object) ?? {},
       screen: action.screen ?? '',
-    });
+    };
+    resolveDeepLinkNavigation(target, 'settings');
     return;
   }
   const openType = action.open_type || (url ? 'web_view' : undefined);
-  resolveDeepLinkNavigation(getDeepLinkAction({ ...action, url, open_type: openType }));
+  resolveDeepLinkNavigation(getDeepLinkAction({ ...action, url, open_type: openType }), 'settings');
 }

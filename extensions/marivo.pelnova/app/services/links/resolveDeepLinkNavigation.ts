@@ -5,11 +5,18 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getApp } from '../getApp';
 import { openInBottomModal } from '../globalModals';
+import { acceptOutsideParams, isWebView } from './acceptOutsideParams';
 import type { DeepLinkAction } from './getDeepLinkAction';
 import { navigateToShortcut } from './navigateToShortcut';
 import { navigateToWebviewScreen } from './webViewUrls';
 
-export function resolveDeepLinkNavigation(action: DeepLinkAction) {
+/** Who wrote the target: the club, in the app's settings, or anybody, as in links, pushes and messages. */
+export type DeepLinkOrigin = 'settings' | 'outside';
+
+export function resolveDeepLinkNavigation(
+  action: DeepLinkAction,
+  origin: DeepLinkOrigin = 'outside',
+) {
   if (action.handler === 'GLOBAL_MODAL') {
     const { componentName = '', componentProps = {} } = action.payload ?? {};
     if (componentName === 'RatingPicker') {
@@ -17,19 +24,22 @@ export function resolveDeepLinkNavigation(action: DeepLinkAction) {
     }
     return;
   }
-  const { props = {}, shortcutIds = [], screen } = action;
+  const { shortcutIds = [], screen } = action;
+  const accept = (params: object = {}, target?: string) =>
+    origin === 'settings' ? params : acceptOutsideParams(params, target);
+  const props = accept(action.props, screen);
   if (action.openInModal) {
     openInModal(screen ?? '', props);
     return;
   }
   if (shortcutIds.length > 0) {
-    const { childName, childShortcutIds = [], childProps = {} } = action;
+    const { childName, childShortcutIds = [] } = action;
     const destination = { shortcutIds, childName, childShortcutIds };
-    if (navigateToShortcut(destination, props, childProps)) return;
+    if (navigateToShortcut(destination, props, accept(action.childProps))) return;
   }
   if (!screen) {
     console.warn('resolveDeepLinkNavigation could not\n    be execute with action: ', action);
-  } else if (screen.includes('web-view')) {
+  } else if (isWebView(screen)) {
     navigateToWebviewScreen(props as { url: string });
   } else {
     NavigationStacks.openStack(NAV_APP_SCREENS_STACK, props, screen);

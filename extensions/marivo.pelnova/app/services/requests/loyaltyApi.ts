@@ -23,12 +23,17 @@ const getState = () => getApp().getStore()?.getState();
 const getAuthorization = () => `Token ${getAccessToken(getState()) ?? ''}`;
 const getClientUrl = (path: string) => `${API_ENDPOINT}/clients/${getClientId(getState())}${path}`;
 
-const sendJson = (url: string, method: string, body: object) =>
+const sendJson = (url: string, method: string, body: object, timeoutMs?: number) =>
   request(url, {
     method,
     headers: getJsonHeaders(getAccessToken(getState())),
     body: JSON.stringify(body),
+    timeoutMs,
   });
+
+/** Milliseconds after which a redemption counts as unanswered. Pictures in a form take their time. */
+const REDEMPTION_TIMEOUT = 30_000;
+const FORM_TIMEOUT = 120_000;
 
 /** A reward with a form is sent as form data, whose content type only the HTTP client can name. */
 async function redeemBounty(body: FormData | Record<string, unknown>) {
@@ -39,8 +44,9 @@ async function redeemBounty(body: FormData | Record<string, unknown>) {
           method: 'POST',
           headers: { Accept: JSON_TYPE, Authorization: getAuthorization() },
           body,
+          timeoutMs: FORM_TIMEOUT,
         })
-      : await sendJson(url, 'POST', body);
+      : await sendJson(url, 'POST', body, REDEMPTION_TIMEOUT);
   return response.json();
 }
 

@@ -1,5 +1,5 @@
 import { request } from '~/platform/http';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import { delay } from '../timing';
 
 export interface ResponseResult<T = any> {
@@ -55,6 +55,4 @@ export async function fetchWithRetry(
 
 /** False only for a settled collection without items: screens then show their placeholder. */
 export const isCollectionValid = (collection: any) =>
-  isBusy(collection) ||
-  !(isInitialized(collection) || isError(collection)) ||
-  Object.keys(collection ?? {}).length > 0;
+  ['loading', 'filled'].includes(getListState(collection));

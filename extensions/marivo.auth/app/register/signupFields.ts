@@ -1,0 +1,155 @@
+import type { TextInputProps } from '~/platform/kit';
+import type { MemberAttribute } from '../services/memberAttributes';
+import type { RegisterState } from './types';
+
+type TextMember = {
+  [Name in keyof RegisterState]: RegisterState[Name] extends string ? Name : never;
+}[keyof RegisterState];
+
+interface Field<Member extends keyof RegisterState> {
+  /** Where the form keeps the answer. */
+  member: Member;
+  /** Whose settings hold for the field, where that isn't its key. */
+  attribute?: MemberAttribute | 'password';
+  /** Its name in a step's answers, where that isn't the form's. */
+  answer?: string;
+  /** Translation key, and the name under which `getPlaceholder` knows it where that isn't the key. */
+  placeholder: string;
+  placeholderKey?: string;
+  /** Has to equal another field, which is all that is asked of it. */
+  isRepetition?: boolean;
+}
+
+/** Members type the answer. */
+export interface TextField extends Field<TextMember> {
+  testID?: string;
+  input: TextInputProps;
+}
+
+export type SignupField = TextField | (Field<keyof RegisterState> & { input?: undefined });
+
+export type SignupFieldKey =
+  | Exclude<MemberAttribute, 'name'>
+  | 'firstName'
+  | 'lastName'
+  | 'emailRepeat'
+  | 'password'
+  | 'passwordRepeat';
+
+const noCapitals = { autoCapitalize: 'none' } as const;
+const email = { ...noCapitals, keyboardType: 'email-address' } as const;
+const password = { ...noCapitals, secureTextEntry: true, autoComplete: 'new-password' } as const;
+
+/** The inputs of the sign-up by the keys of its steps; "name" stands for two of them. */
+export const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
+  email: {
+    member: 'email',
+    placeholder: 'registerScreen.placeholderEmail',
+    testID: 'auth.input.email',
+    input: { ...email, autoComplete: 'email' },
+  },
+  emailRepeat: {
+    member: 'emailRepeat',
+    placeholder: 'registerScreen.placeholderEmailRepeat',
+    placeholderKey: 'email_repeat',
+    isRepetition: true,
+    input: email,
+  },
+  password: {
+    member: 'password',
+    placeholder: 'registerScreen.placeholderPassword',
+    testID: 'auth.input.password',
+    input: password,
+  },
+  passwordRepeat: {
+    member: 'passwordRepeat',
+    attribute: 'password',
+    placeholder: 'registerScreen.placeholderPasswordRepeat',
+    placeholderKey: 'password_repeat',
+    isRepetition: true,
+    testID: 'auth.input.passwordRepeat',
+    input: password,
+  },
+  firstName: {
+    member: 'firstName',
+    attribute: 'name',
+    placeholder: 'registerScreen.placeholderFirstName',
+    placeholderKey: 'first_name',
+    testID: 'auth.input.firstName',
+    input: { autoComplete: 'given-name' },
+  },
+  lastName: {
+    member: 'lastName',
+    attribute: 'name',
+    placeholder: 'registerScreen.placeholderLastName',
+    placeholderKey: 'last_name',
+    testID: 'auth.input.lastName',
+    input: { autoComplete: 'family-name' },
+  },
+  gender: {
+    member: 'selectedGender',
+    answer: 'gender',
+    placeholder: 'registerScreen.placeholderGender',
+  },
+  birthday: { member: 'birthday', placeholder: 'registerScreen.placeholderBirthday' },
+  customer_id: {
+    member: 'customerId',
+    answer: 'customer_id',
+    placeholder: 'customerIdPlaceholder',
+    testID: 'auth.input.customerId',
+    input: noCapitals,
+  },
+  city: { member: 'city', placeholder: 'cityPlaceholder', testID: 'auth.input.city', input: {} },
+  city_code: {
+    member: 'cityCode',
+    placeholder: 'cityCodePlaceholder',
+    testID: 'auth.input.cityCode',
+    input: { ...noCapitals, keyboardType: 'numeric', autoComplete: 'postal-code' },
+  },
+  street: {
+    member: 'street',
+    placeholder: 'streetPlaceholder',
+    testID: 'auth.input.street',
+    input: { autoComplete: 'street-address' },
+  },
+  street_number: {
+    member: 'streetNumber',
+    placeholder: 'streetNumberPlaceholder',
+    testID: 'auth.input.streetNumber',
+    input: noCapitals,
+  },
+  state: {
+    member: 'state',
+    placeholder: 'statePlaceholder',
+    testID: 'auth.input.state',
+    input: {},
+  },
+  phone: {
+    member: 'phone',
+    placeholder: 'registerScreen.placeholderPhoneNumber',
+    testID: 'auth.input.phone',
+    input: { ...noCapitals, keyboardType: 'phone-pad', autoComplete: 'tel' },
+  },
+  country: { member: 'country', placeholder: 'countryPicker.buttonText' },
+};
+
+const ENTRIES = Object.entries(SIGNUP_FIELDS) as [SignupFieldKey, SignupField][];
+
+/** The fields of a step's attribute; none for the terms, the invite code and custom fields. */
+export const getSignupFields = (key: string) =>
+  ENTRIES.filter(([name, { attribute }]) => (key === 'name' ? attribute === 'name' : name === key));
+
+/** The attributes that must be filled in with a step's answers, by the names of these. */
+export const ATTRIBUTE_OF_ANSWER: Record<string, string> = Object.fromEntries(
+  ENTRIES.filter(([, { isRepetition }]) => !isRepetition).map(
+    ([key, { answer, member, attribute = key }]) => [answer ?? member, attribute],
+  ),
+);
+
+/** What stands in a field while it is empty, by the names that `getPlaceholder` knows. */
+export const PLACEHOLDERS: Record<string, { text: string; attribute: string }> = Object.fromEntries(
+  ENTRIES.map(([key, { placeholder, placeholderKey = key, attribute = placeholderKey }]) => [
+    placeholderKey,
+    { text: placeholder, attribute },
+  ]),
+);

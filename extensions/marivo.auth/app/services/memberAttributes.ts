@@ -1,0 +1,48 @@
+import type { SettingsGroup, UserRecord } from '../state/types';
+import type { AttributeValidator } from './validateUserAttributes';
+
+type Read = (user: UserRecord) => unknown;
+
+/**
+ * The member's attributes as the settings name them, in the order in which they are asked for
+ * after a login, and what the account's record says of each. Tables of fields are keyed by them,
+ * so that a new one is missed nowhere.
+ */
+export const MEMBER_ATTRIBUTES = {
+  email: ({ email }) => email,
+  name: ({ name, first_name, last_name }) => name || (first_name && last_name),
+  gender: ({ gender }) => gender,
+  birthday: ({ birthday }) => birthday,
+  customer_id: ({ customer_id }) => customer_id,
+  phone: ({ phone_number }) => phone_number,
+  city: ({ address }) => address?.city,
+  city_code: ({ address }) => address?.city_code,
+  street: ({ address }) => address?.street,
+  street_number: ({ address }) => address?.street_number,
+  state: ({ address }) => address?.state,
+  country: ({ address }) => address?.country,
+} satisfies Record<string, Read>;
+
+export type MemberAttribute = keyof typeof MEMBER_ATTRIBUTES;
+
+/** What the settings may say about one attribute. */
+export interface AttributeSetting {
+  required?: boolean;
+  required_conditions?: unknown;
+  /** Not needed, but asked for once. */
+  ask_after_login?: boolean;
+  editable?: boolean;
+  show_in_app?: boolean;
+  validators?: AttributeValidator & { type?: string };
+}
+
+const NO_SETTING: AttributeSetting = {};
+
+/** Anything but a record says nothing about the attribute. */
+export function getAttributeSetting(
+  authSettings: SettingsGroup | null | undefined,
+  key: string,
+): AttributeSetting {
+  const setting = authSettings?.attributes?.[key];
+  return typeof setting === 'object' && setting !== null ? setting : NO_SETTING;
+}

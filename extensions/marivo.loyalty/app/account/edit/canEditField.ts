@@ -1,0 +1,15 @@
+import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import { isMemberField, MEMBER_FIELDS } from '../memberFields';
+import type { EditProfileProps } from './useProfileEditing';
+
+type Rules = Pick<EditProfileProps, 'authExtensionSettings' | 'isEmailAddressChangeable'>;
+
+/** Whether the member may change a field: the name unless the settings forbid it, others if they allow it. */
+export function canEditField(
+  key: string,
+  { authExtensionSettings, isEmailAddressChangeable }: Rules,
+): boolean {
+  if (key === 'email') return isEmailAddressChangeable();
+  const attribute = isMemberField(key) ? MEMBER_FIELDS[key].attribute : key;
+  return getAttributeSetting(authExtensionSettings, attribute).editable ?? attribute === 'name';
+}

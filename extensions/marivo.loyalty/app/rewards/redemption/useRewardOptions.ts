@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { Bounty, VariationGroup } from '../../state/types';
+import {
+  formatVariations,
+  getBountyVariations,
+  initVariationsState,
+  isSelectionComplete,
+} from './variations';
+
+/** The variations and the quantity that the member chooses for a reward. */
+export function useRewardOptions(
+  reward: Bounty,
+  isOffered: (group: VariationGroup) => boolean = () => true,
+) {
+  const [groups] = useState(() => getBountyVariations(reward).filter(isOffered));
+  const [selection, setSelection] = useState(() => initVariationsState(groups));
+  const [quantity, setQuantity] = useState(1);
+  const hasQuantities = useSelector(
+    (state) => getPelnaSettings(state, 'loyalty')?.enable_reward_quantities === true,
+  );
+  return {
+    groups,
+    selection,
+    setSelection,
+    isComplete: isSelectionComplete(selection),
+    /** The choice as a redemption sends it. */
+    variations: formatVariations(selection),
+    quantity,
+    setQuantity,
+    hasQuantities,
+  };
+}
+
+export type RewardOptions = ReturnType<typeof useRewardOptions>;

@@ -1,0 +1,30 @@
+import { acceptOutsideParams } from './acceptOutsideParams';
+
+const url = 'https://a.example';
+const event = { id: '1', name: 'Brotfest' };
+
+test.each<[string, unknown, object]>([
+  [
+    'test.Any',
+    { id: 5, isContest: true, ids: ['1', '2'], event },
+    { id: 5, isContest: true, ids: ['1', '2'], event },
+  ],
+  ['test.Any', { shortcut: { settings: {} }, model: { html_layout: url }, components: [{}] }, {}],
+  ['test.Any', { ignoreLoginProtection: true, addAuthHeaderToBuyLink: true }, {}],
+  ['test.Any', { state: { routes: [] }, screen: 'a.b', params: {} }, {}],
+  [
+    'a.web-view.Any',
+    { url, title: 'A', showNavigationToolbar: false },
+    { url, title: 'A', showNavigationToolbar: false },
+  ],
+  [
+    'a.web-view.Any',
+    { url: { uri: url, headers: {} }, webViewProps: {}, forwardAuthHeader: true, event },
+    {},
+  ],
+  ['test.Any', 'not JSON', {}],
+  ['test.Any', [event], {}],
+  ['test.Any', null, {}],
+])('%s gets of %j only %j', (screen, params, accepted) => {
+  expect(acceptOutsideParams(params, screen)).toEqual(accepted);
+});

@@ -1,0 +1,52 @@
+type Params = Record<string, any>;
+
+/** Records that a screen merely draws. All others set a screen up, or stand for what the backend says. */
+const DRAWN_RECORDS = new Set([
+  'book',
+  'event',
+  'item',
+  'locationIdentifier',
+  'marker',
+  'message',
+  'photo',
+  'photos',
+  'place',
+  'product',
+  'shop',
+  'video',
+]);
+
+/** They hand out the login or the position, open protected pages, or lead a navigator elsewhere. */
+const OWN_PARAMS = new Set([
+  'addAuthHeaderToBuyLink',
+  'forwardAuthHeader',
+  'ignoreLoginProtection',
+  'initial',
+  'isFirstScreen',
+  'isRootScreen',
+  'path',
+  'requireGeolocationPermission',
+  'screen',
+  'screenId',
+]);
+
+const WEB_VIEW_PARAMS: Record<string, string> = {
+  url: 'string',
+  title: 'string',
+  showNavigationToolbar: 'boolean',
+};
+
+export const isWebView = (screen = '') => screen.includes('web-view');
+
+const isPlain = (value: unknown): boolean =>
+  Array.isArray(value) ? value.every(isPlain) : typeof value !== 'object' || value === null;
+
+/** What a link or push may hand to a screen; anybody can write one. */
+export function acceptOutsideParams(params: unknown, screen?: string): Params {
+  if (typeof params !== 'object' || params === null || Array.isArray(params)) return {};
+  const isAccepted = ([name, value]: [string, unknown]) =>
+    isWebView(screen)
+      ? Object.hasOwn(WEB_VIEW_PARAMS, name) && typeof value === WEB_VIEW_PARAMS[name]
+      : !OWN_PARAMS.has(name) && (isPlain(value) || DRAWN_RECORDS.has(name));
+  return Object.fromEntries(Object.entries(params).filter(isAccepted));
+}

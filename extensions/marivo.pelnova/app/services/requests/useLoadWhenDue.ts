@@ -1,0 +1,53 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { afterInteractions } from '~/platform/device/interactions';
+import { shouldRefresh } from '~/platform/resource-store';
+
+/** Whether the component's screen is in front; always outside of the navigation. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (notify: () => void) => {
+      const removals = (['focus', 'blur'] as const).map((event) =>
+        navigation?.addListener(event, notify),
+      );
+      return () => {
+        for (const remove of removals) remove?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+/**
+ * Loads data that is due: at once while its screen is in front, else when the member comes back to
+ * it, which also gives a failed load another chance. Not while `isWanted` is false: in a tab that
+ * is not shown, or while somebody else decides on the first load.
+ */
+export function useLoadWhenDue(
+  select: (state: any) => unknown,
+  load: () => AppAction,
+  isWanted = true,
+) {
+  const dispatch = useAppDispatch();
+  const store = useStore();
+  const isInFront = useIsInFront();
+  const isDue = useSelector((state) => shouldRefresh(select(state)));
+  const wasInFront = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both functions may be new each time
+  useEffect(() => {
+    const isVisit = isInFront && !wasInFront.current;
+    wasInFront.current = isInFront;
+    if (!isInFront || !isWanted) return;
+    const task = afterInteractions(() => {
+      // Another component of the screen may have asked for the same data since.
+      if (shouldRefresh(select(store.getState()), isVisit)) dispatch(load());
+    });
+    return () => task.cancel();
+  }, [isInFront, isWanted, isDue]);
+}
