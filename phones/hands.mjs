@@ -4,7 +4,7 @@ import { setNodeTimeout } from './native/engine.mjs';
 export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
 
 /** Generous, since a slow machine fails no scenario. */
-const LONGEST_WAIT = 60_000;
+const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
 
 export async function until(find, what) {
   for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
