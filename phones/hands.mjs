@@ -69,6 +69,20 @@ export function createHands(phone) {
       phone.views.dispatch(node, event, payload);
       await wait(60);
     },
+    /** Holds a code before the camera. */
+    async scan(data) {
+      const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
+      const code = { type: 'qr', data, raw: data, cornerPoints: [], bounds };
+      await this.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', code);
+    },
+    /** Opens the system's picker for a date and chooses `device.date`. */
+    async pickDate(field) {
+      await phone.press(field);
+      if (phone.os === 'android') return;
+      const timestamp = phone.device.date.getTime();
+      await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
+      await phone.press('Bestätigen');
+    },
     /** Android's back button; an open modal gets it alone. */
     async back() {
       const modal = phone.views

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { logIn } from './member.mjs';
+import { openMenu, startAsMember } from '../member.mjs';
 
 const file = join(import.meta.dirname, '../../config/showcase.json');
 const { menu } = JSON.parse(readFileSync(file, 'utf8'));
@@ -9,10 +9,8 @@ const LEAVING = ['Abmelden', 'Website im Browser', 'Umfragen'];
 
 export default {
   async 'every screen of the menu opens'(phone) {
-    await phone.start();
-    await logIn(phone);
-    await phone.press('Später');
-    await phone.press('tabBarItem.Mehr');
+    await startAsMember(phone);
+    await openMenu(phone);
     const visit = async ({ title, children = [] }) => {
       if (LEAVING.includes(title)) return;
       await phone.press(title);
