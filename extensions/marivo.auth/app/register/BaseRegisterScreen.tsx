@@ -44,6 +44,8 @@ export abstract class BaseRegisterScreen<
   /** Of the drop-down menus, by the custom field's key. */
   protected choices: Record<string, FieldChoice[]> = {};
   private readonly missingAuthData: MissingAuthData;
+  /** Address of the account that the server has created. */
+  private createdAccount?: string;
 
   constructor(props: Props) {
     super(props);
@@ -186,15 +188,44 @@ export abstract class BaseRegisterScreen<
     if (checked && value.trim()) loyaltyApi.redeemInviteCode(value).catch(() => undefined);
     // The loading view stays: the callback leads on.
     if (this.plan.signupMode) this.props.onRegisterSuccess?.();
-    else this.props.onVerificationSuccess?.();
+    else {
+      this.props.onCompleted?.();
+      this.props.onVerificationSuccess?.();
+    }
+  }
+
+  /** Consents go as their switches show them, not as they would be without a requirement. */
+  private getBody() {
+    const shown = this.plan.missingCustomUserFields
+      .filter(({ type }) => type === 'bool')
+      .map((field) => [field.key, this.props.getCustomUserFieldSwitchValue(field, this.state)]);
+    const customUserFields = { ...this.state.customUserFields, ...Object.fromEntries(shown) };
+    return getRequestBody({ ...this.state, customUserFields });
+  }
+
+  /** Once the account is there, whatever fails is mended by a login. */
+  private async createAccount(body: Record<string, unknown>) {
+    const { actions } = this.props;
+    const { email, password } = this.state;
+    if (this.createdAccount !== email) {
+      try {
+        await actions.register(body, () => {
+          this.createdAccount = email;
+        });
+        return;
+      } catch (failure) {
+        if (this.createdAccount !== email) throw failure;
+      }
+    }
+    await actions.login(email, password);
   }
 
   private async signUp() {
     const { actions, customLoginConfig } = this.props;
-    const body = getRequestBody(this.state);
+    const body = this.getBody();
     if (isFilled(customLoginConfig))
       await actions.loginWithConfig({ ...body, ...customLoginConfig });
-    else await actions.register(body);
+    else await this.createAccount(body);
     const user = getUser(getStore()?.getState());
     actions.setAskedAfterLoginData(this.missingAuthData, user);
     actions.userRegistered({ user });
@@ -202,7 +233,7 @@ export abstract class BaseRegisterScreen<
 
   private async completeAccount() {
     const { actions, needsTos, user } = this.props;
-    const body = getRequestBody(this.state);
+    const body = this.getBody();
     await Promise.all([
       needsTos && actions.fetchAcceptTos(),
       isFilled(body) && actions.updateProfile(body, user),

@@ -116,6 +116,8 @@ export interface RegisterProps extends ScreenProps, RegisterParams, ValidateUser
   user?: UserRecord;
   allowedCountries: string[];
   termsLinks: TermsLinks;
+  /** The form has done its part, and doesn't serve for what may still be due. */
+  onCompleted?: () => void;
   actions: Record<string, (...args: any[]) => Promise<any>>;
   style: Style;
 }
