@@ -6,6 +6,10 @@ import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isExpired, isValid, shouldRefresh } from '~/platform/resource-store';
 import { fetchAppPage, fetchAppPages } from '../state/actions';
 import { getAppPageById, getPage, getPages } from '../state/selectors';
+import type { AppPage } from '../state/types';
+
+const hasContent = (page?: Partial<AppPage>) =>
+  Boolean(page?.file || page?.image || page?.name || page?.info);
 
 /** A page of a list, and the member's own version of it where there is one. */
 export function usePage(pageId: string, groupKey: string) {
@@ -44,10 +48,11 @@ export function usePage(pageId: string, groupKey: string) {
   }, [listed]);
 
   const isOwnNeeded = listed.user_specific === true && isLoggedIn;
+  const page = isOwnAvailable ? own : listed;
   return {
-    page: isOwnAvailable ? own : listed,
+    page,
     isLoading: isWaiting || isBusy(pages) || isBusy(own) || (isOwnNeeded && shouldRefresh(own)),
-    isMissing: (isOwnNeeded && !isOwnAvailable) || (!listed.id && !isOwnAvailable),
+    isMissing: (isOwnNeeded && !isOwnAvailable) || !hasContent(page),
     needsLogin: listed.user_specific === true && !isLoggedIn,
     reload,
   };
