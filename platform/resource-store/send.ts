@@ -1,5 +1,6 @@
-import { request } from '~/platform/http';
+import { request, withoutNull } from '~/platform/http';
 import { getNextLink } from './documents';
+import { readAnswer } from './readAnswer';
 import type { StampedMeta } from './transitions';
 import type { RequestDescription, ResourceAction } from './types';
 
@@ -56,8 +57,8 @@ export async function send(
   const body = await readBody(answer);
   const { status } = answer;
   if (status < 200 || status > 299 || !isDocument(body, meta))
-    return createFailure(meta, status, body);
+    return createFailure(meta, status, withoutNull(body));
   const loaded: StampedMeta = { ...meta, response: { status } };
   if (isRead) loaded.next = resolveLink(getNextLink(body), endpoint);
-  return { type: 'resources/loaded', payload: body, meta: loaded };
+  return { type: 'resources/loaded', payload: readAnswer(body, meta.schema), meta: loaded };
 }

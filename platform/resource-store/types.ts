@@ -25,6 +25,8 @@ export interface ResourceConfig {
   create?: Partial<RequestConfig> & { keep?: boolean };
   update?: Partial<RequestConfig>;
   remove?: Partial<RequestConfig>;
+  /** Null means more than "nothing" here, and stays in the answer. */
+  keepsNull?: boolean;
 }
 
 export interface Reference {

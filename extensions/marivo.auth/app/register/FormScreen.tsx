@@ -60,7 +60,7 @@ export abstract class FormScreen<
       return keyboardType ? { keyboardType: keyboardType as never } : undefined;
     if (key !== 'customer_id') return undefined;
     const type = this.props.authExtensionSettings?.attributes?.customer_id?.validators?.type;
-    return { keyboardType: type === 'number' ? 'numeric' : (type ?? 'default') };
+    return { keyboardType: type === 'number' ? 'numeric' : ((type ?? 'default') as never) };
   }
 
   renderBirthdayInput(): ReactNode {

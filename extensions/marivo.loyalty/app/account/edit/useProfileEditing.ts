@@ -15,6 +15,7 @@ import {
   getPelnaSettings,
   getUser,
 } from '~/extensions/marivo.auth/app/state/selectors';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import {
@@ -41,7 +42,7 @@ import type { CustomFieldValues, ProfileValues, TextKey } from './types';
 export interface EditProfileProps
   extends Pick<ValidateUserAttributesProps, 'isCustomUserFieldRequirementFulfilled'> {
   user: UserRecord;
-  authExtensionSettings: Record<string, any>;
+  authExtensionSettings: SettingsGroup<'auth'>;
   editableCustomUserFields: CustomUserField[];
   initialCustomUserFieldValues: CustomFieldValues;
   isEmailAddressChangeable: () => boolean;
