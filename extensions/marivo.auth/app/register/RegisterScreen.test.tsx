@@ -120,7 +120,9 @@ test('a consent is sent as its switch shows it', async () => {
   const newsletter = { key: 'news', name: 'News', type: 'bool', required: true };
   const customUserFields = [{ ...newsletter, metadata: { default: true, requirements } }];
   send.mockImplementation(async () => new Response('{}', { status: 500 }));
-  open({ signupMode: false }, { customUserFields, user: { id: 'bernd' }, token: 'a' } as Situation);
+  const situation = { customUserFields, user: { id: 'bernd' }, token: 'a', middleware };
+  open({ signupMode: false }, situation as Situation);
+  next();
   next();
   await settle();
   expect(getBody('/users/profile/').custom_fields).toEqual([{ key: 'news', value: false }]);

@@ -143,7 +143,8 @@ class RegisterScreenView extends FormScreen {
     return (
       <Screen {...getTestProps('screen.register')}>
         {this.renderTosModal()}
-        <KeyboardAwareScrollView>
+        {/* A new step begins at its top. */}
+        <KeyboardAwareScrollView key={this.state.currentSignupStepIndex}>
           {explanation ? <Text styleName="md-gutter">{explanation}</Text> : null}
           {description ? <Text styleName="md-gutter">{description}</Text> : null}
           {this.getStep()?.groups.map((group, index) => this.renderGroup(group, index))}

@@ -7,6 +7,7 @@ import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/d
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
+import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
@@ -52,6 +53,7 @@ function useMessage(props: ScreenProps): InboxMessage | undefined {
     if (!serverMessageId) return;
     dispatch(fetchMessages());
     dispatch(readAllMessages());
+    markResourceSeen('messages');
   }, [dispatch, serverMessageId]);
   return message ?? inbox?.find((entry) => entry.message.message_id === serverMessageId);
 }
