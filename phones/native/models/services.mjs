@@ -8,7 +8,11 @@ export function createServiceModels(phone) {
   };
   const linking = {
     getInitialURL: () => phone.takeLaunchLink(),
-    canOpenURL: (url) => /^(https?|mailto|tel|sms|geo|maps|tesmar|fb|app-settings):/.test(url),
+    canOpenURL(url) {
+      const [scheme] = url.split(':');
+      if (!/^https?$/.test(scheme)) phone.demand(`query ${scheme}`, `The question for ${url}`);
+      return true;
+    },
     openURL,
     openSettings: () => void phone.left.push('settings'),
   };
