@@ -23,6 +23,7 @@ import { createStorageModels } from './native/models/storage.mjs';
 import { createSystemModels } from './native/models/system.mjs';
 import { readFeatureFlags } from './native/signatures/reactNative.mjs';
 import { createViews } from './native/views.mjs';
+import { createWindows } from './native/windows.mjs';
 
 const root = join(import.meta.dirname, '..');
 const scripts = join(root, 'dist/phones');
@@ -136,6 +137,7 @@ export function createPhone({ os, server, device = {} }) {
         return taken;
       },
     });
+    phone.windows = createWindows(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {

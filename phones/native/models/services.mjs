@@ -35,6 +35,7 @@ export function createServiceModels(phone) {
       RNShare: {
         getConstants: () => ({}),
         open(options) {
+          phone.windows.present('The share sheet');
           phone.shared.push(options);
           return device.isSharing
             ? { success: true, message: 'com.android.bluetooth' }
