@@ -93,73 +93,76 @@ function ContactRows({ place: { name, location, url, mail, phone } }: { place: P
 
 /** Everything about a place; the layouts differ in how its pictures and name are shown. */
 const createPlaceDetails = (styleName: string, layout: Layout) =>
-  needsRecord(
-    'place',
-    connectStyle(ext(styleName))((props: ScreenProps & { style: Style }) => {
-      const { navigation } = props;
-      const params = getRouteParams(props);
-      const place: PlaceItem = params.place;
-      const { name, location, openingHours, rsvpLink, description } = place;
-      // The map leads back to the details, in the layout that the list's menu entry names.
-      const shortcut = params.shortcut ?? params.previousRoute?.params?.shortcut;
-      const isSolid = params.screenSettings?.navigationBarStyle === 'solid';
-      useLayoutEffect(() => {
-        navigation.setOptions(getHeaderOptions(place, isSolid, layout));
-      }, [navigation, place, isSolid]);
-      const images = getPlaceImages(place);
-      useBrightHeader(navigation, !isSolid && images.length > 0);
+  connectStyle(ext(styleName))((props: ScreenProps & { style: Style }) => {
+    const { navigation } = props;
+    const params = getRouteParams(props);
+    const place: PlaceItem = params.place;
+    const { name, location, openingHours, rsvpLink, description } = place;
+    // The map leads back to the details, in the layout that the list's menu entry names.
+    const shortcut = params.shortcut ?? params.previousRoute?.params?.shortcut;
+    const isSolid = params.screenSettings?.navigationBarStyle === 'solid';
+    useLayoutEffect(() => {
+      navigation.setOptions(getHeaderOptions(place, isSolid, layout));
+    }, [navigation, place, isSolid]);
+    const images = getPlaceImages(place);
+    useBrightHeader(navigation, !isSolid && images.length > 0);
 
-      return (
-        <Screen styleName="paper">
-          <ScrollView>
-            <PlaceImageGallery
-              place={place}
-              images={images}
-              imageStyleName={layout.imageStyleName}
-              imageOverlay={!layout.hasNameBlock}
-            />
-            {layout.hasNameBlock ? (
-              <Tile styleName={`text-centric ${place.image?.url ? '' : 'xl-gutter-top'}`}>
-                <Title numberOfLines={3}>{name?.toUpperCase()}</Title>
-                <Caption styleName="sm-gutter-top">{location?.formattedAddress}</Caption>
-              </Tile>
-            ) : null}
-            {openingHours ? (
-              <View>
-                <SectionHeader title={I18n.t(cms('openHours'))} />
-                <Text styleName="md-gutter">{openingHours}</Text>
-              </View>
-            ) : null}
-            <View styleName="horizontal h-center md-gutter-vertical">
-              {rsvpLink ? (
-                <Button onPress={() => openURL(rsvpLink, name)}>
-                  <Text>{I18n.t(cms('rsvpButton'))}</Text>
-                </Button>
-              ) : null}
+    return (
+      <Screen styleName="paper">
+        <ScrollView>
+          <PlaceImageGallery
+            place={place}
+            images={images}
+            imageStyleName={layout.imageStyleName}
+            imageOverlay={!layout.hasNameBlock}
+          />
+          {layout.hasNameBlock ? (
+            <Tile styleName={`text-centric ${place.image?.url ? '' : 'xl-gutter-top'}`}>
+              <Title numberOfLines={3}>{name?.toUpperCase()}</Title>
+              <Caption styleName="sm-gutter-top">{location?.formattedAddress}</Caption>
+            </Tile>
+          ) : null}
+          {openingHours ? (
+            <View>
+              <SectionHeader title={I18n.t(cms('openHours'))} />
+              <Text styleName="md-gutter">{openingHours}</Text>
             </View>
-            {hasCoordinates(location) ? (
-              <MapSection
-                marker={readLocation(location)}
-                span={0.01}
-                title={name}
-                address={location?.formattedAddress}
-                onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name, shortcut })}
-              />
+          ) : null}
+          <View styleName="horizontal h-center md-gutter-vertical">
+            {rsvpLink ? (
+              <Button onPress={() => openURL(rsvpLink, name)}>
+                <Text>{I18n.t(cms('rsvpButton'))}</Text>
+              </Button>
             ) : null}
-            <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />
-            <Divider styleName="line" />
-            <ContactRows place={place} />
-          </ScrollView>
-        </Screen>
-      );
-    }),
-  );
+          </View>
+          {hasCoordinates(location) ? (
+            <MapSection
+              marker={readLocation(location)}
+              span={0.01}
+              title={name}
+              address={location?.formattedAddress}
+              onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name, shortcut })}
+            />
+          ) : null}
+          <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />
+          <Divider styleName="line" />
+          <ContactRows place={place} />
+        </ScrollView>
+      </Screen>
+    );
+  });
 
-export const PlaceDetails = createPlaceDetails('PlaceDetails', {
-  imageStyleName: 'large-portrait',
-  hasNameBlock: false,
-});
-export const MediumPlaceDetails = createPlaceDetails('MediumPlaceDetails', {
-  imageStyleName: 'large',
-  hasNameBlock: true,
-});
+export const PlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('PlaceDetails', {
+    imageStyleName: 'large-portrait',
+    hasNameBlock: false,
+  }),
+);
+export const MediumPlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('MediumPlaceDetails', {
+    imageStyleName: 'large',
+    hasNameBlock: true,
+  }),
+);
