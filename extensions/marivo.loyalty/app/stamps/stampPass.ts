@@ -3,7 +3,7 @@ import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
-import { fetchBounties } from '../state/actions';
+import { performReload } from '../shared/performReload';
 
 const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
 
@@ -45,7 +45,7 @@ export const redeemStamp =
         return;
       }
       onRedeemed();
-      dispatch(fetchBounties());
+      dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
     } catch {
       console.debug('The stamp coupon could not be redeemed');

@@ -13,7 +13,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, Screen, ScrollView, Spinner, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchCustomerRelationship } from '../state/actions';
+import { performReload } from '../shared/performReload';
 
 interface Result {
   status: 'LOADING' | 'REDEEMED' | 'ERROR';
@@ -74,7 +74,7 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
         ? await loyaltyApi.redeemTransferPoints(transferId)
         : { status: 'ERROR' };
       const isRedeemed = answer?.status === 'REDEEMED';
-      if (isRedeemed) dispatch(fetchCustomerRelationship());
+      if (isRedeemed) dispatch(performReload()).catch(() => undefined);
       setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
     };
     redeem();
