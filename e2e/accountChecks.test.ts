@@ -21,6 +21,8 @@ async function logIn(page: Page, member: string) {
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 
+const REWARD = { open_type: 'reward_details', reward_id: '1001' };
+
 test('an address that is not confirmed holds a member until it is', async ({ page, backend }) => {
   const title = page.getByText('Bitte E-Mail verifizieren');
   await loginAs(page, 'clemens');
@@ -55,6 +57,28 @@ test('a suspicious account leads nowhere but out', async ({ page }) => {
   await isInFront(title);
   await Promise.all([page.waitForEvent('load'), press(page, 'Abmelden')]);
   await expect(page.getByText('Überspringen')).toBeVisible();
+});
+
+test('a push opens nothing for a blocked member, also not from its alert', async ({ page }) => {
+  const title = page.getByText('Mehrfacher Account?');
+  const message = { data: { title: 'Neu', ...REWARD }, messageId: 'new' };
+  await loginAs(page, 'frida');
+  await page.goto('/');
+  await expect(title).toBeVisible();
+  await page.evaluate((push) => globalThis.device?.push(push, 'tapped'), message);
+  await page.evaluate((push) => globalThis.device?.push(push, 'foreground'), message);
+  await alert(page).getByTestId('alert.button.0').click();
+  await isInFront(title);
+  await expect(page.getByTestId('reward.action')).toHaveCount(0);
+});
+
+test('a push waits until the account owes nothing, then it opens', async ({ page }) => {
+  await loginAs(page, 'clara');
+  await page.goto('/');
+  await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  await page.evaluate((data) => globalThis.device?.push({ data }, 'tapped'), REWARD);
+  await press(page, 'Überspringen');
+  await isInFront(page.getByTestId('reward.action'));
 });
 
 test('missing data is asked for once, after the login', async ({ page }) => {

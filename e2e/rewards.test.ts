@@ -99,18 +99,26 @@ test('a redemption that the end of the app has cut off brings its voucher at the
   await expectVoucherForTwo(page);
 });
 
-test('an activated reward brings its code', async ({ page }) => {
+test('an activated reward costs its points and brings its code, also to who has gone back', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('faults', [{ path: '/clients/*/bounties/activate/', delay: 1500 }]);
   await openReward(page, '1004');
   await page.getByTestId('reward.action').click();
   await confirm(page);
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
   await expect(page.getByText(/BROT-1004/)).toBeVisible();
   await page.getByTestId('promo.close').click();
-  await expect(page.getByText('1240 Punkte')).toBeVisible();
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
+  await expect(page.getByText('1160 Punkte')).toBeVisible();
 });
 
 test('a reward is sent to an address, and refused beyond the limit', async ({ page }) => {
   await openReward(page, '1008');
   await page.getByTestId('reward.action').click();
+  await expect(page.getByTestId('address.street')).toHaveValue('Mühlgasse 12');
   await page.getByTestId('address.city').fill('');
   await expect(page.getByTestId('reward.redeem')).toBeDisabled();
   await page.getByTestId('address.city').fill('Leoben');

@@ -5,7 +5,7 @@ import { os } from '~/platform/device/system';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
-import { getPelnaSettings, isAuthenticated } from '../state/selectors';
+import { getPelnaSettings, hasPelnaSettings, isAuthenticated } from '../state/selectors';
 import type { SettingsGroup } from '../state/settings';
 
 let hasPassed = false;
@@ -39,7 +39,7 @@ function isUpdateDue(
 
 /**
  * Decides whether the app may be used in this run. False: a screen that blocks the app has just
- * been opened. Once passed, the gate never looks again.
+ * been opened. Once passed, the gate never looks again; without settings it can't tell yet.
  */
 export function handleModalScreens(): boolean {
   if (hasPassed) return true;
@@ -58,6 +58,6 @@ export function handleModalScreens(): boolean {
     openInModal(ext('AppOutOfDateScreen'), { canGoBack: false });
     return false;
   }
-  hasPassed = true;
+  hasPassed = hasPelnaSettings(state);
   return true;
 }

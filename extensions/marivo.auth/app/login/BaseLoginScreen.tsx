@@ -11,12 +11,12 @@ import AsyncStorage from '~/platform/device/storage';
 import { Alert, Screen, Text, Touchable, View } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
+import { MemberLoading } from '../components/MemberLoading';
 import { ext } from '../const';
 import { isUserValid } from '../state/selectors';
 import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
 import { LoginIntro } from './LoginIntro';
 import { loginSettled } from './login';
-import { MemberLoading } from './MemberLoading';
 import { SignInControls, toKey } from './SignInControls';
 import { TextLink } from './TextLink';
 import type {

@@ -3,6 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -56,7 +57,7 @@ function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
       show('noEmailFoundError');
     } else {
       setEmail('');
-      show('success', () => navigation.goBack());
+      show('success', () => leaveScreen(navigation));
     }
   }
 

@@ -8,6 +8,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -49,7 +50,7 @@ async function requestMerge(customerId: string, clientId = '') {
   return (await resolveResponse<MergeAnswer>(response)).responseJson;
 }
 
-function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
+function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
   const dispatch = useAppDispatch();
   const clientId = useSelector(getClientId);
@@ -67,7 +68,7 @@ function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
       if (answer.success === true) {
         dispatch(userMergeSuccess());
         // Until the joined account has loaded, the form must not invite a second try.
-        await onMergeSuccess?.();
+        await onMergeSuccess?.(() => leaveScreen(navigation));
       } else {
         dispatch(userMergeFailed(answer.code ?? ''));
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));

@@ -1,7 +1,7 @@
 import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
 import { type Sent, withoutNull } from '~/platform/http';
-import { getOne } from '~/platform/resource-store';
+import { getOne, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_PERMISSION } from '../schemas';
 import { getCustomUserStorage } from './anonymousUser';
@@ -36,6 +36,10 @@ export function getPelnaSettings(state: State, group?: keyof SettingsGroups) {
   return group ? settings.groups?.[group] : settings.groups;
 }
 
+/** Whether the backend's settings are there, of this run or the last one; they may be empty. */
+export const hasPelnaSettings = (state: State) =>
+  getPelnaSettings(state) !== undefined || isValid(sliceOf(state)?.extensionsettings);
+
 export const getAppSettings = (state: State): AppSettings | undefined =>
   unlessEmpty(sliceOf(state)?.appsettings);
 /** Both settings answers as they came, with their load status, which the selectors above hide. */
@@ -61,6 +65,12 @@ export function getUser(state: State): UserRecord | undefined {
     overlaid = { user, storage, result: { ...user, ...storage } };
   }
   return overlaid.result;
+}
+
+/** While the record of a logged-in member is missing: whether its load has failed. */
+export function getMissingUser(state: State): 'failed' | 'loading' | undefined {
+  if (!isAuthenticated(state) || isUserValid(getUser(state))) return undefined;
+  return isError(sliceOf(state).auth.user) ? 'failed' : 'loading';
 }
 
 export const getUserGroups = (state: State) => getUser(state)?.userGroups;

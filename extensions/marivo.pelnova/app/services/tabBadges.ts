@@ -126,6 +126,18 @@ export function updateTimestamp(shortcutId: string, time: Date | string = new Da
   dispatch(updateNavigationItemConfig(shortcutId, { timestamp }));
 }
 
+/** For a resource that the member has seen past its own screen, such as a message behind a push. */
+export function markResourceSeen(resource: string) {
+  const mark = ({ id, screen, children = [] }: MenuItem) => {
+    if (getResources(screen).includes(resource)) {
+      updateNotificationBadge(id, false);
+      updateTimestamp(id);
+    }
+    children.forEach(mark);
+  };
+  getTabs().forEach(mark);
+}
+
 export function updateNavigationItemTitle(shortcutId = '', title = '') {
   getStore().dispatch(updateNavigationItemConfig(shortcutId, { title }));
 }

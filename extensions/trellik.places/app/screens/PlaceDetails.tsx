@@ -13,6 +13,7 @@ import {
 } from '~/extensions/trellik.layouts/app/services/readLocation';
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {
   getRouteParams,
@@ -151,11 +152,17 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
     );
   });
 
-export const PlaceDetails = createPlaceDetails('PlaceDetails', {
-  imageStyleName: 'large-portrait',
-  hasNameBlock: false,
-});
-export const MediumPlaceDetails = createPlaceDetails('MediumPlaceDetails', {
-  imageStyleName: 'large',
-  hasNameBlock: true,
-});
+export const PlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('PlaceDetails', {
+    imageStyleName: 'large-portrait',
+    hasNameBlock: false,
+  }),
+);
+export const MediumPlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('MediumPlaceDetails', {
+    imageStyleName: 'large',
+    hasNameBlock: true,
+  }),
+);

@@ -1,16 +1,28 @@
-import { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 import {
   type Call,
   callBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { getClientId } from '../../state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { untilState } from '~/extensions/trellik.state/app/untilState';
+import { isBusy } from '~/platform/resource-store';
+import { fetchAppSettings } from '../../services/loads';
+import { getClientId, getSettingsResources } from '../../state/selectors';
+
+/** The settings that name the client may still be on their way, or have failed. */
+async function loadClientId() {
+  const { dispatch, getState } = getStore()!;
+  await untilState((state) => !isBusy(getSettingsResources(state).appSettings));
+  if (!getClientId(getState())) await (dispatch as AppDispatch)(fetchAppSettings());
+  return getClientId(getState());
+}
 
 /** Never rejects: a request without an answer gives its error. */
 async function send(path: string, { query, ...call }: Call) {
-  const client_id = getClientId(getApp().getStore()?.getState());
   try {
+    const client_id = await loadClientId();
     return await callBackend(path, { ...call, query: { client_id, ...query } });
   } catch (error) {
     console.warn(`${path} got no answer`, error instanceof Error ? error.message : '');

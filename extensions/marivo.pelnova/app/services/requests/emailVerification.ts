@@ -18,7 +18,7 @@ export async function sendVerificationEmail(accessToken: string, email: string):
       method: 'POST',
       token: accessToken,
     });
-    if (isSuccessful(response)) tell('verificationSent', email);
+    tell(isSuccessful(response) ? 'verificationSent' : 'verificationError', email);
     return response;
   } catch (error) {
     console.warn('Error sending verification email: ', error);
