@@ -92,7 +92,7 @@ function getIntroSlider(): Style {
     },
     onboardingButtonText: {
       // Leaves "Los geht's" on one line of a narrow phone.
-      paddingHorizontal: 20,
+      paddingHorizontal: 16,
       ...buttonText,
       ...getFontStyles(buttonText.fontFamily, buttonText.fontWeight),
     },
