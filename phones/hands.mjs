@@ -85,18 +85,18 @@ export function createHands(phone) {
     },
     /** Android's back button; an open modal gets it alone. */
     async back() {
+      await until(() => phone.isSplashHidden, 'the end of the splash screen');
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
       if (modal) phone.views.dispatch(modal[0], 'topRequestClose');
       else phone.emit('hardwareBackPress', null);
-      await wait(200);
+      await wait(100);
     },
     /** The way back that the system offers: Android's button, the header's on iPhones. */
     async goBack() {
       if (phone.os === 'android') await phone.back();
       else await phone.press('button.header.back');
-      await wait(150);
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {

@@ -114,6 +114,7 @@ export function createPhone({ os, server, device = {} }) {
     if (link) checkLink(link);
     Object.assign(phone, {
       hasEnded: false,
+      isSplashHidden: false,
       calls: [],
       requests: [],
       alerts: [],
