@@ -1,5 +1,6 @@
 // What a member does and sees. Texts are found by what they say, by their label or by their test id.
 import { setNodeTimeout } from './native/engine.mjs';
+import { isField } from './native/reactions.mjs';
 
 export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
 
@@ -48,7 +49,7 @@ export function createHands(phone) {
     },
     async type(field, text) {
       await see(field);
-      const entry = findAll(field).findLast(([node]) => phone.views.isField(node));
+      const entry = findAll(field).findLast(([node]) => isField(node));
       if (!entry) throw new Error(`"${field}" is no field`);
       const [node] = entry;
       phone.views.dispatch(node, 'topFocus');

@@ -115,9 +115,7 @@ export function createPhone({ os, server, device = {} }) {
     Object.assign(phone, {
       hasEnded: false,
       isSplashHidden: false,
-      calls: [],
       requests: [],
-      alerts: [],
       alert: undefined,
       questions: [],
       left: [],
