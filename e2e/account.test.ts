@@ -32,7 +32,19 @@ test('a member edits the profile, and hears of a wrong postcode before it is sen
   await expect(page.getByTestId('account.field.Land')).toHaveText('Österreich');
 });
 
-test('a new password needs the old one', async ({ page }) => {
+test("saving in the account button's form leads back to the account, whatever lies below", async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'material-account' });
+  await openAccount(page);
+  await page.getByTestId('account.button.editProfile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await page.getByTestId('button.save').click();
+  await expect(page.getByTestId('account.field.Name')).toHaveText('Annika Berger');
+});
+
+test('a new password needs the old one', async ({ page, backend }) => {
   await openAccount(page);
   await page.getByTestId('account.password').click();
   const save = async (oldPassword: string) => {
@@ -43,6 +55,11 @@ test('a new password needs the old one', async ({ page }) => {
   };
   await save('Brezel2020');
   await expect(alert(page)).toContainText('Das alte Passwort ist nicht richtig!');
+  await press(page, 'OK');
+
+  await backend.control('faults', [{ path: '/users/change-password/', status: 502, times: 1 }]);
+  await save('Kipferl2024');
+  await expect(alert(page)).toContainText('ist leider ein Fehler aufgetreten');
   await press(page, 'OK');
 
   await save('Kipferl2024');
@@ -72,19 +89,24 @@ test('points go into a link for a friend, and leave the account', async ({ page 
 });
 
 test('points from a friend arrive once', async ({ page, backend }) => {
-  const target = {
-    open_type: 'modal_screen',
-    screen: 'marivo.loyalty.TransferPointsModal',
-    props: { transferId: 't-petra-1' },
+  const open = (transferId = 't-petra-1') => {
+    const target = {
+      open_type: 'modal_screen',
+      screen: 'marivo.loyalty.TransferPointsModal',
+      props: { transferId },
+    };
+    const link = `${backend.url}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
+    return page.evaluate((url) => globalThis.device?.link(url), link);
   };
-  const link = `${backend.url}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
-  const open = () => page.evaluate((url) => globalThis.device?.link(url), link);
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText('1240 Punkte')).toBeVisible();
   await open();
   await expect(page.getByText('25 Punkte erhalten', { exact: true })).toBeVisible();
-  await press(page, 'Weiter');
+  // The next link comes while the first one's result is open.
+  await open('t-unknown');
+  await expect(page.getByText('Ein unbekannter Fehler ist aufgetreten.')).toBeVisible();
+  await press(page, 'Ok');
   await expect(page.getByText('1265 Punkte')).toBeVisible();
 
   await open();

@@ -27,6 +27,11 @@ export interface ResourceConfig {
   remove?: Partial<RequestConfig>;
   /** Null means more than "nothing" here, and stays in the answer. */
   keepsNull?: boolean;
+  /**
+   * Makes what the app can use of a record's attributes, or of a plain record, before anything is
+   * stored. Nothing: the record is left out.
+   */
+  accept?(record: any): object | undefined;
 }
 
 export interface Reference {

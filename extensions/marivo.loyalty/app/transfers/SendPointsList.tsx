@@ -48,10 +48,13 @@ export function SendPointsList({ header }: Props) {
   return (
     <PlainList
       data={transfers}
+      hasFailed={isError(transfers)}
       renderItem={({ item }: { item: PointTransfer }) => (
         <SendPointsItem
           item={item}
-          onPressShare={() => shareSendPointsLink(item.link, item.points).catch(() => undefined)}
+          onPressShare={() =>
+            shareSendPointsLink(item.link ?? '', item.points ?? 0).catch(() => undefined)
+          }
         />
       )}
       keyboardShouldPersistTaps="handled"

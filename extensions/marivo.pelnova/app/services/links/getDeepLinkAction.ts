@@ -1,4 +1,5 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { withoutNull } from '~/platform/http';
 import { getApp } from '../getApp';
 import { hasExtension } from '../getExtension';
 import { addTokenPlaceholderOnWhiteListMatch } from './webViewUrls';
@@ -55,7 +56,7 @@ function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: obj
   const value = payload[key] || absent;
   if (typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value)) ?? absent;
   } catch (error) {
     console.warn(`Error while trying to parse ${key} from deepLinkPayload: `, error);
     return value;
