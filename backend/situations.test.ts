@@ -33,6 +33,20 @@ it('answers as often as asked with a fault', async () => {
   expect((await validate()).status).toBe(200);
 });
 
+it('serves null for whatever may be empty', async () => {
+  const profile = async () => (await ask('/users/profile/?client_id=101', { as: 'anna' })).body;
+  const before = await profile();
+  await control('faults', [{ path: '/api/*', nulls: 'values', times: 1 }]);
+  expect(await profile()).toMatchObject({
+    id: before.id,
+    email: null,
+    address: { city: null },
+  });
+  await control('faults', [{ path: '/api/*', nulls: 'fields', times: 1 }]);
+  expect(await profile()).toMatchObject({ id: before.id, email: null, address: null });
+  expect(await profile()).toEqual(before);
+});
+
 it('logs what the app has sent', async () => {
   await ask('/messaging/message-event/', {
     method: 'POST',

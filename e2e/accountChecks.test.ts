@@ -10,7 +10,18 @@ const press = (page: Page, title: string) =>
 /** Screens that lie below count as visible. */
 const isInFront = (element: Locator) => element.click({ trial: true });
 
+async function logIn(page: Page, member: string) {
+  await page.goto('/');
+  await press(page, 'Überspringen');
+  await press(page, 'Hier einloggen');
+  await page.getByTestId('auth.input.email').fill(`${member}@tesmar.example`);
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.login').click();
+}
+
 const alert = (page: Page) => page.getByRole('alertdialog');
+
+const REWARD = { open_type: 'reward_details', reward_id: '1001' };
 
 test('an address that is not confirmed holds a member until it is', async ({ page, backend }) => {
   const title = page.getByText('Bitte E-Mail verifizieren');
@@ -48,13 +59,30 @@ test('a suspicious account leads nowhere but out', async ({ page }) => {
   await expect(page.getByText('Überspringen')).toBeVisible();
 });
 
-test('missing data is asked for once, after the login', async ({ page }) => {
+test('a push opens nothing for a blocked member, also not from its alert', async ({ page }) => {
+  const title = page.getByText('Mehrfacher Account?');
+  const message = { data: { title: 'Neu', ...REWARD }, messageId: 'new' };
+  await loginAs(page, 'frida');
   await page.goto('/');
+  await expect(title).toBeVisible();
+  await page.evaluate((push) => globalThis.device?.push(push, 'tapped'), message);
+  await page.evaluate((push) => globalThis.device?.push(push, 'foreground'), message);
+  await alert(page).getByTestId('alert.button.0').click();
+  await isInFront(title);
+  await expect(page.getByTestId('reward.action')).toHaveCount(0);
+});
+
+test('a push waits until the account owes nothing, then it opens', async ({ page }) => {
+  await loginAs(page, 'clara');
+  await page.goto('/');
+  await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  await page.evaluate((data) => globalThis.device?.push({ data }, 'tapped'), REWARD);
   await press(page, 'Überspringen');
-  await press(page, 'Hier einloggen');
-  await page.getByTestId('auth.input.email').fill('bernd@tesmar.example');
-  await page.getByTestId('auth.input.password').fill('Kipferl2024');
-  await page.getByTestId('auth.input.login').click();
+  await isInFront(page.getByTestId('reward.action'));
+});
+
+test('missing data is asked for once, after the login', async ({ page }) => {
+  await logIn(page, 'bernd');
   await expect(page.getByText('Geschlecht auswählen')).toBeVisible();
   await press(page, 'Weiter');
   await isInFront(page.getByText(/^Bernd /));
@@ -93,4 +121,20 @@ test('what was put off can be done from the account, which stays below', async (
   await press(page, 'Mit Konto verknüpfen');
   await isInFront(page.getByText('Kundennummer: 900300'));
   await expect(row).toBeHidden();
+});
+
+test('an answer that makes something else due leads to that, and then into the app', async ({
+  page,
+  backend,
+}) => {
+  const street = { required_conditions: [{ key: 'user.gender', allowed_values: ['female'] }] };
+  const patch = { extensions: { auth: { attributes: { street } } } };
+  await backend.control('settings', { patch });
+  await logIn(page, 'bernd');
+  await press(page, 'Geschlecht auswählen');
+  await press(page, 'Weiblich');
+  await press(page, 'Weiter');
+  await page.getByTestId('auth.input.street').fill('Mühlgasse');
+  await press(page, 'Weiter');
+  await isInFront(page.getByText(/^Bernd /));
 });

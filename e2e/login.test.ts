@@ -194,5 +194,6 @@ test('a login that the server defines leads an unknown customer on', async ({ pa
   await number.fill('900500');
   await button.click();
   await acceptTerms(page);
-  await expectLoggedIn(page, 'Karl');
+  // His account lacks an address.
+  await expect(page.getByPlaceholder('Email *').filter({ visible: true })).toBeVisible();
 });

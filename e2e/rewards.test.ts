@@ -52,18 +52,73 @@ test('a redeemed reward costs its points, and its voucher runs on until it is us
   await expect(page.getByTestId('reward.action')).not.toHaveText(/Gutschein anzeigen/);
 });
 
-test('an activated reward brings its code', async ({ page }) => {
+const REDEEM = '/clients/*/bounties/redeem/';
+
+async function orderTwo(page: Page) {
+  await openReward(page, '1001');
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('quantity.more').click();
+}
+
+async function redeem(page: Page) {
+  await page.getByTestId('reward.redeem').click();
+  await confirm(page);
+}
+
+async function expectVoucherForTwo(page: Page) {
+  await expect(page.getByTestId('voucher.countdown')).toHaveText(/^04:5\d$/);
+  await expect(page.getByText('Anzahl: 2')).toBeVisible();
+  await page.getByTestId('voucher.later').click();
+  await expect(page.getByText('1040 Punkte')).toBeVisible();
+}
+
+test('a redemption whose answer is lost costs its points once and brings its voucher', async ({
+  page,
+  backend,
+}) => {
+  await orderTwo(page);
+  await backend.control('faults', [
+    { path: REDEEM, lost: true },
+    { path: '/clients/*/bounties-list/', status: 500, times: 1 },
+  ]);
+  await redeem(page);
+  await expect(page.getByTestId('alert.title')).toHaveText('Keine Antwort');
+  await confirm(page);
+  await redeem(page);
+  await expectVoucherForTwo(page);
+});
+
+test('a redemption that the end of the app has cut off brings its voucher at the next start', async ({
+  page,
+  backend,
+}) => {
+  await orderTwo(page);
+  await backend.control('faults', [{ path: REDEEM, delay: 500 }]);
+  await Promise.all([page.waitForRequest(/bounties.redeem/), redeem(page)]);
+  await page.reload();
+  await expectVoucherForTwo(page);
+});
+
+test('an activated reward costs its points and brings its code, also to who has gone back', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('faults', [{ path: '/clients/*/bounties/activate/', delay: 1500 }]);
   await openReward(page, '1004');
   await page.getByTestId('reward.action').click();
   await confirm(page);
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
   await expect(page.getByText(/BROT-1004/)).toBeVisible();
   await page.getByTestId('promo.close').click();
-  await expect(page.getByText('1240 Punkte')).toBeVisible();
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
+  await expect(page.getByText('1160 Punkte')).toBeVisible();
 });
 
 test('a reward is sent to an address, and refused beyond the limit', async ({ page }) => {
   await openReward(page, '1008');
   await page.getByTestId('reward.action').click();
+  await expect(page.getByTestId('address.street')).toHaveValue('Mühlgasse 12');
   await page.getByTestId('address.city').fill('');
   await expect(page.getByTestId('reward.redeem')).toBeDisabled();
   await page.getByTestId('address.city').fill('Leoben');

@@ -127,6 +127,7 @@ test('a server that fails keeps a member out only until it works again', async (
   await page.goto('/');
   await expect(tab(page, 'Mehr')).toBeVisible();
   await expect(page.getByText('Bad gateway')).toHaveCount(0);
+  await expect(page.getByText('Erneut versuchen').filter({ visible: true })).toBeVisible();
   await backend.control('faults', []);
   await expect(page.getByText('Anna Berger')).toBeVisible({ timeout: 30_000 });
 });

@@ -45,6 +45,17 @@ const groups = [
       },
     },
   ],
+  [
+    {
+      name: 'phones',
+      args: ['phones/run.mjs'],
+      env: { PHONES_REPORT: `${REPORTS}/phones.json` },
+      count() {
+        const count = (part) => readReport('phones').reduce((sum, os) => sum + os[part], 0);
+        return { passed: count('passed'), failed: count('failed') };
+      },
+    },
+  ],
   [{ name: 'bundles', args: bundle('production', ['web', 'android', 'ios']) }],
 ];
 

@@ -1,7 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { Next } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { Env } from '~/backend/http/env';
+import type { Call, Env } from '~/backend/http/env';
+import { type Nulls, withNulls } from '~/backend/http/nulls';
 import type { ServerState } from '~/backend/serverState';
 
 /** An answer that a test puts in place of the server's own. */
@@ -19,6 +21,8 @@ export interface Fault {
   drop?: boolean;
   /** Does what was asked, then cuts the connection. */
   lost?: boolean;
+  /** Gives the server's own answer, with null for what may be empty. */
+  nulls?: Nulls;
   /** How many requests it meets; all when missing. */
   times?: number;
 }
@@ -39,6 +43,13 @@ function takeFault(faults: Fault[], method: string, path: string) {
   return fault;
 }
 
+async function answerWithNulls(call: Call, nulls: Nulls, next: Next) {
+  await next();
+  if (!call.res.ok || !call.res.headers.get('content-type')?.includes('json')) return;
+  const answer = JSON.stringify(withNulls(await call.res.json(), nulls));
+  call.res = new Response(answer, call.res);
+}
+
 /** Puts the chosen faults in the way of the requests they fit. */
 export const answerFaults = (state: ServerState) =>
   createMiddleware<Env>(async (call, next) => {
@@ -50,6 +61,7 @@ export const answerFaults = (state: ServerState) =>
     if (drop || fault.lost) call.env.incoming.socket.destroy();
     if (raw !== undefined) return call.html(raw, status as ContentfulStatusCode);
     if (fault.lost) return;
+    if (fault.nulls) return answerWithNulls(call, fault.nulls, next);
     if (body === undefined && !fault.status && !drop) return next();
     return call.json(body ?? {}, status as ContentfulStatusCode);
   });

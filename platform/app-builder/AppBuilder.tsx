@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { createApp } from './createApp';
 import { FailureBoundary } from './FailureBoundary';
+import { FailureScreen } from './FailureScreen';
 import { waitForHeldWork } from './holdStart';
 import { getByPriority, prepareExtensions, startExtensions, stopExtensions } from './hooks';
 import type { App, Registry } from './types';
@@ -74,7 +75,7 @@ export class AppBuilder {
     return function Root(props) {
       const [app] = useState(() => createApp(extensions, props));
       return (
-        <FailureBoundary>
+        <FailureBoundary renderFailure={() => <FailureScreen />}>
           <Start extensions={extensions} app={app} />
         </FailureBoundary>
       );

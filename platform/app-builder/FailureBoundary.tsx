@@ -1,41 +1,20 @@
-import { Component, type ReactNode, useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { hideSplash } from '~/platform/device/splash';
+import { Component, type ReactNode } from 'react';
 
-/** Needs no theme and no texts: where the start fails, there may be none. */
-function FailureScreen({ error }: { error: unknown }) {
-  useEffect(() => {
-    hideSplash();
-  }, []);
-
-  return (
-    <View style={styles.screen}>
-      <Text accessibilityRole="alert" style={styles.message}>
-        {error instanceof Error ? error.message : String(error)}
-      </Text>
-    </View>
-  );
+interface Props {
+  children: ReactNode;
+  /** Stands in place of the children after one of them threw; `retry` draws them once more. */
+  renderFailure: (retry: () => void) => ReactNode;
 }
 
-/** Shows the message of whatever its children throw, instead of an empty screen. */
-export class FailureBoundary extends Component<{ children: ReactNode }> {
-  static getDerivedStateFromError = (error: unknown) => ({ failure: { error } });
+/** Keeps an error to the part of the app that threw it. React writes the details to the console. */
+export class FailureBoundary extends Component<Props> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override state: { failure?: { error: unknown } } = {};
+  override state = { hasFailed: false };
+
+  private retry = () => this.setState({ hasFailed: false });
 
   override render() {
-    const { failure } = this.state;
-    return failure ? <FailureScreen error={failure.error} /> : this.props.children;
+    return this.state.hasFailed ? this.props.renderFailure(this.retry) : this.props.children;
   }
 }
-
-const styles = StyleSheet.create({
-  screen: {
-    alignItems: 'center',
-    backgroundColor: '#ffffff',
-    flex: 1,
-    justifyContent: 'center',
-    padding: 32,
-  },
-  message: { color: '#222222', fontSize: 17, lineHeight: 24, textAlign: 'center' },
-});

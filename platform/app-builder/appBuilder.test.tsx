@@ -109,16 +109,22 @@ const fail = () => {
   throw new Error('No configuration');
 };
 
+const isFailureShown = () => screen.queryByRole('alert') !== null;
+
 test.each<[string, ExtensionRoot, string[]]>([
   ['appWillMount throws', { appWillMount: fail }, []],
   ['appWillMount rejects', { appWillMount: async () => fail() }, ['other appWillMount']],
   ['render throws', { render: fail }, ['other appWillMount']],
   ['appDidMount throws', { appDidMount: fail }, ['other appWillMount']],
-])('the start stops with the message on the screen when %s', async (_case, broken, calls) => {
-  await start({ broken, other: createExtension('other') });
-  expect(screen.getByText('No configuration')).toBeTruthy();
-  expect(log.filter((call) => call !== 'other appWillUnmount')).toEqual(calls);
-});
+])(
+  'the start stops and says so, without the text of the program, when %s',
+  async (_case, broken, calls) => {
+    await start({ broken, other: createExtension('other') });
+    expect(isFailureShown()).toBe(true);
+    expect(screen.queryByText('No configuration')).toBeNull();
+    expect(log.filter((call) => call !== 'other appWillUnmount')).toEqual(calls);
+  },
+);
 
 test.each<[string, ExtensionRoot]>([
   ['appDidFinishLaunching throws', { appDidFinishLaunching: fail }],
@@ -126,7 +132,7 @@ test.each<[string, ExtensionRoot]>([
   ['appDidMount rejects', { appDidMount: async () => fail() }],
 ])('the app runs on when %s, and the extension is named', async (_case, broken) => {
   await start({ broken, other: createExtension('other') });
-  expect(screen.queryByText('No configuration')).toBeNull();
+  expect(isFailureShown()).toBe(false);
   expect(log).toContain('other appDidFinishLaunching');
   expect(consoleError).toHaveBeenCalledWith(
     expect.stringContaining('of broken failed'),

@@ -1,5 +1,6 @@
 export { AppBuilder } from './AppBuilder';
 export { AppContextProvider } from './AppContextProvider';
+export { FailureBoundary } from './FailureBoundary';
 export { holdStart } from './holdStart';
 export { lazyRecord } from './lazyRecord';
 export {

@@ -1,3 +1,4 @@
+export { complete } from './complete';
 export { getHeader, setHeader } from './headers';
 export {
   type Interceptor,
@@ -6,3 +7,5 @@ export {
   request,
   setFailureText,
 } from './request';
+export type { Sent } from './Sent';
+export { withoutNull } from './withoutNull';

@@ -1,3 +1,4 @@
+import { readAnswer } from './readAnswer';
 import { getResourceConfig } from './registry';
 import { createRequest, describeRequest } from './requests';
 import { getStatus, RUNS } from './status';
@@ -127,7 +128,7 @@ export function loaded(
   { source = 'jsonapi', params = {} }: { source?: Source; params?: Params } = {},
 ): ResourceAction {
   const meta: Meta = { schema, tag, params, source, operation: 'loaded' };
-  return { type: 'resources/loaded', payload: document, meta };
+  return { type: 'resources/loaded', payload: readAnswer(document, schema), meta };
 }
 
 /** Reports a load that failed elsewhere. */

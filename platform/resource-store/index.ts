@@ -17,7 +17,7 @@ export { expandEndpoint } from './expandEndpoint';
 export { byParam, keyed } from './keyed';
 export { createResourceMiddleware } from './middleware';
 export { collection, reference, resource } from './pieces';
-export { getCollection, getOne, getRecord, getRecords } from './reading';
+export { getAnswer, getCollection, getOne, getRecord, getRecords } from './reading';
 export { registerDefaultResource, registerResource } from './registry';
 export { getRequest, isRequest } from './requests';
 export {

@@ -51,6 +51,8 @@ test.each([
   ['a refusal', 404, '{"code":"X"}', { status: 404, response: { code: 'X' } }],
   ['a fault without body', 500, '', { status: 500, response: {} }],
   ['a web page', 200, '<html>', { status: 200, response: undefined }],
+  ['a text', 200, '"Wartung"', { status: 200, response: 'Wartung' }],
+  ['a number', 200, '0', { status: 200, response: 0 }],
   ['a document without data', 200, '{"errors":[]}', { status: 200, response: { errors: [] } }],
   ['an empty answer', 204, undefined, { status: 204, response: {} }],
 ])('%s fails the load and keeps what was there', async (_name, status, body, payload) => {

@@ -31,10 +31,7 @@ test('related records are read in place, through every level and slice', async (
     { id: 2, type: BOOKS, title: 'Emma', authors: [{ name: 'Jane', teacher: { name: 'Johann' } }] },
     {
       title: 'Faust',
-      authors: [
-        { name: 'Johann', teacher: null },
-        { type: AUTHORS, id: '9' },
-      ],
+      authors: [{ name: 'Johann' }, { type: AUTHORS, id: '9' }],
     },
   ]);
 });

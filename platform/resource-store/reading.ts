@@ -1,8 +1,8 @@
 import { Resolver } from './Resolver';
-import { copyStatus, getStatus, setStatus } from './status';
+import { copyStatus, getStatus, isBusy, isError, setStatus } from './status';
 import { getStoredIds } from './storage';
 import { getSnapshot, type Snapshot } from './storages';
-import type { CollectionState, Id, ReferenceState, Schema } from './types';
+import type { CollectionState, Id, ReferenceState, Scalar, Schema } from './types';
 
 const EMPTY: readonly never[] = Object.freeze([]);
 
@@ -29,6 +29,20 @@ export function getCollection<T = any>(
   const list = known && sameItems(known.list, found) ? known.list : copyStatus(collection, found);
   lists.set(collection, { list, snapshot });
   return list as T[];
+}
+
+const standIns = new WeakMap<object, never[]>();
+
+/** What `list` has to say to a question: without rows when its rows answer another one. */
+export function getAnswer<T>(list: T[], question: Record<string, Scalar>): T[] {
+  const asked = getStatus(list)?.source?.params.query;
+  const isMeant = Object.keys(question).every((key) => (asked?.[key] || '') === question[key]);
+  if (isMeant || list.length === 0) return list;
+  // Unless the question is on its way or has failed, it still has to be asked.
+  const isAsked = isBusy(list) || isError(list);
+  const answer = standIns.get(list) ?? copyStatus(isAsked ? list : undefined, []);
+  standIns.set(list, answer);
+  return answer;
 }
 
 const singles = new WeakMap<object, { value: object; record: object | undefined }>();

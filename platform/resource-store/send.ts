@@ -1,5 +1,6 @@
-import { request } from '~/platform/http';
+import { request, withoutNull } from '~/platform/http';
 import { getNextLink } from './documents';
+import { readAnswer } from './readAnswer';
 import type { StampedMeta } from './transitions';
 import type { RequestDescription, ResourceAction } from './types';
 
@@ -7,12 +8,19 @@ import type { RequestDescription, ResourceAction } from './types';
 const READ_TIMEOUT = 60_000;
 
 /** The parsed body: an empty one counts as an empty record, an unreadable one as nothing. */
-function parse(text: string): any {
+async function readBody(answer: Response): Promise<unknown> {
   try {
+    const text = await answer.text();
     return (text.trim() ? JSON.parse(text) : undefined) ?? {};
   } catch {
     return undefined;
   }
+}
+
+/** Texts and numbers are JSON, too, but nothing that a list or a record could be made of. */
+function isDocument(body: unknown, { operation, source }: StampedMeta): boolean {
+  if (operation !== 'find' && operation !== 'next') return body !== undefined;
+  return typeof body === 'object' && body !== null && (source === 'json' || 'data' in body);
 }
 
 function resolveLink(link: string | undefined, endpoint: string): string | undefined {
@@ -41,17 +49,16 @@ export async function send(
 ): Promise<ResourceAction> {
   const isRead = meta.operation === 'find' || meta.operation === 'next';
   let answer: Response;
-  let body: any;
   try {
     answer = await request(endpoint, { ...options, ...(isRead && { timeoutMs: READ_TIMEOUT }) });
-    body = parse(await answer.text());
   } catch (error) {
     return Object.assign(createFailure(meta), { message: (error as Error).message });
   }
+  const body = await readBody(answer);
   const { status } = answer;
-  const isDocument = body !== undefined && (!isRead || meta.source === 'json' || 'data' in body);
-  if (status < 200 || status > 299 || !isDocument) return createFailure(meta, status, body);
+  if (status < 200 || status > 299 || !isDocument(body, meta))
+    return createFailure(meta, status, withoutNull(body));
   const loaded: StampedMeta = { ...meta, response: { status } };
   if (isRead) loaded.next = resolveLink(getNextLink(body), endpoint);
-  return { type: 'resources/loaded', payload: body, meta: loaded };
+  return { type: 'resources/loaded', payload: readAnswer(body, meta.schema), meta: loaded };
 }

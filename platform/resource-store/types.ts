@@ -25,6 +25,13 @@ export interface ResourceConfig {
   create?: Partial<RequestConfig> & { keep?: boolean };
   update?: Partial<RequestConfig>;
   remove?: Partial<RequestConfig>;
+  /** Null means more than "nothing" here, and stays in the answer. */
+  keepsNull?: boolean;
+  /**
+   * Makes what the app can use of a record's attributes, or of a plain record, before anything is
+   * stored. Nothing: the record is left out.
+   */
+  accept?(record: any): object | undefined;
 }
 
 export interface Reference {

@@ -17,7 +17,7 @@ import { appScreens } from './services/appScreens';
 import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';
-import { refreshAccessToken } from './start/refreshUser';
+import { restoreLogin } from './start/refreshUser';
 import { runStart } from './start/runStart';
 import { LANGUAGE_CHANGED_KEY } from './start/startWork';
 
@@ -46,7 +46,7 @@ export function appDidMount(app: App) {
   dispatch(fetchAppSettings()).catch(() => console.warn('The app settings could not be loaded'));
 
   const foreground = AppState.addEventListener('change', (state) => {
-    if (state === 'active') refreshAccessToken(dispatch).catch(() => undefined);
+    if (state === 'active') restoreLogin(dispatch, getState).catch(() => undefined);
   });
   subscriptions.push(
     () => foreground.remove(),

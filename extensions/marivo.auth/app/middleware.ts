@@ -1,13 +1,12 @@
 import type { Middleware, UnknownAction } from 'redux';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
-import { request } from '~/platform/http';
 import { purgeStore } from '~/platform/persistence';
 import { update } from '~/platform/resource-store';
-import { API_ENDPOINT } from './const';
 import { USER_PROFILE_SCHEMA } from './schemas';
 import { ANONYMOUS_USER_KEY, getAnonymousUser } from './services/getAnonymousUser';
 import { loyaltyHeaderMiddleware } from './services/headers';
@@ -42,11 +41,11 @@ const userProfileUpdateMiddleware: Middleware =
   };
 
 function sendLogoutNotice(token: string | null) {
-  request(`${API_ENDPOINT}/users/logout/`, {
+  callBackend('/users/logout/', {
     method: 'POST',
     // The restart must not cut it off.
     keepalive: true,
-    headers: { 'Content-Type': 'application/json', Authorization: `Token ${token ?? ''}` },
+    token,
   }).catch(() => undefined);
 }
 
@@ -114,7 +113,9 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
         return next(action);
       }
       return keepAnonymousProfile(payload.updates).then(() =>
-        (dispatch as AppDispatch)(fetchUserProfile()),
+        (dispatch as AppDispatch)(fetchUserProfile()).catch(() =>
+          console.warn('The profile was kept, but could not be loaded again'),
+        ),
       );
     },
   before(priorities.DEFAULT),

@@ -28,10 +28,8 @@ const STACK_SCREENS = [
   'OTPScreen',
 ];
 
-const wrapScreens = (from: Screens, names: string[], unwrapped: string[] = []) =>
-  lazyRecord(names, (name) =>
-    unwrapped.includes(name) ? from[name] : withDisabledBackButton(from[name]),
-  );
+const wrapScreens = (from: Screens, names: string[]) =>
+  lazyRecord(names, (name) => withDisabledBackButton(from[name]));
 
 const addedLoginScreens: { name: string; component: ScreenComponent }[] = [];
 
@@ -52,9 +50,8 @@ export function registerAuthNavigator(rootStack = false) {
 }
 
 export function registerAuthModalScreens() {
-  const names = Object.keys(modalScreens);
-  const unwrapped = names.filter((name) => name !== 'SetupScreen');
-  ModalScreens.registerModalScreens(listScreens(wrapScreens(modalScreens, names, unwrapped), ext));
+  const screens = wrapScreens(modalScreens, Object.keys(modalScreens));
+  ModalScreens.registerModalScreens(listScreens(screens, ext));
 }
 
 /** Any screen of the app can be opened in this stack by its name, without the decorators. */

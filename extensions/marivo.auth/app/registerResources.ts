@@ -42,7 +42,8 @@ export function registerResources() {
   const resources: ResourceConfig[] = [
     json(schemas.APP_SETTINGS_SCHEMA, client('app-settings')),
     json(schemas.CUSTOM_USER_FIELDS_SCHEMA, client('custom-fields')),
-    json(schemas.EXTENSION_SETTINGS_SCHEMA, client('extensions')),
+    // Null switches off what is built into the app.
+    json(schemas.EXTENSION_SETTINGS_SCHEMA, client('extensions'), { keepsNull: true }),
     json(schemas.USER_ACCEPT_TOS_SCHEMA, account('accept-tos/'), post(account('accept-tos/'))),
     json(schemas.USER_CREDENTIALS_SCHEMA, account('authenticate/'), post(account('authenticate/'))),
     json(

@@ -1,10 +1,12 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
+import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { untilState } from '~/extensions/trellik.state/app/untilState';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
+import type { Sent } from '~/platform/http';
 import { registerResource } from '~/platform/resource-store';
 import { PushNotificationDialog } from './components/PushNotificationDialog';
 import { requestPushPermission } from './services/requestPushPermission';
@@ -15,6 +17,7 @@ import {
   userNotified,
 } from './state/actions';
 import { getLastNotification } from './state/selectors';
+import type { InboxMessage } from './state/types';
 
 const subscriptions: (() => void)[] = [];
 const headers = { 'Content-Type': 'application/json' };
@@ -42,6 +45,7 @@ export function appDidMount(app: App) {
     schema: MESSAGES_SCHEMA,
     resourceType: 'JSON',
     request: { endpoint: `${API_ENDPOINT}/messaging/`, headers },
+    accept: (entry: Sent<InboxMessage>) => (entry.message ? entry : undefined),
   });
   registerResource({
     schema: MESSAGES_ALL_READ_SCHEMA,
@@ -51,10 +55,10 @@ export function appDidMount(app: App) {
 }
 
 export async function appDidFinishLaunching(app: App) {
-  const store = app.getStore()!;
-  // The stored login may still be on its way into the state.
-  const isLoggedIn = isAuthenticated(store.getState()) || Boolean(await getSession());
-  if (isLoggedIn) (store.dispatch as AppDispatch)(requestPushPermission());
+  const { dispatch, getState } = app.getStore()!;
+  // Before that the question would lie over a start that is still loading.
+  await untilState(getNavInitialized);
+  if (isAuthenticated(getState())) (dispatch as AppDispatch)(requestPushPermission());
 }
 
 export function appWillUnmount() {

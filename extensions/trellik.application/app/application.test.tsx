@@ -105,6 +105,8 @@ test("a shortcut's action is dispatched with the shortcut; other exports are no 
   expect(types).toContain('OPEN_PLACES');
   expect(openPlaces).toHaveBeenCalledWith(shortcut);
   expect(Object.keys(application.appActions)).toEqual(['acme.places.openPlaces']);
+  openPlaces.mockReturnValueOnce(undefined as never);
+  expect(() => application.appActions['acme.places.openPlaces'](shortcut)).not.toThrow();
 });
 
 test('outdated data is looked for at the start and on each return to the app', async () => {

@@ -1,4 +1,5 @@
-import { registerHtmlElement, SeAttachment } from '~/platform/kit';
+import { registerHtmlElement, SeAttachment, setKitDefaults } from '~/platform/kit';
+import { renderLoadFailure } from './components/LoadFailedRow';
 import { ext } from './const';
 import { AppInitQueue } from './services/AppInitQueue';
 import en from './translations/en';
@@ -48,5 +49,6 @@ export {
 export const trellik = { i18n: { translations: { en } } };
 
 AppInitQueue.addExtension(ext());
+setKitDefaults({ renderLoadFailure });
 registerHtmlElement('se-attachment', SeAttachment);
 registerHtmlElement('attachment', SeAttachment);

@@ -3,6 +3,7 @@ import type { App } from '~/platform/app-builder';
 
 interface State {
   keys?: { android?: { apiKey: string }; ios?: { apiKey: string } };
+  areSettingsThere?: boolean;
   needsTerms?: boolean;
   user?: { accepted_tos_version?: number };
 }
@@ -13,6 +14,7 @@ jest.mock('~/extensions/trellik.application/app/state/selectors', () => ({
 jest.mock('~/extensions/marivo.auth/app/state/selectors', () => ({
   getPelnaSettings: (state: State) => ({ flurry_analytics_app_start_disabled: state.needsTerms }),
   getUser: (state: State) => state.user,
+  hasPelnaSettings: (state: State) => state.areSettingsThere !== false,
 }));
 
 const ANDROID_KEY = { android: { apiKey: 'KEY' } };
@@ -53,6 +55,14 @@ test('where the terms must be accepted first, it waits for a member who has done
   run.change({ user: {} });
   expect(run.calls()).toEqual([]);
   run.change({ user: { accepted_tos_version: 0 } });
+  expect(run.calls()).toHaveLength(1);
+});
+
+test('before the settings have come, nobody knows that it may start', () => {
+  const run = startRun({ keys: ANDROID_KEY, areSettingsThere: false });
+  run.change({});
+  expect(run.calls()).toEqual([]);
+  run.change({ areSettingsThere: true });
   expect(run.calls()).toHaveLength(1);
 });
 

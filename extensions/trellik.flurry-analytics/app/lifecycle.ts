@@ -1,4 +1,8 @@
-import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  getPelnaSettings,
+  getUser,
+  hasPelnaSettings,
+} from '~/extensions/marivo.auth/app/state/selectors';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { App } from '~/platform/app-builder';
 import { ext } from './const';
@@ -11,6 +15,8 @@ let unsubscribe: (() => void) | undefined;
 
 /** Some clients let the service start only after the member has accepted the terms. */
 function mayStart(state: any): boolean {
+  // Nothing has been allowed before the backend has said so.
+  if (!hasPelnaSettings(state)) return false;
   const needsTerms = getPelnaSettings(state, 'application')?.flurry_analytics_app_start_disabled;
   return needsTerms !== true || typeof getUser(state)?.accepted_tos_version === 'number';
 }

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 export interface KitDefaults {
   /** Whether texts and inputs follow the system's font size. */
   allowFontScaling?: boolean;
@@ -5,6 +7,8 @@ export interface KitDefaults {
   scrollIndicatorInsets?: { top?: number; right?: number; bottom?: number; left?: number };
   /** What a button does that shows only this icon, in the member's language. */
   describeIcon?: (name: string) => string | undefined;
+  /** Says among the rows of a list that others could not be loaded. */
+  renderLoadFailure?: (retry: () => void) => ReactNode;
 }
 
 /** What the kit's components take where a screen says nothing. */

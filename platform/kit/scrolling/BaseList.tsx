@@ -1,4 +1,12 @@
-import { type ReactElement, type Ref, useEffect, useMemo, useState } from 'react';
+import {
+  type ComponentType,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useMemo,
+} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -12,6 +20,7 @@ import { KeyboardAwareScrollView } from '../inputs';
 import { RefreshControl } from './RefreshControl';
 import { Scroller } from './Scroller';
 import type { ScrollerProps } from './scrollerTypes';
+import { useEndInView } from './useEndInView';
 
 export interface BaseListProps<Item>
   extends Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing' | 'style'> {
@@ -22,7 +31,16 @@ export interface BaseListProps<Item>
   refreshControlStyle?: StyleInput;
   /** Keeps the focused input of a row above the keyboard. */
   keyboardAware?: boolean;
+  /** How many records are loaded, where a record isn't a row. */
+  loadedCount?: number;
+  /** Stands between the header and the rows. */
+  notice?: ReactNode;
+  /** Stands between the rows and the footer. */
+  ending?: ReactNode;
 }
+
+const drawPart = (Part: ComponentType | ReactElement | null | undefined) =>
+  Part && !isValidElement(Part) ? <Part /> : (Part as ReactElement | null);
 
 const drawScroller = (props: ScrollViewProps): ReactElement<ScrollViewProps> => (
   <Scroller {...(props as ScrollerProps)} />
@@ -59,17 +77,12 @@ const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(dr
 const ROWS_AT_ONCE = 60;
 
 /**
- * Stands in something else that scrolls, and so draws all its rows: of very many a part at a time,
- * with room for a press in between.
+ * Stands in something else that scrolls, and so draws all its rows: of very many the first ones at
+ * once and the others behind them, with room for a press in between.
  */
 function WholeList<Item>({ data, ...list }: FlatListProps<Item>) {
   const length = data?.length ?? 0;
-  const [count, setCount] = useState(ROWS_AT_ONCE);
-  useEffect(() => {
-    if (count >= length) return;
-    const timer = setTimeout(() => setCount(count + ROWS_AT_ONCE), 50);
-    return () => clearTimeout(timer);
-  }, [count, length]);
+  const count = Math.max(useDeferredValue(length, 0), ROWS_AT_ONCE);
   const rows = count < length ? Array.from(data!).slice(0, count) : data;
   return (
     <FlatList
@@ -88,17 +101,42 @@ export function BaseList<Item>({
   refreshing,
   refreshControlStyle,
   keyboardAware,
+  loadedCount,
+  notice,
+  ending,
   renderItem,
   ...props
 }: BaseListProps<Item>) {
+  const end = useEndInView({ ...props, loadedCount });
   const drawRow = useMemo(
     () =>
-      renderItem && ((info: ListRenderItemInfo<Item>) => <ListRow draw={renderItem} info={info} />),
-    [renderItem],
+      renderItem &&
+      ((info: ListRenderItemInfo<Item>) => {
+        end.rowDrawn(info.index);
+        return <ListRow draw={renderItem} info={info} />;
+      }),
+    [renderItem, end.rowDrawn],
   );
   const list = {
     windowSize: 11,
     ...props,
+    ...end.handlers,
+    ...(notice && {
+      ListHeaderComponent: (
+        <>
+          {drawPart(props.ListHeaderComponent)}
+          {notice}
+        </>
+      ),
+    }),
+    ...(ending && {
+      ListFooterComponent: (
+        <>
+          {ending}
+          {drawPart(props.ListFooterComponent)}
+        </>
+      ),
+    }),
     renderItem: drawRow,
     style: style as FlatListProps<Item>['style'],
   };

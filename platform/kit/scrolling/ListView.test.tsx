@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Text } from 'react-native';
+import { setKitDefaults } from '../engine';
 import { ListView, type ListViewProps } from './ListView';
 
 interface Place {
@@ -66,6 +67,48 @@ test('asks for further rows once for each length, and never while it loads', () 
   rerender(<List data={places('Graz', 'Wien', 'Linz')} onLoadMore={onLoadMore} />);
   reachEnd();
   expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test('rows that fit the screen are followed by others, though nobody can scroll', () => {
+  const onLoadMore = jest.fn();
+  const lay = (height: number, contentHeight: number) => {
+    fireEvent(list(), 'layout', { nativeEvent: { layout: { height, width: 390, x: 0, y: 0 } } });
+    fireEvent(list(), 'contentSizeChange', 390, contentHeight);
+  };
+  const { rerender } = render(<List data={places('Graz')} onLoadMore={onLoadMore} />);
+  lay(800, 300);
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  rerender(<List data={places('Graz', 'Wien')} onLoadMore={onLoadMore} />);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+  // A page may bring records that give no row.
+  rerender(<List data={places('Graz', 'Wien')} loadedCount={9} onLoadMore={onLoadMore} />);
+  expect(onLoadMore).toHaveBeenCalledTimes(3);
+
+  lay(800, 2000);
+  rerender(<List data={places('Graz', 'Wien', 'Linz')} onLoadMore={onLoadMore} />);
+  expect(onLoadMore).toHaveBeenCalledTimes(3);
+});
+
+test('says where rows are missing, and loads just them again', () => {
+  setKitDefaults({ renderLoadFailure: (retry) => <Text onPress={retry}>failed</Text> });
+  const load = { onLoadMore: jest.fn(), onRefresh: jest.fn() };
+  const data = places('Graz', 'Wien');
+  const { rerender, unmount } = render(<List data={data} {...load} />);
+  reachEnd();
+  rerender(<List data={data} loading {...load} />);
+  expect(screen.queryByText('failed')).toBeNull();
+  rerender(<List data={data} hasFailed {...load} />);
+  expect(texts()).toEqual(['Graz 0', 'Wien 1', 'failed']);
+  reachEnd();
+  expect(load.onLoadMore).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('failed'));
+  expect(load.onLoadMore).toHaveBeenCalledTimes(2);
+
+  unmount();
+  render(<List data={data} hasFailed {...load} />);
+  expect(texts()).toEqual(['failed', 'Graz 0', 'Wien 1']);
+  fireEvent.press(screen.getByText('failed'));
+  expect(load.onRefresh).toHaveBeenCalledTimes(1);
 });
 
 test('a refreshed list asks for its further rows again', () => {

@@ -3,16 +3,14 @@ import { Spinner, View } from '../containers';
 import { flattenStyle } from '../engine/flattenStyle';
 import { drawInside, type Style, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { BaseList, type BaseListProps } from './BaseList';
-import { useMoreRows } from './useMoreRows';
+import { type MoreRowsProps, useMoreRows } from './useMoreRows';
 
 export interface ListViewProps<Item>
-  extends Omit<BaseListProps<Item>, 'data' | 'renderItem' | 'refreshing' | 'refreshControlStyle'> {
+  extends Omit<BaseListProps<Item>, 'data' | 'renderItem' | 'refreshing' | 'refreshControlStyle'>,
+    MoreRowsProps {
   data?: readonly Item[] | null;
   renderRow: (item: Item, index: number) => ReactNode;
-  loading?: boolean;
   onRefresh?: () => void;
-  /** Called when the end is reached, once for each length of `data`. */
-  onLoadMore?: () => void;
   /** Neighbouring rows with the same id stand under one header. */
   getSectionId?: (item: Item) => unknown;
   renderSectionHeader?: (id: any) => ReactNode;
@@ -35,6 +33,8 @@ export function ListView<Item>({
   data,
   renderRow,
   loading = false,
+  hasFailed,
+  loadedCount,
   onRefresh,
   onLoadMore,
   getSectionId,
@@ -51,7 +51,6 @@ export function ListView<Item>({
   const parts: Style = { ...given, ...resolved.style };
   const rows = data ?? [];
   const isEmpty = rows.length === 0;
-  const more = useMoreRows({ length: rows.length, loading, onLoadMore });
 
   const isFeatured = (index: number) => index === 0 && hasFeaturedItem && renderFeaturedItem;
   const renderItem = ({ item, index }: { item: Item; index: number }) => {
@@ -71,15 +70,22 @@ export function ListView<Item>({
     more.startOver();
     onRefresh?.();
   };
+  const more = useMoreRows({
+    count: loadedCount ?? rows.length,
+    loading,
+    hasFailed,
+    onLoadMore,
+    onRefresh: onRefresh && refresh,
+  });
 
   return drawInside(
     resolved,
     <BaseList
       keyExtractor={keyOf}
       onEndReached={more.onEndReached}
-      ListFooterComponent={
-        more.isLoadingMore ? <Spinner styleName="md-gutter-vertical" /> : undefined
-      }
+      loadedCount={loadedCount}
+      notice={more.notice}
+      ending={isEmpty ? undefined : more.ending}
       {...props}
       data={rows}
       renderItem={renderItem}

@@ -1,6 +1,9 @@
 import { request } from '~/platform/http';
 
-jest.mock('~/platform/http', () => ({ request: jest.fn(), registerInterceptor: jest.fn() }));
+jest.mock('~/platform/http', () => ({
+  ...jest.requireActual('~/platform/http'),
+  request: jest.fn(),
+}));
 jest.mock('~/extensions/trellik.state/app/store', () => ({
   getStore: () => ({ getState: () => ({}) }),
 }));

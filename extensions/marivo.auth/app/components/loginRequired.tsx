@@ -1,10 +1,13 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import { Screen as KitScreen } from '~/platform/kit';
 import { handleUserAuthenticatedFlow, isSomethingDue } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../login/loginScreens';
-import { isAuthenticated } from '../state/selectors';
+import { getMissingUser, isAuthenticated } from '../state/selectors';
+import { MemberLoading } from './MemberLoading';
 
 /** True below a login guard, which opens the login and what follows it by itself. */
 export const IsGuarded = createContext(false);
@@ -49,6 +52,17 @@ export function loginRequired(
     const isBarred = useSelector(
       (state: object) => required && isLoggedIn && !isGuarded && isSomethingDue(state),
     );
+    const isUserMissing = useSelector(
+      (state: object) =>
+        required && getIsInternetAvailable(state) === true && getMissingUser(state) !== undefined,
+    );
+    if (isUserMissing) {
+      return (
+        <KitScreen>
+          <MemberLoading />
+        </KitScreen>
+      );
+    }
     if (isBarred) return <Opener open={askForWhatIsDue} />;
     if (!required || isLoggedIn) return <Screen {...props} />;
     return isGuest && !isGuarded ? <AskForLogin /> : null;

@@ -15,7 +15,7 @@ import { handleModalScreens } from '../flow/handleModalScreens';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../login/loginScreens';
-import { getPelnaSettings, getUser, isAuthenticated, isUserValid } from '../state/selectors';
+import { getUser, hasPelnaSettings, isAuthenticated, isUserValid } from '../state/selectors';
 import { IsGuarded } from './loginRequired';
 
 interface Props extends FocusTriggerProps {
@@ -32,7 +32,7 @@ interface Props extends FocusTriggerProps {
 const mapStateToProps = FocusTriggerBase.createMapStateToProps((state) => ({
   isLoggedIn: isAuthenticated(state),
   hasValidUser: isUserValid(getUser(state)),
-  hasSettings: getPelnaSettings(state) !== undefined,
+  hasSettings: hasPelnaSettings(state),
   isOnline: getIsInternetAvailable(state) === true,
   allScreensProtected: getExtensionSettings(state, ext()).allScreensProtected === true,
   loginScreen: getLoginScreenForApp(state),
@@ -61,7 +61,7 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
       }
       this.props.setNavigationActiveShortcut(getRouteParams(this.props).shortcut);
       if (isLoggedIn && hasValidUser) handleUserAuthenticatedFlow(true);
-      else if (this.needsLogin()) {
+      else if (!isLoggedIn && this.needsLogin()) {
         openLogin(this.props.loginScreen, getRouteParams(this.props).previousRoute);
       }
     }

@@ -7,6 +7,7 @@ import {
   validateUserAttributes,
 } from '../services/validateUserAttributes';
 import { getPelnaSettings, getUser } from '../state/selectors';
+import type { AttributeSettings } from '../state/settings';
 import type { CustomUserField, UserRecord } from '../state/types';
 
 /** What a form holds so far. */
@@ -25,7 +26,7 @@ export interface ValidateUserAttributesProps {
 }
 
 const createChecks = (
-  attributes: Record<string, any> | undefined,
+  attributes: AttributeSettings | undefined,
   user: UserRecord | undefined,
 ): ValidateUserAttributesProps => {
   const isCustomUserFieldRequirementFulfilled = (

@@ -1,20 +1,12 @@
 import { languageConfig } from '~/extensions/trellik.i18n/app/appLocale';
 import { getStore } from '~/extensions/trellik.state/app/store';
-import { getPelnaSettings } from '../state/selectors';
+import { type Sent, withoutNull } from '~/platform/http';
+import { getSettingsResources } from '../state/selectors';
+import type { SetupScreenSetting } from '../state/settings';
 import { changeAppLocale } from './changeAppLocale';
 import { getBundledSettings } from './getBundledSettings';
 
-export interface CountryConfig {
-  locales?: string[];
-  trellik_user_group_id?: string;
-}
-
-export interface SetupConfig {
-  enabled?: boolean;
-  residence_country?: boolean;
-  allowed_country_codes?: string[];
-  countries_config?: Record<string, CountryConfig>;
-}
+export type SetupConfig = Sent<SetupScreenSetting>;
 
 const DEFAULTS: SetupConfig = {
   enabled: false,
@@ -32,10 +24,10 @@ function readConfig(): SetupConfig {
     return config;
   }
   const state = getStore()?.getState() ?? {};
-  const settings = getPelnaSettings(state, 'auth') ?? {};
-  // The backend overrides the built-in settings even with an empty value.
-  if ('setup_screen' in settings) return settings.setup_screen ?? DEFAULTS;
-  return getBundledSettings(state, 'auth').setup_screen ?? DEFAULTS;
+  // The backend overrides the built-in settings even with null.
+  const { auth } = getSettingsResources(state).extensionSettings ?? {};
+  if (auth && 'setup_screen' in auth) return withoutNull(auth.setup_screen) ?? DEFAULTS;
+  return getBundledSettings(state, 'auth')?.setup_screen ?? DEFAULTS;
 }
 
 const isSupported = (locale: string) => languageConfig.supported_languages.includes(locale);

@@ -1,10 +1,11 @@
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import type { Sent } from '~/platform/http';
 import { ext } from '../const';
-import type { SettingsGroup } from '../state/types';
+import type { SettingsGroup, SettingsGroups } from '../state/settings';
 
-let bundledSettings: Record<string, SettingsGroup> | undefined;
+let bundledSettings: Sent<SettingsGroups> | undefined;
 
-function parseSettings(state: object): Record<string, SettingsGroup> {
+function parseSettings(state: object): Sent<SettingsGroups> {
   try {
     const settings = JSON.parse(getExtensionSettings(state, ext()).customExtensionSettings);
     if (typeof settings !== 'object' || settings === null) throw new Error('no settings groups');
@@ -19,7 +20,10 @@ function parseSettings(state: object): Record<string, SettingsGroup> {
  * One group of the settings that are built into the app. They are read once, so the configuration
  * must have loaded before the first call.
  */
-export function getBundledSettings(state: object, group = ''): SettingsGroup {
+export function getBundledSettings<Name extends keyof SettingsGroups>(
+  state: object,
+  group: Name,
+): SettingsGroup<Name> | undefined {
   bundledSettings ??= parseSettings(state);
-  return bundledSettings[group] ?? {};
+  return bundledSettings[group];
 }

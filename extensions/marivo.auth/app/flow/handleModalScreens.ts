@@ -5,8 +5,8 @@ import { os } from '~/platform/device/system';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
-import { getPelnaSettings, isAuthenticated } from '../state/selectors';
-import type { SettingsGroup } from '../state/types';
+import { getPelnaSettings, hasPelnaSettings, isAuthenticated } from '../state/selectors';
+import type { SettingsGroup } from '../state/settings';
 
 let hasPassed = false;
 
@@ -17,22 +17,29 @@ const isSetupDue = () =>
   getCurrentCountry() === '' &&
   SetupScreenConfig.getAllowedCountryCodes().length > 1;
 
-function isMaintenanceDue({ maintenance_mode: maintenance }: SettingsGroup, build: number) {
+function isMaintenanceDue(
+  { maintenance_mode: maintenance }: SettingsGroup<'application'>,
+  build: number,
+) {
   const exempt: unknown[] = maintenance?.blacklist?.[getPlatform()] ?? [];
   return maintenance?.enabled === true && !exempt.includes(build);
 }
 
-function isUpdateDue({ required_version: version }: SettingsGroup, build: number, state: object) {
+function isUpdateDue(
+  { required_version: version }: SettingsGroup<'application'>,
+  build: number,
+  state: object,
+) {
   if (version?.enabled !== true) return false;
   if (version.condition === 'logged_in' && !isAuthenticated(state)) return false;
   if (version.condition === 'logged_out' && isAuthenticated(state)) return false;
   const required = version[getPlatform()];
-  return Number.isInteger(required) && Number.isInteger(build) && required > build;
+  return Number.isInteger(required) && Number.isInteger(build) && Number(required) > build;
 }
 
 /**
  * Decides whether the app may be used in this run. False: a screen that blocks the app has just
- * been opened. Once passed, the gate never looks again.
+ * been opened. Once passed, the gate never looks again; without settings it can't tell yet.
  */
 export function handleModalScreens(): boolean {
   if (hasPassed) return true;
@@ -51,6 +58,6 @@ export function handleModalScreens(): boolean {
     openInModal(ext('AppOutOfDateScreen'), { canGoBack: false });
     return false;
   }
-  hasPassed = true;
+  hasPassed = hasPelnaSettings(state);
   return true;
 }

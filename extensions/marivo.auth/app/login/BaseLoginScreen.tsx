@@ -8,9 +8,10 @@ import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { afterInteractions } from '~/platform/device/interactions';
 import AsyncStorage from '~/platform/device/storage';
-import { Alert, Screen, Spinner, Text, Touchable, View } from '~/platform/kit';
+import { Alert, Screen, Text, Touchable, View } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
+import { MemberLoading } from '../components/MemberLoading';
 import { ext } from '../const';
 import { isUserValid } from '../state/selectors';
 import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
@@ -252,9 +253,7 @@ export abstract class BaseLoginScreen<
     return (
       <Screen {...getTestProps('screen.login')}>
         {this.isLoading() ? (
-          <View styleName="flexible center">
-            <Spinner />
-          </View>
+          <MemberLoading />
         ) : (
           <>
             <FullScreenModalWrapper

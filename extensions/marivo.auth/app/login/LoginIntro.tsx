@@ -1,15 +1,11 @@
 import { useWindowDimensions } from 'react-native';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { Carousel, Image, type Style } from '~/platform/kit';
-import type { AppSettings } from '../state/types';
+import type { AppSettings } from '../state/settings';
 
 export interface LoginIntroProps {
   appSettings: AppSettings;
   style: Style;
-}
-
-interface Picture {
-  image: string;
 }
 
 /** Height to width of the carousel; all others are square. */
@@ -30,11 +26,11 @@ export function LoginIntro({ appSettings, style }: LoginIntroProps) {
   } = appSettings;
   if (html && !showsPictures) return <PelnaHtml html={html} />;
   return (
-    <Carousel<Picture>
+    <Carousel
       data={pictures}
       renderItem={({ image }) => <Image source={{ uri: image }} styleName={size} />}
       width={width}
-      height={width * (RATIOS[size] ?? 1)}
+      height={width * (RATIOS[size ?? ''] ?? 1)}
       dotStyle={style.swiperDotStyle}
       activeDotStyle={style.swiperActiveDotStyle}
     />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -19,7 +19,6 @@ import {
 } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
-import { getClientId } from '../state/selectors';
 import { EmailInput } from './EmailInput';
 import { requestPasswordReset } from './requestPasswordReset';
 
@@ -32,7 +31,6 @@ const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
 
 function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
   const { navigation, style } = props;
-  const clientId = useSelector(getClientId);
   const [email, setEmail] = useState<string>(getRouteParams(props).username ?? '');
   const [isSending, setIsSending] = useState(false);
   const footer = text('passwordResetScreen.bottomDescription');
@@ -51,7 +49,7 @@ function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
       return;
     }
     setIsSending(true);
-    const result = await requestPasswordReset(email, clientId);
+    const result = await requestPasswordReset(email);
     setIsSending(false);
     if (result === 'failed') {
       Alert.alert(text('passwordResetScreen.errorTitle'), text('passwordResetScreen.errorMessage'));
@@ -59,7 +57,7 @@ function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
       show('noEmailFoundError');
     } else {
       setEmail('');
-      show('success', () => navigation.goBack());
+      show('success', () => leaveScreen(navigation));
     }
   }
 

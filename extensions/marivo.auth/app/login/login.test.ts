@@ -1,6 +1,9 @@
+import { registerResources as registerLoyaltyResources } from '~/extensions/marivo.loyalty/app/registerResources';
+import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { middleware } from '../middleware';
 import { registerResources } from '../registerResources';
-import { getAccessToken, isAuthenticated } from '../state/selectors';
+import { USER_PROFILE_SCHEMA } from '../schemas';
+import { getAccessToken, getUser, isAuthenticated } from '../state/selectors';
 import { createAppStore } from '../testing/createAppStore';
 import * as logins from './login';
 
@@ -15,6 +18,7 @@ const device = {
 function createStore() {
   const store = createAppStore({ middleware });
   registerResources();
+  registerLoyaltyResources();
   return store;
 }
 
@@ -82,18 +86,29 @@ test.each<[string, () => any, string, object]>([
 test('an answer without a token logs nobody in', async () => {
   const store = createStore();
   send.mockImplementation(async () => answer({ data: { id: '1', type: 't', attributes: {} } }));
-  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toThrow('token');
+  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toMatchObject({
+    code: 'UNEXPECTED_ERROR',
+    message: '',
+  });
   expect(isAuthenticated(store.getState())).toBe(false);
 });
 
-test('a login counts only when the account has loaded, too', async () => {
+test('a login counts only when the account has loaded, too, and leaves nothing of it', async () => {
   const store = createStore();
-  send.mockImplementation(async (url: string) =>
-    url.includes('/users/token/')
-      ? answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } })
-      : answer({}, url.includes('/customer-relationships/') ? 500 : 200),
-  );
+  const profile = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna' } };
+  send.mockImplementation(async (url: string) => {
+    if (url.includes('/users/token/')) {
+      return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
+    }
+    if (url.includes('/validate-session/')) return answer({}, 500);
+    // Later than the failure.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return answer(url.includes('/profile/') ? { data: profile } : { points: 1240 });
+  });
   await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
   expect(send.mock.calls.length).toBeGreaterThan(1);
   expect(getAccessToken(store.getState())).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getUser(store.getState())).toBeUndefined();
+  expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
 });

@@ -24,12 +24,15 @@ type Fields = Record<string, unknown>;
 export async function postLoginValidation(dispatch: AppDispatch) {
   // What was loaded for a guest knows nothing of the member's points.
   dispatch(expirePointsData());
-  const [, profile] = await Promise.all([
-    dispatch(fetchValidateSession()),
+  const loads = [
     dispatch(fetchUserProfile()),
+    dispatch(fetchValidateSession()),
     dispatch(fetchCustomerRelationship()),
     dispatch(fetchShopCustomerRelationships()),
-  ]);
+  ];
+  // A login that is taken back takes along what it has loaded, so nothing may come after that.
+  await Promise.allSettled(loads);
+  const [profile] = await Promise.all(loads);
   const user = profile.payload.data.attributes;
   updateUserLocale(dispatch, user);
   syncCurrentCountry(user).catch((error) => console.warn('The country was not stored', error));
@@ -48,9 +51,15 @@ interface LoginRequest {
   getBody(locale: string, device: Fields): Fields | string;
   params?: Params;
   sendsDevice?: boolean;
-  getToken?(payload: any): string;
+  getToken?(payload: any): string | undefined;
   /** Before the loads that follow, which may still fail. */
   onAccepted?(): void;
+}
+
+/** Its text would be for developers; the member gets the general one. */
+function createMissingTokenError() {
+  console.warn('The login answer holds no access token.');
+  return Object.assign(new Error(), { code: 'UNEXPECTED_ERROR' });
 }
 
 const getDocumentToken = (payload: any) => payload.data?.attributes?.access_token;
@@ -75,8 +84,10 @@ const exchange =
       const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
+      const token = getToken(payload);
+      if (!token) throw createMissingTokenError();
       onAccepted?.();
-      await dispatch(setAccessToken(getToken(payload)));
+      await dispatch(setAccessToken(token));
       try {
         await postLoginValidation(dispatch);
       } catch (failure) {

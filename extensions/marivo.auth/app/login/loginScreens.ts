@@ -13,8 +13,11 @@ export function setRegisterScreenForApp(route: string) {
   registerScreen = route;
 }
 
-const getSetting = (state: object, key: string, fallback: string) =>
-  ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
+const getSetting = (
+  state: object,
+  key: 'login_screen_name' | 'register_screen_name',
+  fallback: string,
+) => ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
 
 export const getLoginScreenForApp = (state: object) =>
   loginScreen ?? getSetting(state, 'login_screen_name', 'LoginScreen');

@@ -1,22 +1,18 @@
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   isSuccessful,
   resolveResponse,
 } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { request } from '~/platform/http';
-import { API_ENDPOINT } from '../const';
 
 /** `unknown`: no account has the address. */
 export type PasswordResetResult = 'sent' | 'unknown' | 'failed';
 
-export async function requestPasswordReset(
-  email: string,
-  clientId = '',
-): Promise<PasswordResetResult> {
+export async function requestPasswordReset(email: string): Promise<PasswordResetResult> {
   try {
-    const response = await request(`${API_ENDPOINT}/clients/${clientId}/request-password-reset/`, {
+    const response = await callBackend('/clients/{clientId}/request-password-reset/', {
       method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      body: JSON.stringify({ email }),
+      token: null,
+      body: { email },
     });
     if (!isSuccessful(response)) return 'failed';
     // An accepted request need not have a body.

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { os, osVersion } from '~/platform/device/system';
-import type { SettingsGroup } from '../state/types';
+import type { SettingsGroup } from '../state/settings';
 
 const APPLE_SIGN_IN_VERSION = 13;
 
@@ -9,14 +9,14 @@ const APPLE_SIGN_IN_VERSION = 13;
 export const getControl = (extension: string, name: string) =>
   getExtension(extension)?.[name] as ComponentType<any> | undefined;
 
-export const isAppleLoginEnabled = (settings?: SettingsGroup) =>
+export const isAppleLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.apple_login?.enabled === true && os() === 'ios' && osVersion() >= APPLE_SIGN_IN_VERSION;
 
-export const isGoogleLoginEnabled = (settings?: SettingsGroup) =>
+export const isGoogleLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.google_login?.[os() === 'ios' ? 'enabled_ios' : 'enabled_android'] === true &&
   Boolean(getControl('marivo.google-signin', 'PelnaGoogleSigninButton'));
 
-export const isFirebasePhoneLoginEnabled = (settings?: SettingsGroup) =>
+export const isFirebasePhoneLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.enable_firebase_phone_auth === true &&
   hasExtension('marivo.firebase') &&
   Boolean(getControl('marivo.firebase-phone-auth', 'FirebasePhoneAuthButton'));
@@ -28,10 +28,10 @@ export interface OAuthProvider {
 }
 
 export const getOAuthProviders = (
-  providers: Record<string, Partial<OAuthProvider>> = {},
+  providers: SettingsGroup<'auth'>['oauth_providers'] = {},
 ): OAuthProvider[] =>
-  Object.entries(providers).map(([providerName, { enabled = false, config = {} }]) => ({
+  Object.entries(providers).map(([providerName, provider]) => ({
     providerName,
-    enabled,
-    config,
+    enabled: provider?.enabled ?? false,
+    config: provider?.config ?? {},
   }));

@@ -1,14 +1,15 @@
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { Style } from '~/platform/kit';
 import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
-import type { AppSettings, CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { AppSettings, SettingsGroup } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface LoginScreenProps extends ScreenProps {
   /** Of the auth extension, from the app's configuration. */
   settings: Record<string, any>;
   /** As stored, with its load status. */
   appSettings: AppSettings;
-  authExtensionSettings?: SettingsGroup;
+  authExtensionSettings?: SettingsGroup<'auth'>;
   extensionSettingsLoading: boolean;
   onboardingSlides: OnboardingSlideRecord[];
   customUserFields?: CustomUserField[];

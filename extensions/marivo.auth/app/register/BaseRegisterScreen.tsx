@@ -2,6 +2,7 @@ import { PureComponent, type ReactNode } from 'react';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { complete } from '~/platform/http';
 import { Alert, Screen, Spinner } from '~/platform/kit';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
@@ -43,6 +44,8 @@ export abstract class BaseRegisterScreen<
   /** Of the drop-down menus, by the custom field's key. */
   protected choices: Record<string, FieldChoice[]> = {};
   private readonly missingAuthData: MissingAuthData;
+  /** Address of the account that the server has created. */
+  private createdAccount?: string;
 
   constructor(props: Props) {
     super(props);
@@ -50,9 +53,9 @@ export abstract class BaseRegisterScreen<
     this.missingAuthData = getMissingAuthData(getStore()?.getState() ?? {}, true);
     this.plan = createSignupPlan(props, this.missingAuthData);
     const { signupMode, needsTos, customLoginConfig, authExtensionSettings } = props;
-    const genders: GenderOption[] = authExtensionSettings?.genders_list;
+    const genders = complete(authExtensionSettings?.genders_list, 'title', 'value');
     this.gendersList =
-      genders?.length > 0
+      genders.length > 0
         ? genders
         : [
             { title: text('registerScreen.genderFemaleText'), value: 'female' },
@@ -149,10 +152,10 @@ export abstract class BaseRegisterScreen<
   }
 
   hasValidFields(userFields: Record<string, unknown>) {
-    const { password_validator: validator, attributes } = this.props.authExtensionSettings ?? {};
+    const settings = this.props.authExtensionSettings;
     return (
-      hasValidFields(userFields, this.state, validator) &&
-      this.props.validateAttributeFields(toCheckedValues(userFields, attributes))
+      hasValidFields(userFields, this.state, settings?.password_validator) &&
+      this.props.validateAttributeFields(toCheckedValues(userFields, settings?.attributes))
     );
   }
 
@@ -185,15 +188,44 @@ export abstract class BaseRegisterScreen<
     if (checked && value.trim()) loyaltyApi.redeemInviteCode(value).catch(() => undefined);
     // The loading view stays: the callback leads on.
     if (this.plan.signupMode) this.props.onRegisterSuccess?.();
-    else this.props.onVerificationSuccess?.();
+    else {
+      this.props.onCompleted?.();
+      this.props.onVerificationSuccess?.();
+    }
+  }
+
+  /** Consents go as their switches show them, not as they would be without a requirement. */
+  private getBody() {
+    const shown = this.plan.missingCustomUserFields
+      .filter(({ type }) => type === 'bool')
+      .map((field) => [field.key, this.props.getCustomUserFieldSwitchValue(field, this.state)]);
+    const customUserFields = { ...this.state.customUserFields, ...Object.fromEntries(shown) };
+    return getRequestBody({ ...this.state, customUserFields });
+  }
+
+  /** Once the account is there, whatever fails is mended by a login. */
+  private async createAccount(body: Record<string, unknown>) {
+    const { actions } = this.props;
+    const { email, password } = this.state;
+    if (this.createdAccount !== email) {
+      try {
+        await actions.register(body, () => {
+          this.createdAccount = email;
+        });
+        return;
+      } catch (failure) {
+        if (this.createdAccount !== email) throw failure;
+      }
+    }
+    await actions.login(email, password);
   }
 
   private async signUp() {
     const { actions, customLoginConfig } = this.props;
-    const body = getRequestBody(this.state);
+    const body = this.getBody();
     if (isFilled(customLoginConfig))
       await actions.loginWithConfig({ ...body, ...customLoginConfig });
-    else await actions.register(body);
+    else await this.createAccount(body);
     const user = getUser(getStore()?.getState());
     actions.setAskedAfterLoginData(this.missingAuthData, user);
     actions.userRegistered({ user });
@@ -201,7 +233,7 @@ export abstract class BaseRegisterScreen<
 
   private async completeAccount() {
     const { actions, needsTos, user } = this.props;
-    const body = getRequestBody(this.state);
+    const body = this.getBody();
     await Promise.all([
       needsTos && actions.fetchAcceptTos(),
       isFilled(body) && actions.updateProfile(body, user),

@@ -110,7 +110,9 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
           {group.title ? <Title style={this.props.style.groupTitle}>{group.title}</Title> : null}
           {isOptional ? <Text styleName="bold">(optional)</Text> : null}
         </View>
-        {group.description ? <Caption>{group.description}</Caption> : null}
+        {group.description ? (
+          <Caption styleName="sm-gutter-top">{group.description}</Caption>
+        ) : null}
         {sections.map(({ layout, attributes }) => (
           <View
             key={attributes.map(({ key }) => key).join()}
@@ -178,7 +180,8 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
         </View>
         {this.renderTosModal()}
         {currentStep > 1 ? <BackButtonHandler onPress={this.onPreviousSignupStep} /> : null}
-        <KeyboardAwareScrollView>
+        {/* A new step begins at its top. */}
+        <KeyboardAwareScrollView key={currentStep}>
           <View style={style.contentContainer}>
             <Text style={style.stepsText}>
               {text('groupedRegisterScreen.currentStep', { currentStep, numOfSteps: length })}

@@ -34,11 +34,13 @@ const getBody = (end: string) => {
   return JSON.parse(body).data.attributes;
 };
 
-function fillFirstStep(entries: { email?: string; repeat?: string; password?: string } = {}) {
+function fillFirstStep(
+  entries: { email?: string; repeat?: string; password?: string; name?: string } = {},
+) {
   const { email = 'nina@tesmar.example', repeat = email, password = 'Kipferl1' } = entries;
   type('auth.input.email', email);
   fireEvent.changeText(screen.getByPlaceholderText('Email wiederholen'), repeat);
-  type('auth.input.firstName', 'Nina');
+  type('auth.input.firstName', entries.name ?? 'Nina');
   type('auth.input.lastName', 'Neu');
   type('auth.input.password', password);
 }
@@ -58,6 +60,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['an empty field', { password: '' }, 'Bitte füllen Sie alle Felder korrekt aus.'],
+  ['half a name', { name: ' ' }, 'Bitte füllen Sie alle Felder korrekt aus.'],
   ['half an address', { email: 'nina@tesmar' }, 'Bitte verwende eine gültige E-Mail Adresse'],
   ['another case', { repeat: 'Nina@tesmar.example' }, 'Die Email Adressen stimmen nicht überein'],
   ['seven letters', { password: 'Kipferl' }, 'Das Passwort muss mindestens 8 Zeichen lang sein'],
@@ -89,6 +92,40 @@ test('a refused address leads back to it, with everything still filled in', asyn
   });
   expect(getAlerts()).toHaveLength(1);
   expect(screen.getByTestId('auth.input.email').props.value).toBe('nina@tesmar.example');
+});
+
+test('an account that has been created is not created again when a load after it fails', async () => {
+  const created = { data: { attributes: { access_token: 'new' } } };
+  send.mockImplementation(async (url: string) =>
+    url.includes('/users/create/')
+      ? new Response(JSON.stringify(created))
+      : new Response('{}', { status: 500 }),
+  );
+  open({});
+  fillFirstStep();
+  next();
+  next();
+  acceptTerms();
+  await settle();
+  const count = (end: string) => send.mock.calls.filter(([url]) => url.includes(end)).length;
+  expect(count('/users/token/')).toBe(1);
+  next();
+  acceptTerms();
+  await settle();
+  expect([count('/users/create/'), count('/users/token/')]).toEqual([1, 2]);
+});
+
+test('a consent is sent as its switch shows it', async () => {
+  const requirements = { email: {} };
+  const newsletter = { key: 'news', name: 'News', type: 'bool', required: true };
+  const customUserFields = [{ ...newsletter, metadata: { default: true, requirements } }];
+  send.mockImplementation(async () => new Response('{}', { status: 500 }));
+  const situation = { customUserFields, user: { id: 'bernd' }, token: 'a', middleware };
+  open({ signupMode: false }, situation as Situation);
+  next();
+  next();
+  await settle();
+  expect(getBody('/users/profile/').custom_fields).toEqual([{ key: 'news', value: false }]);
 });
 
 test('a rule for the postcode holds at the sign-up too', () => {

@@ -88,6 +88,7 @@ class RegisterScreenView extends FormScreen {
     const placeholder = { title: this.getPlaceholder('gender'), value: 0 };
     const input = this.renderDropDown({
       options: [placeholder, ...this.gendersList],
+      accessibilityLabel: placeholder.title,
       selectedOption: (this.state.selectedGender as any) ?? placeholder,
       onOptionSelected: (selectedGender) => this.setState({ selectedGender }),
     });
@@ -143,7 +144,8 @@ class RegisterScreenView extends FormScreen {
     return (
       <Screen {...getTestProps('screen.register')}>
         {this.renderTosModal()}
-        <KeyboardAwareScrollView>
+        {/* A new step begins at its top. */}
+        <KeyboardAwareScrollView key={this.state.currentSignupStepIndex}>
           {explanation ? <Text styleName="md-gutter">{explanation}</Text> : null}
           {description ? <Text styleName="md-gutter">{description}</Text> : null}
           {this.getStep()?.groups.map((group, index) => this.renderGroup(group, index))}

@@ -3,19 +3,17 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Sent } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { defaultBirthdayValidator } from '../services/validateUserAttributes';
-import type { SettingsGroup } from '../state/types';
+import type { PasswordSetting } from '../state/settings';
 import { getAnswerValue } from './answers';
 import { SETTING_KEYS } from './requiredFields';
 import type { RegisterState } from './types';
 
-export interface PasswordValidator {
-  regex?: string;
-  alert?: { title?: string; message?: string };
-}
+export type PasswordValidator = Sent<PasswordSetting>;
 
 const EMAIL = /\S+@\S+\.\S+/;
 const PHONE = /^\+?\d+$/;
@@ -120,7 +118,7 @@ export function hasValidFields(
  * What the configured rules are applied to. They are for texts: a chosen gender or country counts
  * with its value. And they may name an attribute as the other settings do.
  */
-export const toCheckedValues = (userFields: Record<string, any>, rules: SettingsGroup = {}) =>
+export const toCheckedValues = (userFields: Record<string, any>, rules: object = {}) =>
   Object.fromEntries(
     Object.entries(userFields).map(([key, value]) => [
       key in rules ? key : (SETTING_KEYS[key] ?? key),

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useRef } from 'react';
 import { connect } from 'react-redux';
 import { bindActionCreators, type Dispatch } from 'redux';
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
@@ -8,7 +8,7 @@ import { connectStyle } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
 import { ext } from '../const';
-import { loginWithConfig, register } from '../login/login';
+import { login, loginWithConfig, register } from '../login/login';
 import { fetchAcceptTos, fetchUserProfile } from '../services/loads';
 import { logout, setAskedAfterLoginData, updateProfile } from '../services/profile';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
@@ -21,12 +21,13 @@ import {
   getUser,
 } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
-import type { RegisterParams } from './types';
+import type { RegisterParams, RegisterProps } from './types';
 
 const NO_FIELDS: CustomUserField[] = [];
 
 const actions = {
   fetchAcceptTos,
+  login,
   loginWithConfig,
   register,
   setAskedAfterLoginData,
@@ -67,6 +68,22 @@ const mapDispatchToProps = (dispatch: Dispatch) => ({
 });
 
 /**
+ * Counts the forms of a route. An account may owe something else once it is completed; then the same
+ * route is opened again, and the form that has been sent must not answer for the next one.
+ */
+function useFormNumber(opening: RegisterParams['onVerificationSuccess']) {
+  const form = useRef({ number: 0, isCompleted: false, opening });
+  const { number, isCompleted, opening: earlier } = form.current;
+  if (isCompleted && earlier !== opening) {
+    form.current = { number: number + 1, isCompleted: false, opening };
+  }
+  const complete = () => {
+    form.current = { ...form.current, isCompleted: true, opening };
+  };
+  return { number: form.current.number, complete };
+}
+
+/**
  * Makes a register screen of the class: open to guests, and fresh for each purpose, since the same
  * route serves the sign-up and then the completion of the account.
  */
@@ -75,18 +92,22 @@ export function connectRegisterScreen(
   Screen: ComponentType<any>,
   selectMore: (state: object) => object = () => ({}),
 ) {
-  const Connected = withValidateUserAttributes(
-    connect(
-      (state: object, ownProps: { route?: Route }) => ({
-        ...mapStateToProps(state, ownProps),
-        ...selectMore(state),
-      }),
-      mapDispatchToProps,
-    )(connectStyle(ext(name))(Screen)),
-  );
+  const Connected: ComponentType<ScreenProps & Pick<RegisterProps, 'onCompleted'>> =
+    withValidateUserAttributes(
+      connect(
+        (state: object, ownProps: { route?: Route }) => ({
+          ...mapStateToProps(state, ownProps),
+          ...selectMore(state),
+        }),
+        mapDispatchToProps,
+      )(connectStyle(ext(name))(Screen)),
+    );
   function RegisterRoute(props: ScreenProps) {
-    const { signupMode = true, needsTos = false } = getParams(props);
-    return <Connected key={`${signupMode} ${needsTos}`} {...props} />;
+    const { signupMode = true, needsTos = false, onVerificationSuccess } = getParams(props);
+    const { number, complete } = useFormNumber(onVerificationSuccess);
+    return (
+      <Connected key={`${signupMode} ${needsTos} ${number}`} {...props} onCompleted={complete} />
+    );
   }
   return loginRequired(RegisterRoute, false);
 }

@@ -1,7 +1,7 @@
+import type { Sent } from '~/platform/http';
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
-  type AttributeSetting,
   getAttributeSetting,
   MEMBER_ATTRIBUTES,
   type MemberAttribute,
@@ -14,7 +14,8 @@ import {
   getUser,
   hasVerificationField,
 } from '../state/selectors';
-import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { AttributeSetting, SettingsGroup } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface MissingAuthData {
   userAttributes?: string[];
@@ -36,8 +37,8 @@ const getValues = (user: UserRecord): MemberValues => ({
 
 function isAttributeRequired(
   key: string,
-  setting: AttributeSetting,
-  auth: SettingsGroup,
+  setting: Sent<AttributeSetting>,
+  auth: SettingsGroup<'auth'>,
   user: UserRecord,
   signupMode: boolean,
 ) {

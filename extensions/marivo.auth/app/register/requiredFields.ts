@@ -1,13 +1,14 @@
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
 import { getAttributeSetting, type MemberAttribute } from '../services/memberAttributes';
-import type { AppSettings, SettingsGroup, UserRecord } from '../state/types';
+import type { AppSettings, SettingsGroup } from '../state/settings';
+import type { UserRecord } from '../state/types';
 import type { RegisterState } from './types';
 
 /** What decides whether an attribute is asked for. */
 export interface FormContext {
   signupMode: boolean;
   appSettings?: AppSettings;
-  authExtensionSettings?: SettingsGroup;
+  authExtensionSettings?: SettingsGroup<'auth'>;
   user?: UserRecord;
   /** Attributes that this purpose of the form always needs. */
   defaultRequiredUserFields: string[];

@@ -74,6 +74,12 @@ test.each<[string, object, object, string[][]]>([
     { userAttributes: ['city'], customUserFields: ['bread'] },
     [['city city_code'], ['bread']],
   ],
+  [
+    'what must be answered and no configured step places, at the end too',
+    settings({ phone: { required: true } }, { signup_steps: steps(['city'], ['firstName']) }),
+    { userAttributes: ['name', 'phone', 'city', 'email'] },
+    [['city', 'firstName'], ['phone email emailRepeat']],
+  ],
 ])('a member is asked for %s', (_what, props, missing, expected) => {
   expect(getKeys({ ...props, signupMode: false }, missing)).toEqual(expected);
 });

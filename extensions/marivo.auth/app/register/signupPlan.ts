@@ -1,3 +1,4 @@
+import { complete, type Sent } from '~/platform/http';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import { hasVerificationField } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
@@ -8,6 +9,7 @@ import {
   isUserFieldOptional,
   isUserFieldRequired,
 } from './requiredFields';
+import { getSignupFields } from './signupFields';
 import {
   CUSTOM_USER_FIELD,
   EMPTY_FORM,
@@ -53,26 +55,49 @@ function getDefaultRequiredFields(props: RegisterProps): string[] {
   ];
 }
 
-const toList = <T>(value: T[] | undefined): T[] => (Array.isArray(value) ? value : []);
+/** An address is typed twice. */
+const toAttributes = (keys: string[]): SignupAttribute[] =>
+  keys.flatMap((key) => (key === 'email' ? [{ key }, { key: 'emailRepeat' }] : [{ key }]));
 
-/** The backend's steps, reduced to what is still to be asked. */
-function getConfiguredSteps(steps: SignupStep[], context: FormContext, fields: CustomUserField[]) {
-  const placed = new Set<string>();
-  const isAsked = ({ key, type }: SignupAttribute) => {
-    if (type !== CUSTOM_USER_FIELD) return isUserFieldMissing(key, context);
-    if (!getCustomUserFieldByKey(fields, key)) return false;
-    placed.add(key);
-    return true;
-  };
+/**
+ * The backend's steps, reduced to what is still to be asked, and a last one with what they don't
+ * place: a form that doesn't show it could never be completed.
+ */
+function getConfiguredSteps(
+  steps: Sent<SignupStep>[],
+  context: FormContext,
+  fields: CustomUserField[],
+) {
+  const isDue = ({ key, type }: SignupAttribute) =>
+    type === CUSTOM_USER_FIELD
+      ? getCustomUserFieldByKey(fields, key) !== undefined
+      : isUserFieldMissing(key, context);
   const signupSteps = steps
     .map(({ groups }) => ({
-      groups: toList(groups)
-        .map((group) => ({ ...group, attributes: toList(group.attributes).filter(isAsked) }))
+      groups: complete(groups)
+        .map((group) => ({ ...group, attributes: complete(group.attributes, 'key').filter(isDue) }))
         .filter(({ attributes }) => attributes.length > 0),
     }))
     .filter(({ groups }) => groups.length > 0);
-  const others = fields.filter(({ key }) => !placed.has(key));
-  return [...signupSteps, ...toSteps(others.map(toAttribute))];
+
+  const placed = signupSteps.flatMap(({ groups }) => groups.flatMap((group) => group.attributes));
+  const placedFields = placed.filter(({ type }) => type === CUSTOM_USER_FIELD);
+  const placedAttributes = placed.filter(({ type }) => type !== CUSTOM_USER_FIELD);
+  const has = (attributes: SignupAttribute[], key: string) =>
+    attributes.some((attribute) => attribute.key === key);
+  const otherAttributes = context.missingUserAttributes.filter(
+    (key) =>
+      ![key, ...getSignupFields(key).map(([name]) => name)].some((name) =>
+        has(placedAttributes, name),
+      ) &&
+      (isUserFieldRequired(key, context, EMPTY_FORM) ||
+        isUserFieldOptional(key, context, EMPTY_FORM)),
+  );
+  const otherFields = fields.filter(({ key }) => !has(placedFields, key));
+  return [
+    ...signupSteps,
+    ...toSteps([...toAttributes(otherAttributes), ...otherFields.map(toAttribute)]),
+  ];
 }
 
 const toAttribute = ({ key }: { key: string }): SignupAttribute => ({
@@ -86,27 +111,13 @@ const toSteps = (attributes: SignupAttribute[]): SignupStep[] =>
 /** First what is needed, then what may be left out, then the terms. */
 function getGeneratedSteps(context: FormContext, fields: CustomUserField[], needsTos: boolean) {
   const candidates = context.signupMode ? SIGNUP_ATTRIBUTES : context.missingUserAttributes;
-  const required = candidates
-    .filter((key) => isUserFieldRequired(key, context, EMPTY_FORM))
-    .flatMap((key) => (key === 'email' ? ['email', 'emailRepeat'] : [key]));
+  const required = candidates.filter((key) => isUserFieldRequired(key, context, EMPTY_FORM));
   const optional = candidates.filter((key) => isUserFieldOptional(key, context, EMPTY_FORM));
-  const toAttributes = (keys: string[], customFields: CustomUserField[]) => [
-    ...keys.map((key) => ({ key })),
-    ...customFields.map(toAttribute),
-  ];
+  const requiredFields = fields.filter((field) => field.required);
+  const optionalFields = fields.filter((field) => !field.required && field.ask_after_login);
   return [
-    ...toSteps(
-      toAttributes(
-        required,
-        fields.filter((field) => field.required),
-      ),
-    ),
-    ...toSteps(
-      toAttributes(
-        optional,
-        fields.filter((field) => !field.required && field.ask_after_login),
-      ),
-    ),
+    ...toSteps([...toAttributes(required), ...requiredFields.map(toAttribute)]),
+    ...toSteps([...toAttributes(optional), ...optionalFields.map(toAttribute)]),
     ...toSteps(needsTos ? [{ key: 'terms_and_privacy' }] : []),
   ];
 }

@@ -3,7 +3,8 @@ import type { Style } from '~/platform/kit';
 import type { ValidateUserAttributesProps } from '../components/withValidateUserAttributes';
 import type { CountryInfo } from '../country/getCurrentCountry';
 import type { TermsLinks } from '../services/termsLinks';
-import type { AppSettings, CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { AppSettings, SettingsGroup } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface GenderOption {
   title: string;
@@ -109,12 +110,14 @@ export interface RegisterParams {
 
 export interface RegisterProps extends ScreenProps, RegisterParams, ValidateUserAttributesProps {
   appSettings?: AppSettings;
-  authExtensionSettings?: SettingsGroup;
+  authExtensionSettings?: SettingsGroup<'auth'>;
   canRedeemInviteCode: boolean;
   customUserFields: CustomUserField[];
   user?: UserRecord;
   allowedCountries: string[];
   termsLinks: TermsLinks;
+  /** The form has done its part, and doesn't serve for what may still be due. */
+  onCompleted?: () => void;
   actions: Record<string, (...args: any[]) => Promise<any>>;
   style: Style;
 }

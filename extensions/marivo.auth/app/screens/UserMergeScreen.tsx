@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { request } from '~/platform/http';
 import {
   Alert,
   connectStyle,
@@ -25,10 +25,10 @@ import {
   TextInput,
   View,
 } from '~/platform/kit';
-import { API_ENDPOINT, ext } from '../const';
+import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { userMergeFailed, userMergeSuccess } from '../state/actions';
-import { getAccessToken, getClientId } from '../state/selectors';
+import { getClientId } from '../state/selectors';
 
 interface MergeAnswer {
   success?: boolean;
@@ -41,22 +41,18 @@ const ERROR_TITLE = 'Fehler';
 const ERROR_MESSAGE = 'Es ist ein Fehler aufgetreten.';
 const SKIP_TEXT = 'Später';
 
-async function requestMerge(customerId: string, clientId = '', accessToken = '') {
-  const response = await request(
-    `${API_ENDPOINT}/users/merge/?client_id=${encodeURIComponent(clientId)}`,
-    {
-      method: 'POST',
-      headers: getJsonHeaders(accessToken),
-      body: JSON.stringify({ customer_id: customerId }),
-    },
-  );
+async function requestMerge(customerId: string, clientId = '') {
+  const response = await callBackend('/users/merge/', {
+    method: 'POST',
+    query: { client_id: clientId },
+    body: { customer_id: customerId },
+  });
   return (await resolveResponse<MergeAnswer>(response)).responseJson;
 }
 
-function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
+function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
   const dispatch = useAppDispatch();
-  const accessToken = useSelector(getAccessToken);
   const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');
   const [animating, setAnimating] = useState(false);
@@ -68,11 +64,11 @@ function UserMergeScreenView({ route, style }: ScreenProps & { style: Style }) {
     }
     setAnimating(true);
     try {
-      const answer = await requestMerge(customerId, clientId, accessToken ?? '');
+      const answer = await requestMerge(customerId, clientId);
       if (answer.success === true) {
         dispatch(userMergeSuccess());
         // Until the joined account has loaded, the form must not invite a second try.
-        await onMergeSuccess?.();
+        await onMergeSuccess?.(() => leaveScreen(navigation));
       } else {
         dispatch(userMergeFailed(answer.code ?? ''));
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));

@@ -25,9 +25,12 @@ export const fetchExtensionSettings = load(
   prefetch.prefetchExtensionSettings,
   schemas.EXTENSION_SETTINGS_SCHEMA,
 );
-/** The definitions never change within a run, so the prefetched answer always serves. */
-export const fetchCustomUserFields = () =>
-  load(prefetch.prefetchCustomUserFields, schemas.CUSTOM_USER_FIELDS_SCHEMA, '', true)(true);
+export const fetchCustomUserFields = load(
+  prefetch.prefetchCustomUserFields,
+  schemas.CUSTOM_USER_FIELDS_SCHEMA,
+  '',
+  true,
+);
 export const fetchAppSettings = () => find(schemas.APP_SETTINGS_SCHEMA);
 
 export const fetchExternalToken = () => (dispatch: AppDispatch) =>

@@ -1,5 +1,6 @@
-import type { SettingsGroup, UserRecord } from '../state/types';
-import type { AttributeValidator } from './validateUserAttributes';
+import type { Sent } from '~/platform/http';
+import type { AttributeSetting, SettingsGroup } from '../state/settings';
+import type { UserRecord } from '../state/types';
 
 type Read = (user: UserRecord) => unknown;
 
@@ -25,24 +26,13 @@ export const MEMBER_ATTRIBUTES = {
 
 export type MemberAttribute = keyof typeof MEMBER_ATTRIBUTES;
 
-/** What the settings may say about one attribute. */
-export interface AttributeSetting {
-  required?: boolean;
-  required_conditions?: unknown;
-  /** Not needed, but asked for once. */
-  ask_after_login?: boolean;
-  editable?: boolean;
-  show_in_app?: boolean;
-  validators?: AttributeValidator & { type?: string };
-}
-
-const NO_SETTING: AttributeSetting = {};
+const NO_SETTING: Sent<AttributeSetting> = {};
 
 /** Anything but a record says nothing about the attribute. */
 export function getAttributeSetting(
-  authSettings: SettingsGroup | null | undefined,
+  authSettings: SettingsGroup<'auth'> | null | undefined,
   key: string,
-): AttributeSetting {
+): Sent<AttributeSetting> {
   const setting = authSettings?.attributes?.[key];
-  return typeof setting === 'object' && setting !== null ? setting : NO_SETTING;
+  return typeof setting === 'object' && setting ? setting : NO_SETTING;
 }

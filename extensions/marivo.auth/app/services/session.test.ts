@@ -5,8 +5,12 @@ const SESSION = '{"access_token":"secret"}';
 
 /** The phone's keychain, which tests on the simulated device don't have. */
 const mockKeychain = new Map<string, string>();
+let mockIsLocked = false;
 jest.mock('~/platform/device/secure-storage', () => ({
-  getItem: async (key: string) => mockKeychain.get(key) ?? null,
+  async getItem(key: string) {
+    if (mockIsLocked) throw new Error('Could not decrypt the value');
+    return mockKeychain.get(key) ?? null;
+  },
   setItem: async (key: string, value: string) => mockKeychain.set(key, value),
   removeItem: async (key: string) => mockKeychain.delete(key),
 }));
@@ -42,4 +46,14 @@ test('a session in the plain storage moves to the secure one', async () => {
   expect(await start().getSession()).toBe(SESSION);
   expect(mockKeychain.get(KEY)).toBe(SESSION);
   expect(await AsyncStorage.getItem(KEY)).toBeNull();
+});
+
+test("a keychain that can't be read leaves the member logged out, until it can", async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockKeychain.set(KEY, SESSION);
+  mockIsLocked = true;
+  const { getSession } = start();
+  expect(await getSession()).toBeNull();
+  mockIsLocked = false;
+  expect(await getSession()).toBe(SESSION);
 });

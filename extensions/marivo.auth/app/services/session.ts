@@ -14,18 +14,22 @@ async function movePlainSession(): Promise<string | null> {
   return session;
 }
 
-const readSession = async () =>
-  (await secureStorage.getItem(getStorageKey())) ?? (await movePlainSession());
+/** A keychain that can't be read holds no session for anyone: the member logs in again. */
+async function readSession(): Promise<string | null> {
+  try {
+    return (await secureStorage.getItem(getStorageKey())) ?? (await movePlainSession());
+  } catch (error) {
+    console.warn('The stored session could not be read', error);
+    return null;
+  }
+}
 
 let held: string | null = null;
 
 // Read at once: the first requests of a start wait for the session.
-readSession().then(
-  (session) => {
-    held ??= session;
-  },
-  (error) => console.warn('The stored session could not be read', error),
-);
+readSession().then((session) => {
+  held ??= session;
+});
 
 /** The stored session, JSON text with the `access_token`; null when nobody is logged in. */
 export const getSession = async (): Promise<string | null> => held || readSession();

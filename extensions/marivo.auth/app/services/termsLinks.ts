@@ -9,7 +9,10 @@ export interface TermsLinks {
 export function getTermsLinks(state: object): TermsLinks {
   const auth = getPelnaSettings(state, 'auth') ?? {};
   const app = getAppSettings(state) ?? {};
-  const choose = (key: string, appKey: string) => (key in auth ? auth[key] : app[appKey]) ?? '';
+  const choose = (
+    key: 'terms_file' | 'privacy_policy_file',
+    appKey: 'terms_of_use_url' | 'privacy_policy_url',
+  ) => auth[key] ?? app[appKey] ?? '';
   return {
     terms: choose('terms_file', 'terms_of_use_url'),
     privacyPolicy: choose('privacy_policy_file', 'privacy_policy_url'),

@@ -5,22 +5,16 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Sent } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import type { SettingsGroup } from '../state/types';
+import type { AttributeSettings, AttributeValidator } from '../state/settings';
 import { errorMessages, errorTitles } from './errorTexts';
 import { isEmptyValue } from './isEmptyValue';
 
 dayjs.extend(customParseFormat);
 
-/** What the backend's settings may ask of one attribute. */
-export interface AttributeValidator {
-  min_length?: number;
-  max_length?: number;
-  minimum_age?: number;
-  /** Shown as it arrives. */
-  error_message?: string;
-}
+type Validator = Sent<AttributeValidator>;
 
 const DATE_FORMATS = ['YYYY-MM-DD', 'DD.MM.YYYY'];
 
@@ -44,14 +38,14 @@ export function defaultBirthdayValidator(value: unknown): boolean {
 }
 
 export function lenghtValidator(
-  { min_length: min = 0, max_length: max = Number.POSITIVE_INFINITY }: AttributeValidator,
+  { min_length: min = 0, max_length: max = Number.POSITIVE_INFINITY }: Validator,
   value: unknown,
 ): boolean {
   const { length } = String(value);
   return min <= length && length <= max;
 }
 
-export function minAgeValidator({ minimum_age: age }: AttributeValidator, value: unknown): boolean {
+export function minAgeValidator({ minimum_age: age }: Validator, value: unknown): boolean {
   if (!Number.isInteger(age)) {
     console.warn(`minAgeValidator: Expected Integer as minimum_age value, received: ${age}`);
     return true;
@@ -60,20 +54,22 @@ export function minAgeValidator({ minimum_age: age }: AttributeValidator, value:
   return !birthday || dayjs().diff(birthday, 'year') >= age!;
 }
 
-function passes(validator: AttributeValidator, value: unknown) {
+function passes(validator: Validator, value: unknown) {
   if (validator.max_length || validator.min_length) return lenghtValidator(validator, value);
   return 'minimum_age' in validator ? minAgeValidator(validator, value) : true;
 }
 
-function isValid(key: string, value: unknown, attributes: SettingsGroup) {
+function isValid(key: string, value: unknown, attributes: AttributeSettings) {
   if (isEmptyValue(value)) return true;
   if (key === 'birthday' && !defaultBirthdayValidator(value)) return false;
-  const validator: AttributeValidator = attributes[key]?.validators ?? {};
+  const validator = attributes[key]?.validators ?? {};
   if (passes(validator, value)) return true;
   Alert.alert(I18n.t(ext('missingFieldTitle')), validator.error_message ?? '');
   return false;
 }
 
 /** Checks values by attribute key against the settings; the first bad one is told and ends it. */
-export const validateUserAttributes = (fields: object, attributes: SettingsGroup = {}): boolean =>
-  Object.entries(fields).every(([key, value]) => isValid(key, value, attributes));
+export const validateUserAttributes = (
+  fields: object,
+  attributes: AttributeSettings = {},
+): boolean => Object.entries(fields).every(([key, value]) => isValid(key, value, attributes));

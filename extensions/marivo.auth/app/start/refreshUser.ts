@@ -15,9 +15,9 @@ import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { logout } from '../services/profile';
 import { getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
-import { getUser } from '../state/selectors';
+import { getUser, isAuthenticated } from '../state/selectors';
 import type { UserRecord } from '../state/types';
-import { noteSessionAlert } from './startState';
+import { hasStartSettled, noteSessionAlert } from './startState';
 
 function readToken(session: string | null): string | undefined {
   if (!session) return undefined;
@@ -36,6 +36,13 @@ export async function refreshAccessToken(dispatch: AppDispatch) {
   await dispatch(setAccessToken(token));
 }
 
+/** For the return to the front: a phone that was still locked at the start had no login to read. */
+export async function restoreLogin(dispatch: AppDispatch, getState: () => object) {
+  const isLate = hasStartSettled() && !isAuthenticated(getState());
+  await refreshAccessToken(dispatch);
+  if (isLate) await refreshUser(dispatch, getState, false);
+}
+
 function showSessionExpired(dispatch: AppDispatch) {
   noteSessionAlert();
   Alert.alert(
@@ -47,8 +54,8 @@ function showSessionExpired(dispatch: AppDispatch) {
 }
 
 /**
- * Resolves for a good session only. Without a verdict, or with a bad one, the start ends through
- * something else: another failure, its limit, or the logout that the member confirms.
+ * Resolves for a good session, and without a verdict, which is asked for again later. After a bad
+ * one the start ends through its limit, or the logout that the member confirms.
  */
 function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
@@ -57,7 +64,10 @@ function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch
         if (getState()[ext()].auth.validateSession.valid === true) resolve();
         else showSessionExpired(dispatch);
       },
-      (error: unknown) => console.warn('validateSessionPromise', (error as Error)?.message),
+      (error: unknown) => {
+        console.warn('validateSessionPromise', (error as Error)?.message);
+        resolve();
+      },
     );
   });
 }

@@ -1,27 +1,34 @@
+import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { fetchAppSettings, fetchExtensionSettings } from '../services/loads';
-import {
-  getAppSettings,
-  getPelnaSettings,
-  getUser,
-  isAuthenticated,
-  isUserValid,
-} from '../state/selectors';
+import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { ext } from '../const';
+import { fetchAppSettings, fetchCustomUserFields } from '../services/loads';
+import { isAuthenticated } from '../state/selectors';
 import { refreshUser } from './refreshUser';
 import { hasSessionAlert } from './startState';
+import { loadSettings } from './startWork';
 
 const REPEAT_DELAY = 10_000;
 
-function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): Promise<unknown>[] {
+const isMissing = (resource: unknown) => isError(resource) || !isInitialized(resource);
+
+/** Asks for what isn't under way already; tells whether anything is missing. */
+export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): boolean {
   const state = getState();
-  return [
-    ...(getAppSettings(state) ? [] : [dispatch(fetchAppSettings())]),
-    ...(getPelnaSettings(state) ? [] : [dispatch(fetchExtensionSettings())]),
-    ...(isAuthenticated(state) && !isUserValid(getUser(state))
-      ? [refreshUser(dispatch, getState, false)]
-      : []),
+  const { appsettings, extensionsettings, customUserFields, auth } = state[ext()];
+  const member = [auth.user, auth.validateSession, getCustomerRelationship(state)];
+  const parts: [resources: unknown[], load: () => Promise<unknown>][] = [
+    [[appsettings], () => dispatch(fetchAppSettings())],
+    [[extensionsettings], () => loadSettings(dispatch, getState)],
+    [[customUserFields], () => dispatch(fetchCustomUserFields())],
+    [isAuthenticated(state) ? member : [], () => refreshUser(dispatch, getState, false)],
   ];
+  const missing = parts.filter(([resources]) => resources.some(isMissing));
+  for (const [resources, load] of missing) {
+    if (!resources.some(isBusy)) load().catch(() => undefined);
+  }
+  return missing.length > 0;
 }
 
 /**
@@ -31,8 +38,6 @@ function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): Promi
 export function repeatFailedLoads(dispatch: AppDispatch, getState: () => object) {
   setTimeout(() => {
     if (getIsInternetAvailable(getState()) !== true || hasSessionAlert()) return;
-    const loads = loadWhatIsMissing(dispatch, getState);
-    for (const load of loads) load.catch(() => undefined);
-    if (loads.length > 0) repeatFailedLoads(dispatch, getState);
+    if (loadWhatIsMissing(dispatch, getState)) repeatFailedLoads(dispatch, getState);
   }, REPEAT_DELAY);
 }

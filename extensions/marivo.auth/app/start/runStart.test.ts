@@ -62,6 +62,10 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
       store.getState()['trellik.application'].appInitQueue['marivo.auth'],
       getIsInternetAvailable(store.getState()),
     ],
+    read: () => ({
+      login: require('../login/loginScreens').getLoginScreenForApp(store.getState()),
+      fields: require('../state/selectors').getCustomUserFields(store.getState()),
+    }),
     /** From now on the backend answers with this. */
     repair: (answers: Answers) => Object.assign(served, answers),
     alerts: () => alert.mock.calls.map(([title]) => title),
@@ -89,12 +93,8 @@ test.each<[string, Phone, Answers, unknown[]]>([
   ['for a guest', {}, {}, ONLINE],
   ['for a member', { token: 'a' }, {}, ONLINE],
   ["although the member's data is missing", { token: 'a' }, { '/profile/': 500 }, ONLINE],
-  [
-    'although everything else hangs once a part has failed',
-    {},
-    { ...HANGING, '/custom-fields/': 500 },
-    ONLINE,
-  ],
+  ['although the settings fail', { token: 'a' }, { '/extensions/': 500 }, ONLINE],
+  ['although nobody can check the session', { token: 'a' }, { '/validate-session/': 500 }, ONLINE],
   ['offline without a network', { online: false }, {}, OFFLINE],
 ])('the app opens at once %s', async (_when, phone, answers, expected) => {
   const app = start(phone, answers);
@@ -141,14 +141,27 @@ test.each<[string, Phone, Answers]>([
   expect(app.alerts()).toEqual([]);
 });
 
+test("the settings decide about the app, so a failure beside them doesn't end the start", async () => {
+  const app = start({}, { ...ANSWERS, '/extensions/': HANG, '/custom-fields/': 500 });
+  await pass(10_000);
+  expect(app.look()).toEqual(CLOSED);
+});
+
 test('what has failed at the start is asked for again, until it is there', async () => {
-  const app = start({ token: 'a', appSettings: { client: '7' } }, { '/profile/': 500 });
+  const broken = { '/profile/': 500, '/extensions/': 500, '/custom-fields/': 500 };
+  const app = start({ token: 'a', appSettings: { client: '7' } }, broken);
   await pass(15_000);
   expect(app.actions).not.toContain('marivo.auth.USER_INITIALIZED');
   const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes: { id: 'anna' } };
-  app.repair({ '/profile/': { data } });
+  const fields = [{ key: 'hobby', name: 'Hobby', type: 'text' }];
+  app.repair({
+    '/profile/': { data },
+    '/extensions/': { auth: { custom_authentication_screen: {} } },
+    '/custom-fields/': fields,
+  });
   await pass(10_000);
   expect(app.actions).toContain('marivo.auth.USER_INITIALIZED');
+  expect(app.read()).toEqual({ login: 'marivo.auth.CustomLoginScreen', fields });
   const { length } = app.actions;
   await pass(60_000);
   expect(app.actions).toHaveLength(length);

@@ -7,8 +7,7 @@ import { doStartWork } from './startWork';
 
 /** Loads what a start needs, against a time limit; then lets navigation open the app. */
 export async function runStart(dispatch: AppDispatch, getState: () => object) {
-  const settle = () => settleStart(false);
-  const work = doStartWork(dispatch, getState).then(settle, settle);
+  const work = doStartWork(dispatch, getState).then(() => settleStart(false));
   await Promise.race([work, limitStart(dispatch, getState)]);
   await finishAppStart(dispatch, getState);
   repeatFailedLoads(dispatch, getState);

@@ -17,19 +17,16 @@ type GetState = () => object;
 
 export const LANGUAGE_CHANGED_KEY = 'language_changed';
 
-/** Never settles when the settings fail: without them the app can't open its screens rightly. */
-function loadSettings(dispatch: AppDispatch, getState: GetState) {
-  return new Promise<void>((resolve) => {
-    dispatch(fetchExtensionSettings(true)).then(
-      () => {
-        const auth = getPelnaSettings(getState(), 'auth') ?? {};
-        if ('custom_authentication_screen' in auth) setLoginScreenForApp(ext('CustomLoginScreen'));
-        if (auth.enabled_anonymous_users === true) getAnonymousUser().then(setCustomUserStorage);
-        resolve();
-      },
-      () => console.warn('The settings could not be loaded'),
-    );
-  });
+/** Loads the backend's settings and does at once what they ask for. */
+export async function loadSettings(
+  dispatch: AppDispatch,
+  getState: GetState,
+  usePrefetch?: boolean,
+) {
+  await dispatch(fetchExtensionSettings(usePrefetch));
+  const auth = getPelnaSettings(getState(), 'auth') ?? {};
+  if ('custom_authentication_screen' in auth) setLoginScreenForApp(ext('CustomLoginScreen'));
+  if (auth.enabled_anonymous_users === true) getAnonymousUser().then(setCustomUserStorage);
 }
 
 async function restoreMember(dispatch: AppDispatch, getState: GetState) {
@@ -51,11 +48,11 @@ async function followLanguageChange(dispatch: AppDispatch) {
   if (typeof invalidate === 'function') dispatch(invalidate());
 }
 
-/** All that a start loads; fails with the first part that fails. */
+/** All that a start loads. A part that fails ends with its request and is asked for again later. */
 export const doStartWork = (dispatch: AppDispatch, getState: GetState) =>
-  Promise.all([
-    loadSettings(dispatch, getState),
+  Promise.allSettled([
+    loadSettings(dispatch, getState, true),
     restoreMember(dispatch, getState),
-    dispatch(fetchCustomUserFields()),
+    dispatch(fetchCustomUserFields(true)),
     followLanguageChange(dispatch),
   ]);

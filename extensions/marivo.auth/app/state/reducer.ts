@@ -6,16 +6,17 @@ import { ext } from '../const';
 import * as schemas from '../schemas';
 import { NO_PERMISSION } from '../schemas';
 import * as types from './actionTypes';
+import { loadedByLogin } from './loadedByLogin';
 import type { AskedAfterLogin } from './types';
 
 type Action = UnknownAction & { payload?: any; error?: any };
 
 const TRANSFER_TOKEN_EXPIRY = 43_200;
 
-const user = reference(schemas.USER_PROFILE_SCHEMA, 'me');
+const user = loadedByLogin(reference(schemas.USER_PROFILE_SCHEMA, 'me'));
 const members = storage(schemas.USER_PROFILE_SCHEMA);
 const externalToken = resource(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
-const validateSession = resource(schemas.VALIDATE_SESSION_SCHEMA);
+const validateSession = loadedByLogin(resource(schemas.VALIDATE_SESSION_SCHEMA));
 const credentials = [
   resource(schemas.USER_CREDENTIALS_SCHEMA),
   resource(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),

@@ -1,16 +1,16 @@
 import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { os } from '~/platform/device/system';
-import { getOne } from '~/platform/resource-store';
+import { type Sent, withoutNull } from '~/platform/http';
+import { getOne, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_PERMISSION } from '../schemas';
 import { getCustomUserStorage } from './anonymousUser';
+import type { AppSettings, ScreenConfiguration, SettingsGroup, SettingsGroups } from './settings';
 import type {
-  AppSettings,
   AskedAfterLogin,
   CustomUserField,
   FieldChoice,
   OfflineModeSettings,
-  SettingsGroup,
   UserRecord,
 } from './types';
 
@@ -22,20 +22,32 @@ const sliceOf = (state: State) => state[ext()];
 const isEmpty = (value: unknown) => !value || Object.keys(value as object).length === 0;
 const unlessEmpty = <T>(value: T): T | undefined => (isEmpty(value) ? undefined : value);
 
+let settings: { stored?: unknown; groups?: Sent<SettingsGroups> } = {};
+
 /** The backend's settings of one group, or all of them; nothing before they have loaded. */
-export function getPelnaSettings(state: State, group?: string): SettingsGroup | undefined {
-  const settings = unlessEmpty(sliceOf(state)?.extensionsettings);
-  return group ? settings?.[group] : settings;
+export function getPelnaSettings(state: State): Sent<SettingsGroups> | undefined;
+export function getPelnaSettings<Name extends keyof SettingsGroups>(
+  state: State,
+  group: Name,
+): SettingsGroup<Name> | undefined;
+export function getPelnaSettings(state: State, group?: keyof SettingsGroups) {
+  const stored = unlessEmpty(sliceOf(state)?.extensionsettings);
+  if (settings.stored !== stored) settings = { stored, groups: withoutNull(stored) };
+  return group ? settings.groups?.[group] : settings.groups;
 }
+
+/** Whether the backend's settings are there, of this run or the last one; they may be empty. */
+export const hasPelnaSettings = (state: State) =>
+  getPelnaSettings(state) !== undefined || isValid(sliceOf(state)?.extensionsettings);
 
 export const getAppSettings = (state: State): AppSettings | undefined =>
   unlessEmpty(sliceOf(state)?.appsettings);
-/** Both settings answers with their load status, which the selectors above hide when empty. */
+/** Both settings answers as they came, with their load status, which the selectors above hide. */
 export const getSettingsResources = (state: State) => ({
   appSettings: sliceOf(state)?.appsettings as unknown,
-  extensionSettings: sliceOf(state)?.extensionsettings as unknown,
+  extensionSettings: sliceOf(state)?.extensionsettings as Sent<SettingsGroups> | undefined,
 });
-export const getClientId = (state: State) => getAppSettings(state)?.client;
+export const getClientId = (state: State) => getAppSettings(state)?.client ?? undefined;
 export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
 
 export const getAccessToken = (state: State): string | null =>
@@ -53,6 +65,12 @@ export function getUser(state: State): UserRecord | undefined {
     overlaid = { user, storage, result: { ...user, ...storage } };
   }
   return overlaid.result;
+}
+
+/** While the record of a logged-in member is missing: whether its load has failed. */
+export function getMissingUser(state: State): 'failed' | 'loading' | undefined {
+  if (!isAuthenticated(state) || isUserValid(getUser(state))) return undefined;
+  return isError(sliceOf(state).auth.user) ? 'failed' : 'loading';
 }
 
 export const getUserGroups = (state: State) => getUser(state)?.userGroups;
@@ -147,6 +165,6 @@ const NO_COUNTRIES: string[] = [];
 export const getAllowedCountries = (state: State): string[] =>
   getPelnaSettings(state, 'application')?.available_country_codes ?? NO_COUNTRIES;
 export const getImageFromAssetsExtension = (state: State, name: string): string | undefined =>
-  getPelnaSettings(state, 'app-assets')?.images?.[name];
-export const selectScreenConfig = (state: State, name: string): SettingsGroup | null =>
+  getPelnaSettings(state, 'app-assets')?.images?.[name] ?? undefined;
+export const selectScreenConfig = (state: State, name: string): Sent<ScreenConfiguration> | null =>
   getPelnaSettings(state, 'navigation')?.screens?.[name] ?? null;

@@ -70,16 +70,6 @@ export interface CustomUserField {
   };
 }
 
-/** The backend's record of this app; `client` is the loyalty client id of the direct calls. */
-export interface AppSettings {
-  client?: string;
-  client_name?: string;
-  [setting: string]: any;
-}
-
-/** One group of backend settings, such as "loyalty" or "navigation". */
-export type SettingsGroup = Record<string, any>;
-
 export interface AskedAfterLogin {
   customUserFields: string[];
   userAttributes: string[];

@@ -18,6 +18,7 @@ import { createStore } from '~/extensions/trellik.state/app/store';
 import type { App } from '~/platform/app-builder';
 import { loaded } from '~/platform/resource-store';
 import { ext } from '../const';
+import { registerResources } from '../registerResources';
 import {
   APP_SETTINGS_SCHEMA,
   CUSTOM_USER_FIELDS_SCHEMA,
@@ -26,12 +27,13 @@ import {
 } from '../schemas';
 import { setAccessToken } from '../state/actions';
 import { reducer as auth } from '../state/reducer';
-import type { CustomUserField, SettingsGroup, UserRecord } from '../state/types';
+import type { SettingsGroups } from '../state/settings';
+import type { CustomUserField, UserRecord } from '../state/types';
 import { de } from '../translations/de';
 
 /** What the backend, the configuration and the phone hold in a test. */
 export interface Situation {
-  settings?: Record<string, SettingsGroup>;
+  settings?: Partial<Record<keyof SettingsGroups, object>>;
   appSettings?: object;
   customUserFields?: CustomUserField[];
   token?: string;
@@ -85,6 +87,7 @@ export function createAppStore({
   const store = createStore(app);
   keepApp(app);
   keepAppId(app);
+  registerResources();
 
   const json = (answer: unknown, schema: string) =>
     answer && store.dispatch(loaded(answer, schema, '', { source: 'json' }));

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
@@ -10,11 +11,10 @@ import { getEntryPage } from '../state/selectors';
 export const CmsDetailsScreen = loginRequired((props: ScreenProps) => {
   const { model, instanceData } = getRouteParams(props);
   const page = useSelector((state) => getEntryPage(state, model?.id));
+  if (!page || !instanceData) return <ContentUnavailable />;
   return (
     <Screen>
-      {page ? (
-        <CmsHTMLItem source={{ uri: `${page}?screen=details` }} webviewProps={instanceData} />
-      ) : null}
+      <CmsHTMLItem source={{ uri: `${page}?screen=details` }} webviewProps={instanceData} />
     </Screen>
   );
 });

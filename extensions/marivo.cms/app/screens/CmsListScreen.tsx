@@ -56,6 +56,7 @@ interface State {
 }
 
 const text = (key: string) => I18n.t(ext(`cmsListScreen.${key}`));
+const NO_ENTRIES: CmsModelInstance[] = [];
 const headerItems = { columnGap: 12 };
 const renderDivider = () => <Divider styleName="line" />;
 
@@ -237,10 +238,13 @@ export abstract class CmsListScreen<
   }
 
   renderGenericList() {
+    const { data, model } = this.props;
     return (
       <PlainList
-        data={this.props.data}
-        extraData={this.props.model}
+        // Only the model knows what an entry shows.
+        data={getListState(model) === 'filled' ? data : NO_ENTRIES}
+        hasFailed={this.getDataStatus().error}
+        extraData={model}
         renderItem={({ item, index }) => this.renderListItem({ item, index })}
         keyExtractor={(_, index) => String(index)}
         initialNumToRender={20}

@@ -1,9 +1,10 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { request } from '~/platform/http';
-import { expandEndpoint, find } from '~/platform/resource-store';
+import { find } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
 
 export const fetchCmsModel =
@@ -22,28 +23,27 @@ export const fetchCmsModelInstances =
       }),
     );
 
-const write =
-  (method: string, path: string, params: Record<string, string>, data?: object) =>
-  (_dispatch: AppDispatch, getState: () => object): Promise<Response> =>
-    request(expandEndpoint(`${API_ENDPOINT}/cms/${path}/`, params), {
-      method,
-      headers: getJsonHeaders(getAccessToken(getState())),
-      body: data && JSON.stringify({ data }),
-    });
-
 /** An entry is saved when the answer names it, whatever its status. */
 async function checkSaved(answer: Promise<Response>) {
-  const { id } = await (await answer).json();
+  const { id } = await readJson(await answer);
   if (!id) throw new Error('The entry was refused');
 }
 
-export const createInstance = (cmsModelKey: string, data: object) => (dispatch: AppDispatch) =>
-  checkSaved(dispatch(write('POST', 'instances/{cmsModelKey}', { cmsModelKey }, data)));
+export const createInstance = (cmsModelKey: string, data: object) => () =>
+  checkSaved(
+    callBackend('/cms/instances/{cmsModelKey}/', {
+      method: 'POST',
+      params: { cmsModelKey },
+      body: { data },
+    }),
+  );
 
-export const updateInstance = (id: string, data: object) => (dispatch: AppDispatch) =>
-  checkSaved(dispatch(write('PATCH', 'instance/{id}', { id }, data)));
+export const updateInstance = (id: string, data: object) => () =>
+  checkSaved(
+    callBackend('/cms/instance/{id}/', { method: 'PATCH', params: { id }, body: { data } }),
+  );
 
-export const deleteInstance = (id: string) => async (dispatch: AppDispatch) => {
-  const { status } = await dispatch(write('DELETE', 'instance/{id}', { id }));
+export const deleteInstance = (id: string) => async () => {
+  const { status } = await callBackend('/cms/instance/{id}/', { method: 'DELETE', params: { id } });
   if (status !== 204) throw new Error(`The entry was not deleted: ${status}`);
 };

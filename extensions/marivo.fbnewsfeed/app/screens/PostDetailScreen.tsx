@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -117,4 +118,7 @@ function PostDetailScreenView({ style, ...props }: ScreenProps & { style: Style 
 }
 
 /** One post with its pictures and comments. */
-export const PostDetailScreen = connectStyle(ext('PostDetailScreen'))(PostDetailScreenView);
+export const PostDetailScreen = needsRecord(
+  'post',
+  connectStyle(ext('PostDetailScreen'))(PostDetailScreenView),
+);

@@ -1,6 +1,5 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { os } from '~/platform/device/system';
 import { request } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';
@@ -39,8 +38,7 @@ export const fetchPageInfo = (pageName: string, token: string) =>
 /** The club's key to its page; the app has none of its own. */
 export async function fetchPageToken(): Promise<string> {
   getGraph();
-  const url = `${API_ENDPOINT}/clients/${getAppId()}/fb-page-accesstoken/`;
-  const answer = await (await request(url, { headers })).json();
+  const answer = await askBackend('/clients/{appId}/fb-page-accesstoken/', { token: null });
   if (!answer.success) throw new Error(answer.detail);
   return answer.accessToken;
 }

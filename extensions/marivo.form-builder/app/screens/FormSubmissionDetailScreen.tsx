@@ -1,4 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Caption, Divider, Screen, ScrollView, Text, Title } from '~/platform/kit';
@@ -12,8 +13,7 @@ interface Params {
   form: AppForm;
 }
 
-/** What the member sent with a form one time. */
-export function FormSubmissionDetailScreen(props: ScreenProps) {
+function FormSubmissionDetail(props: ScreenProps) {
   const { item, form } = getRouteParams(props) as unknown as Params;
   const fields = new Map(
     getFields(form.form_definition)
@@ -40,3 +40,6 @@ export function FormSubmissionDetailScreen(props: ScreenProps) {
     </Screen>
   );
 }
+
+/** What the member sent with a form one time. */
+export const FormSubmissionDetailScreen = needsRecord('form', FormSubmissionDetail);

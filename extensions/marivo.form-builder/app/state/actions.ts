@@ -1,9 +1,7 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { request } from '~/platform/http';
-import { expandEndpoint, find } from '~/platform/resource-store';
+import { find } from '~/platform/resource-store';
 import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from '../const';
 
 export const fetchAppForms = () => (dispatch: AppDispatch) => {
@@ -18,26 +16,15 @@ export const fetchFormSubmissions =
       find(FORM_SUBMISSIONS_SCHEMA, '', { formId, query: { type: FORM_SUBMISSIONS_SCHEMA } }),
     );
 
-/** Sends a filled-in form, for a guest without a name. */
-export const sendForm =
-  (formId: string, body: FormData) => async (_dispatch: AppDispatch, getState: () => object) => {
-    const state = getState();
-    const token = getAccessToken(state);
-    const url = expandEndpoint(
-      `${API_ENDPOINT}/customer-relationships/{clientId}/forms/{formId}/`,
-      { clientId: getClientId(state), formId },
-    );
-    const response = await request(url, {
-      method: 'POST',
-      headers: {
-        'Content-Type': 'multipart/form-data',
-        ...(token && { Authorization: `Token ${token}` }),
-      },
-      body,
-    });
-    const { status, statusText } = response;
-    if (!isSuccessful(response)) {
-      throw new Error(`Request failed. Status: ${status}, Reason: ${statusText}`);
-    }
-    await response.json();
-  };
+/** Sends a filled-in form, for a guest without a name. Once it is taken, the answer's text doesn't matter. */
+export const sendForm = (formId: string, body: FormData) => async (_dispatch: AppDispatch) => {
+  const response = await callBackend('/customer-relationships/{clientId}/forms/{formId}/', {
+    method: 'POST',
+    params: { formId },
+    body,
+  });
+  const { status, statusText } = response;
+  if (!isSuccessful(response)) {
+    throw new Error(`Request failed. Status: ${status}, Reason: ${statusText}`);
+  }
+};

@@ -5,6 +5,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -118,5 +119,5 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
 }
 
 export const InvoiceSubmitScreen = loginRequired(
-  connectStyle(ext('InvoiceSubmitScreen'))(InvoiceSubmitView),
+  needsRecord('data', connectStyle(ext('InvoiceSubmitScreen'))(InvoiceSubmitView)),
 );

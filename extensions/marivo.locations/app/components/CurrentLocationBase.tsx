@@ -18,6 +18,8 @@ export interface CurrentLocationBaseProps {
   updateCurrentLocation: typeof updateCurrentLocation;
   updateLocationPermission: typeof updateLocationPermission;
   updateSecondPromptStatus: typeof updateSecondPromptStatus;
+  /** Of the screen around. */
+  navigation?: { isFocused?(): boolean };
 }
 
 export interface CurrentLocationState {
@@ -44,6 +46,15 @@ export abstract class CurrentLocationBase<
   };
 
   override state: CurrentLocationState = {};
+  private isGone = false;
+
+  override componentDidMount() {
+    this.isGone = false;
+  }
+
+  override componentWillUnmount() {
+    this.isGone = true;
+  }
 
   /** Asks for the permission, then for the position. Never rejects: without a position it gives nothing. */
   checkPermissionStatus = async (): Promise<Position | undefined> => {
@@ -86,13 +97,18 @@ export abstract class CurrentLocationBase<
     this.updatePermissionIfChanged(RESULTS.DENIED);
   }
 
+  /** The answer may come when the member is elsewhere, where nobody has asked for a position. */
+  private isInFront() {
+    return !this.isGone && this.props.navigation?.isFocused?.() !== false;
+  }
+
   private updatePermissionIfChanged(result: 'granted' | 'denied') {
     const { permissionStatus, updateLocationPermission, updateSecondPromptStatus } = this.props;
     const { permission, secondPrompt } = permissionStatus;
     if (permission !== result) {
       updateLocationPermission(result);
       if (secondPrompt) updateSecondPromptStatus(false);
-    } else if (result === RESULTS.DENIED && !secondPrompt) {
+    } else if (result === RESULTS.DENIED && !secondPrompt && this.isInFront()) {
       updateSecondPromptStatus(true);
       this.promptForLocationPermission();
     }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { ListFooterIndicator } from '~/extensions/marivo.loyalty/app/configured/ListFooterIndicator';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
@@ -141,8 +140,10 @@ function LocationPicker({
             />
           )}
           onEndReachedThreshold={0.5}
-          onEndReached={() => {
-            if (list.hasNextPage && !list.isFetchingNextPage) list.fetchNextPage();
+          loading={list.isFetching}
+          hasFailed={list.isError}
+          onLoadMore={() => {
+            if (list.hasNextPage) list.fetchNextPage();
           }}
           refreshControl={
             <RefreshControl
@@ -151,7 +152,6 @@ function LocationPicker({
             />
           }
           ListEmptyComponent={isEnabled && !list.isLoading ? empty : null}
-          ListFooterComponent={<ListFooterIndicator loading={list.isFetchingNextPage} />}
           contentContainerStyle={os() === 'android' && ROOM_AT_END}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { MapView } from '~/extensions/trellik.application/app/components/MapView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
@@ -11,6 +13,7 @@ import {
   type Style,
   View,
 } from '~/platform/kit';
+import { getListState } from '~/platform/resource-store';
 import { ext } from '../const';
 import { getNearestMarker, type PlaceMarker } from '../services/markers';
 import { getStoredPlaces } from '../state/selectors';
@@ -88,7 +91,7 @@ interface FrameProps {
 
 function ClientMap(props: Props) {
   const { enableClustering, clusterExtent = 128, currentLocation, initialRegion } = props;
-  const { markers, isLoading, isComplete } = useOverview(props);
+  const { markers, state, isComplete, load } = useOverview(props);
   const [selectedMarker, setSelectedMarker] = useSelectedMarker(props);
   const images = useMarkerImages();
   const isGone =
@@ -104,12 +107,15 @@ function ClientMap(props: Props) {
     return centre && { latitude: centre.latitude, longitude: centre.longitude, ...NEAR };
   }, [markers]);
 
-  if (isLoading) return <Spinner styleName="xl-gutter-top" />;
+  if (state === 'loading') return <Spinner styleName="xl-gutter-top" />;
+  if (state === 'failed') return <LoadFailedView onRetry={load} />;
   if (markers.length === 0) {
     return (
       <EmptyStateView icon="directions" message={I18n.t(ext('noLocationsProvidedErrorMessage'))} />
     );
   }
+  // A map that stands keeps its part of the world, and the places may now be elsewhere.
+  const key = `${region?.latitude} ${region?.longitude}`;
   const map = {
     ...images,
     markers,
@@ -121,16 +127,16 @@ function ClientMap(props: Props) {
   return (
     <MapFrame {...props} selectedMarker={selectedMarker}>
       {enableClustering === 'yes' ? (
-        <ClusterMapView {...map} clusterExtent={clusterExtent} />
+        <ClusterMapView key={key} {...map} clusterExtent={clusterExtent} />
       ) : (
-        <MapView {...map} />
+        <MapView key={key} {...map} />
       )}
     </MapFrame>
   );
 }
 
 function ServerMap(props: Props) {
-  const { markers, overview, updateScope } = useClusters(props);
+  const { markers, overview, load, updateScope } = useClusters(props);
   const [selectedMarker, setSelectedMarker] = useSelectedMarker(props);
   const isGone =
     selectedMarker !== undefined && !overview.some(({ id }) => id === selectedMarker.placeId);
@@ -139,6 +145,7 @@ function ServerMap(props: Props) {
   }, [isGone, setSelectedMarker]);
   return (
     <MapFrame {...props} selectedMarker={selectedMarker}>
+      {getListState(overview) === 'failed' ? <LoadFailedRow onRetry={load} /> : null}
       <ServersideClusteredMapView
         {...useMarkerImages()}
         markers={markers}

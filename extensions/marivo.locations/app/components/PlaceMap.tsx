@@ -1,5 +1,5 @@
 import { InlineMap } from '~/extensions/trellik.application/app/components/InlineMap';
-import { Touchable, View } from '~/platform/kit';
+import { Touchable } from '~/platform/kit';
 import { createMarkerFromPlace } from '../services/markers';
 import type { Place } from '../state/types';
 
@@ -15,14 +15,12 @@ export function PlaceMap({ place, onPress }: Props) {
   const { latitude, longitude } = marker;
   return (
     <Touchable onPress={onPress} accessibilityLabel={place.name} testID="place.map">
-      <View style={{ pointerEvents: 'none' }}>
-        <InlineMap
-          styleName="medium-tall"
-          initialRegion={{ latitude, longitude, latitudeDelta: 0.01, longitudeDelta: 0.01 }}
-          markers={[marker]}
-          selectedMarker={marker}
-        />
-      </View>
+      <InlineMap
+        styleName="medium-tall"
+        initialRegion={{ latitude, longitude, latitudeDelta: 0.01, longitudeDelta: 0.01 }}
+        markers={[marker]}
+        selectedMarker={marker}
+      />
     </Touchable>
   );
 }

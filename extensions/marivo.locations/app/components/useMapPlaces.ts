@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import type { Position } from '~/platform/device/position';
 import type { Region } from '~/platform/kit';
-import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { getListState, isBusy, isValid, shouldRefresh } from '~/platform/resource-store';
 import {
   DEFAULT_CENTRE,
   getPositionKey,
@@ -45,18 +45,24 @@ export function useOverview({ places, selectedCategory, activeFilter }: MapSelec
     getPlacesOverview(state, categoryId, undefined, activeFilter),
   );
   const isNeeded = !places?.length;
-  useEffect(() => {
-    if (!isNeeded || !shouldRefresh(overview)) return;
+  const load = useCallback(() => {
     if (categoryId) dispatch(fetchOverviewData(categoryId));
     else if (activeFilter) dispatch(fetchFilteredOverviewData(activeFilter));
-  }, [dispatch, isNeeded, overview, categoryId, activeFilter]);
+  }, [dispatch, categoryId, activeFilter]);
+  useEffect(() => {
+    if (isNeeded && shouldRefresh(overview)) load();
+  }, [isNeeded, overview, load]);
 
   const markers = useMemo(
     () => createMarkersFromPlaces(places?.length ? places : overview),
     [places, overview],
   );
-  const isLoading = isNeeded && isBusy(overview);
-  return { markers, isLoading, isComplete: isNeeded && isInitialized(overview) && !isLoading };
+  return {
+    markers,
+    load,
+    state: isNeeded ? getListState(overview) : 'filled',
+    isComplete: isNeeded && isValid(overview) && !isBusy(overview),
+  };
 }
 
 /** The clusters around what the map shows; the last ones stay until others have arrived. */
@@ -80,8 +86,7 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
   useEffect(() => {
     dispatch(setCurrentPos(keyText));
   }, [dispatch, keyText]);
-  useEffect(() => {
-    if (!isCurrent || !shouldRefresh(overview)) return;
+  const load = useCallback(() => {
     const zoom = getZoomLevel(scope);
     dispatch(
       fetchClusteredOverviewData({
@@ -92,7 +97,10 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
         ...(typeof categoryId === 'number' && { category: categoryId }),
       }),
     );
-  }, [dispatch, isCurrent, overview, scope, categoryId]);
+  }, [dispatch, scope, categoryId]);
+  useEffect(() => {
+    if (isCurrent && shouldRefresh(overview)) load();
+  }, [isCurrent, overview, load]);
 
   const updateScope = useMemo(
     () =>
@@ -111,5 +119,5 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     if (found.length > 0) last.current = found;
     return last.current;
   }, [overview]);
-  return { markers, overview, updateScope: useCallback(updateScope, [updateScope]) };
+  return { markers, overview, load, updateScope: useCallback(updateScope, [updateScope]) };
 }

@@ -113,8 +113,10 @@ export abstract class CmsListScreen<
 
   renderMap({ renderSearchBox = false }: ContentOptions): ReactNode {
     const { data, selectedPlace } = this.props;
+    // The map has places of its own, and the field that the member searches with.
+    const isSearching = this.state.searchText !== '';
     return (
-      this.renderLoading() ?? (
+      (isSearching ? null : this.renderLoading()) ?? (
         <MapList
           clusterExtent={this.props.clusterExtent}
           currentLocation={this.props.currentLocation}

@@ -1,6 +1,7 @@
 import { ActivityFeed } from '~/extensions/marivo.loyalty/app/history/ActivityFeed';
 import { fetchActivityFeed } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getShopActivities } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Divider, Screen, type Style } from '~/platform/kit';
@@ -20,4 +21,7 @@ function ShopActivities({ route }: ScreenProps & { style: Style }) {
 }
 
 /** The member's points history in one shop. */
-export const ShopActivityFeedScreen = connectStyle(ext('ShopActivityFeedScreen'))(ShopActivities);
+export const ShopActivityFeedScreen = needsRecord(
+  'shop',
+  connectStyle(ext('ShopActivityFeedScreen'))(ShopActivities),
+);

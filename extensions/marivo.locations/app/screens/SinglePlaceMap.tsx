@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
@@ -8,8 +9,7 @@ import { openMapLink } from '../services/openMapLink';
 
 const drawNothing = () => null;
 
-/** One place on a map of its own, from where the way there can be looked up. */
-export function SinglePlaceMap({ navigation, route }: ScreenProps) {
+function SinglePlaceMapView({ navigation, route }: ScreenProps) {
   const { place, renderSelectedMarkerView = drawNothing } = getRouteParams({ route });
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -33,3 +33,6 @@ export function SinglePlaceMap({ navigation, route }: ScreenProps) {
     </Screen>
   );
 }
+
+/** One place on a map of its own, from where the way there can be looked up. */
+export const SinglePlaceMap = needsRecord('place', SinglePlaceMapView);

@@ -7,6 +7,7 @@ import type { Route } from '~/extensions/trellik.navigation/app/types';
 import {
   type CollectionState,
   find,
+  getAnswer,
   getCollection,
   getRecord,
   next,
@@ -37,6 +38,8 @@ export const createMapStateToProps =
     const { selectedCategoryId, searchText, activeFilter } = getScreenState(state, screenId);
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
+    const listKey = searchText ? `${selectionKey}_search` : selectionKey;
+    const places = getCollection<Place>(collections[listKey], state);
     return {
       ...settings,
       clusterExtent: Number(settings.clusterExtent),
@@ -47,10 +50,7 @@ export const createMapStateToProps =
       selectedCategory:
         getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
       activeFilter: (activeFilter as string | undefined) || '{}',
-      data: getCollection<Place>(
-        collections[searchText ? `${selectionKey}_search` : selectionKey],
-        state,
-      ),
+      data: searchText ? getAnswer(places, { search: searchText }) : places,
       featuredData: getFeaturedPlaces(state, selectionKey),
       latestLocation: getCurrentLocation(state),
       ...params,

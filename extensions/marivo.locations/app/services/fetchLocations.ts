@@ -1,7 +1,8 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getQueryParams } from '~/extensions/marivo.pelnova/app/services/format/text';
+import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { request } from '~/platform/http';
 import type { Place } from '../state/types';
 
@@ -14,10 +15,9 @@ export interface LocationsPage {
 type Params = Record<string, string | number>;
 
 export async function fetchLocations(params: Params): Promise<LocationsPage> {
-  const address = `${API_ENDPOINT}/clients/${getAppId()}/locations/?${getQueryParams(params)}`;
-  const response = await request(address);
+  const response = await callBackend('/clients/{appId}/locations/', { query: params, token: null });
   if (!isSuccessful(response)) throw new Error('Network response was not ok');
-  return response.json();
+  return readJson(response);
 }
 
 /** The first page, with the preferred places in front of the others. */
@@ -32,4 +32,4 @@ export async function fetchAllLocations(
 }
 
 export const fetchNextLocations = async (address: string): Promise<LocationsPage> =>
-  (await request(address)).json();
+  readJson(await request(address));

@@ -5,7 +5,7 @@ import { getTermsLinks } from '~/extensions/marivo.auth/app/services/termsLinks'
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Divider, Icon, Row, type Style, Text, Touchable, View } from '~/platform/kit';
@@ -41,10 +41,10 @@ function useActions(onRedeemInviteCode: () => void): Record<DisclosureKey, () =>
     connectCustomerId: () =>
       navigateTo('marivo.auth.UserMergeScreen', {
         showSkip: false,
-        onMergeSuccess() {
+        onMergeSuccess(leave: () => void) {
           dispatch(fetchUserProfile());
           dispatch(performReload()).catch(() => undefined);
-          goBack();
+          leave();
         },
       }),
     voucherCodes: () => navigateTo(ext('PromoCodeListScreen')),

@@ -1,5 +1,6 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -101,7 +102,7 @@ const GENDERS: Record<string, string> = { male: 'male', female: 'female', divers
 /** The member's attributes in their usual order, as far as the settings show them. */
 export function getDefaultFields(
   { user, country }: AccountData,
-  authSettings?: Record<string, any>,
+  authSettings?: SettingsGroup<'auth'>,
 ): AccountField[] {
   const isShown = (key: MemberField) =>
     getAttributeSetting(authSettings, MEMBER_FIELDS[key].attribute).show_in_app !== false;

@@ -1,5 +1,6 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -10,7 +11,7 @@ import type { GenderOption } from './edit/getGenders';
 
 interface Account {
   user: UserRecord;
-  authSettings: Record<string, any>;
+  authSettings: SettingsGroup<'auth'>;
   userStatus: UserStatusItem[];
   country: CountryInfo | null;
   isMergeable: boolean;
@@ -28,7 +29,7 @@ export const getUserStatusString = (userStatus: UserStatusItem[]) =>
     .map(({ name }) => name)
     .join(', ');
 
-export function getGenderValue(gender: string, options?: GenderOption[]): string {
+export function getGenderValue(gender: string, options?: Partial<GenderOption>[]): string {
   // A list of one is no choice, so the client has not written it for this.
   const own = Array.isArray(options) && options.length > 1 ? options : [];
   const option = own.find(({ value }) => value === gender);

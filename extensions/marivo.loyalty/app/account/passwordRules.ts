@@ -1,3 +1,4 @@
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ext } from '../const';
 
@@ -13,12 +14,6 @@ interface Refusal {
   message: string;
 }
 
-/** A client's own rule, in place of the least length. */
-interface PasswordValidator {
-  regex?: string;
-  alert?: Partial<Refusal>;
-}
-
 const MIN_LENGTH = 8;
 
 const text = (key: string) => I18n.t(ext(`passwordChange.${key}`));
@@ -27,11 +22,14 @@ const refuse = (message: string, own?: Partial<Refusal>): Refusal => ({
   message: own?.message ?? text(message),
 });
 
-function findRuleError(password: string, settings: Record<string, any> = {}): Refusal | undefined {
+function findRuleError(
+  password: string,
+  settings: SettingsGroup<'auth'> = {},
+): Refusal | undefined {
   if (!('password_validator' in settings)) {
     return password.length < MIN_LENGTH ? refuse('invalidPassword') : undefined;
   }
-  const validator: PasswordValidator | undefined = settings.password_validator;
+  const validator = settings.password_validator;
   if (typeof validator !== 'object' || !validator || Object.keys(validator).length === 0) {
     return refuse('invalidPassword');
   }
@@ -48,7 +46,7 @@ function findRuleError(password: string, settings: Record<string, any> = {}): Re
 /** What stands against the passwords, for an alert; nothing when they can be sent. */
 export function findPasswordError(
   { oldPassword, newPassword, newPasswordRepeat }: Passwords,
-  authSettings?: Record<string, any>,
+  authSettings?: SettingsGroup<'auth'>,
 ): Refusal | undefined {
   if ([oldPassword, newPassword, newPasswordRepeat].includes('')) return refuse('noEmptyFields');
   const ruleError = findRuleError(newPassword, authSettings);

@@ -2,9 +2,12 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
-import { callBackend } from '../shared/callBackend';
 import { findPasswordError, type Passwords } from './passwordRules';
 
 export interface PasswordChangeProps {
@@ -40,7 +43,10 @@ export function withPasswordChangeSupport<Props extends object>(
             password_new: passwords.newPassword,
             password_new_rep: passwords.newPasswordRepeat,
           };
-          return dispatch(callBackend('POST', '/users/change-password/', body));
+          const answer = await callBackend('/users/change-password/', { method: 'POST', body });
+          // Says nothing about the old password.
+          if (answer.status >= 500) throw new Error(`The server failed with ${answer.status}`);
+          return readJson(answer);
         }}
         performSetPassword={(passwords) =>
           isRefused(passwords)

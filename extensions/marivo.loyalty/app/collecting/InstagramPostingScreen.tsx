@@ -72,10 +72,13 @@ interface PartProps {
   style: Style;
 }
 
+/** A long name leaves room for the link beside it. */
+const fitting = { flexShrink: 1, minWidth: 0 };
+
 const LinkedName = ({ account, style }: PartProps) => (
   <>
     <View styleName="horizontal v-center md-gutter-vertical">
-      <Text styleName="bold" style={style.usernameTextStyle}>
+      <Text styleName="bold" style={[fitting, style.usernameTextStyle]}>
         {account.linkedName}
       </Text>
       <Text accessibilityRole="button" style={style.editTextStyle} onPress={account.edit}>

@@ -1,8 +1,8 @@
 import { WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
 import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { callBackend } from '../shared/callBackend';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
 import type { BountyList } from '../state/types';
 
@@ -41,7 +41,7 @@ export const postOnFacebook =
       const postId = await sharePage(dialog, page);
       if (postId === undefined) return false;
       const body = { ...locationIdentifier, fb_post_id: postId };
-      const report: Report = await dispatch(callBackend('POST', REPORT_PATH, body));
+      const report: Report = await askBackend(REPORT_PATH, { method: 'POST', body });
       if (!report.success) return false;
       dispatch(increaseCrPoints(report.loyalty_points ?? 0));
       if (report.bounties) dispatch(setAllBounties(report.bounties));

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { de } from '../translations/de';
@@ -36,9 +36,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   openStack.mockClear();
-  jest
-    .mocked(getExtension)
-    .mockImplementation((name) => (name === 'marivo.invoice' ? {} : undefined));
+  jest.mocked(hasExtension).mockImplementation((name) => name === 'marivo.invoice');
 });
 
 test('a key brings its label and its action', () => {
@@ -87,4 +85,13 @@ test('a link in the configuration comes before the key, and a given handler befo
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(openStack).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Button key not valid')).toBeNull();
+});
+
+test('a check-in without its extension stays away', () => {
+  draw({ buttonKey: 'check_in' });
+  expect(screen.queryByTestId('generic.button')).toBeNull();
+  jest.mocked(hasExtension).mockReturnValue(true);
+  draw({ buttonKey: 'check_in' });
+  press();
+  expect(openStack.mock.lastCall?.[2]).toBe('marivo.ibeacon.CheckinScreen');
 });

@@ -39,8 +39,11 @@ export function ButtonComponent({
   const dispatch = useAppDispatch();
   const builtIn = getButtonAction(buttonKey);
   const target = getDeepLinkAction(action);
+  const hasTarget = Object.keys(target).length > 0;
+  // An extension that it needs may be missing.
+  if (!hasTarget && !props.onPress && builtIn.isAvailable?.() === false) return null;
   const press = () => {
-    if (Object.keys(target).length > 0) resolveDeepLinkNavigation(target, 'settings');
+    if (hasTarget) resolveDeepLinkNavigation(target, 'settings');
     else if (builtIn.press) dispatch(builtIn.press);
   };
   return (

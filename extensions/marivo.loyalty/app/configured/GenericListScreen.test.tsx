@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { memo } from 'react';
-import { Text } from 'react-native';
+import { FlatList, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
@@ -67,6 +67,8 @@ function openList(props: object) {
 }
 
 const list = () => screen.UNSAFE_getByProps({ initialNumToRender: 15, windowSize: 11 });
+const reachEnd = () =>
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', { distanceFromEnd: 0 });
 const rewards = { dataType: 'REWARDS', uiComponentName: 'Offer', itemProps: { prefix: 'my' } };
 
 beforeEach(() => {
@@ -93,7 +95,7 @@ test('a thousand rows draw a few, and none anew when something else changes', as
   expect(requests).toEqual([]);
 });
 
-test('loads once, and its next page only for a member who scrolls', async () => {
+test('loads once, and its next page when the member sees the end', async () => {
   answer = (url) =>
     url.searchParams.has('page')
       ? { data: offers(16, 20), links: {} }
@@ -103,9 +105,7 @@ test('loads once, and its next page only for a member who scrolls', async () => 
   expect(requests).toHaveLength(1);
   expect(requests[0]).toContain('limit=15');
 
-  await act(async () => fireEvent(list(), 'endReached', { distanceFromEnd: 0 }));
-  expect(requests).toHaveLength(1);
-  await act(async () => fireEvent(list(), 'scrollBeginDrag'));
+  await act(async () => reachEnd());
   expect(requests.slice(1)).toEqual(['page=2']);
   expect(list().props.data).toHaveLength(20);
 });
@@ -136,8 +136,7 @@ test('the filter panel tells the first load what to ask for', async () => {
 
 test('a source that nobody has registered shows an empty list', async () => {
   openList({ dataType: 'rewards', uiComponentName: 'Offer', dataNotAvailableText: 'Empty' }).draw();
-  await act(async () => fireEvent(list(), 'scrollBeginDrag'));
-  await act(async () => fireEvent(list(), 'endReached', { distanceFromEnd: 0 }));
+  await act(async () => reachEnd());
   expect(screen.getByText('Empty')).toBeOnTheScreen();
   expect(requests).toEqual([]);
 });

@@ -22,7 +22,6 @@ import { GenericTree } from './GenericTree';
 import { type GenericComponentNode, getScreenProps } from './getScreenProps';
 import { ListActionBar } from './ListActionBar';
 import { ListFilterSheet } from './ListFilterSheet';
-import { ListFooterIndicator } from './ListFooterIndicator';
 import { ListSortSheet } from './ListSortSheet';
 import { getUiComponent } from './uiComponents';
 import { useGenericList } from './useGenericList';
@@ -154,8 +153,9 @@ function GenericListScreenView({
             }}
           />
         }
-        onScrollBeginDrag={list.onScrollBeginDrag}
-        onEndReached={list.onEndReached}
+        loading={list.isLoading}
+        hasFailed={list.hasFailed}
+        onLoadMore={list.loadNext}
         onEndReachedThreshold={onEndReachedThreshold}
         ListHeaderComponent={
           <GenericTree
@@ -165,7 +165,6 @@ function GenericListScreenView({
             onFetchFunctionReceived={keepRefresh}
           />
         }
-        ListFooterComponent={<ListFooterIndicator loading={isRefreshing && list.isLoadingNext} />}
         ListEmptyComponent={drawEmptyState()}
       />
       {filters.length > 0 ? (

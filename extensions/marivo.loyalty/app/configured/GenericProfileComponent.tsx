@@ -22,7 +22,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
-import { getCustomerRelationship } from '../state/selectors';
+import { getPoints } from '../state/selectors';
 import { type TreeComponentProps, useTreeLoads } from './treeComponents';
 
 interface Props extends TreeComponentProps {
@@ -61,7 +61,8 @@ function GenericProfileComponentView({
 }: Props) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
-  const amount = formatNumberWithLocale(useSelector(getCustomerRelationship)?.points);
+  const points = useSelector(getPoints);
+  const amount = formatNumberWithLocale(points);
   useTreeLoads(componentMounted, [
     { name: 'fetchCustomerRelationship', func: () => dispatch(fetchCustomerRelationship()) },
   ]);
@@ -93,10 +94,12 @@ function GenericProfileComponentView({
           <Title testID="genericProfileComponent.title" style={style.name} onPress={openAccount}>
             {text('name', { first_name: user?.first_name ?? '' })}
           </Title>
-          <Subtitle testID="genericProfileComponent.subTitle" style={style.message}>
-            {text('message', { amount })}
-            <Text style={style.pointsText}>{text('points', { amount })}</Text>
-          </Subtitle>
+          {points === undefined ? null : (
+            <Subtitle testID="genericProfileComponent.subTitle" style={style.message}>
+              {text('message', { amount })}
+              <Text style={style.pointsText}>{text('points', { amount })}</Text>
+            </Subtitle>
+          )}
         </View>
       </View>
     </View>

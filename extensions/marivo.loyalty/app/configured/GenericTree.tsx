@@ -84,15 +84,17 @@ function GenericTreeView({
   }, []);
 
   const drawNode = (node: GenericComponentNode, index: number, parent = ''): ReactNode => {
-    const { name = '', props = {}, id = '' } = node ?? {};
-    const Component: ComponentType<TreeComponentProps> | undefined = getGenericTreeComponent(name);
+    const { name, props, id } = node ?? {};
+    const Component: ComponentType<TreeComponentProps> | undefined = getGenericTreeComponent(
+      name ?? '',
+    );
     if (!Component) return null;
     const path = `${parent}${parent && '.'}${index}.${name}`;
-    const { children, ...own } = props;
+    const { children, ...own } = props ?? {};
     return (
       <Component
         key={path}
-        testID={id}
+        testID={id ?? ''}
         {...passed}
         {...own}
         componentMounted={announce}

@@ -5,7 +5,7 @@ import { Divider, Row, type Style, Text, View } from '~/platform/kit';
 /** The client's explanation of how points are collected; `header` and `footer` are markup. */
 export interface PointsHelpContent {
   header?: string;
-  lines?: { id?: string | number; points: string; description: string }[];
+  lines?: { id?: string | number; points?: string | number; description?: string }[];
   footer?: string;
 }
 

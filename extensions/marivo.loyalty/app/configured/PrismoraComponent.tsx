@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { complete } from '~/platform/http';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchPointPool, type PointPoolImage, type StatusMapping } from '../stamps/fetchPointPool';
+import { fetchPointPool, type StatusMapping } from '../stamps/fetchPointPool';
+import type { PointPoolPicture } from '../stamps/PointPoolImage';
 import { getUserStatus } from '../state/selectors';
 import type { UserStatusItem } from '../state/types';
 import { ClickableImageSections, type ClickableImageSectionsProps } from './ClickableImageSections';
@@ -19,7 +21,7 @@ interface Props
 
 interface Series {
   /** In the order of the points that they stand for. */
-  images: PointPoolImage[];
+  images: (PointPoolPicture & { image: string })[];
   statusMapping: StatusMapping[];
 }
 
@@ -40,7 +42,6 @@ function PrismoraComponentView({
   componentMounted,
   style,
 }: Props) {
-  const store = useStore();
   const status = useSelector(getUserStatus);
   const [series, setSeries] = useState<Series>({ images: [], statusMapping: [] });
 
@@ -50,14 +51,12 @@ function PrismoraComponentView({
       return;
     }
     try {
-      const {
-        key,
-        images = [],
-        metadata,
-      } = await fetchPointPool(statusKey, store.getState() as object);
+      const { key, images, metadata } = await fetchPointPool(statusKey);
       if (key !== statusKey) throw new Error(`The answer is about "${key}".`);
       setSeries({
-        images: [...images].sort((a, b) => a.display_until - b.display_until),
+        images: complete(images, 'image').sort(
+          (a, b) => (a.display_until ?? 0) - (b.display_until ?? 0),
+        ),
         statusMapping: metadata?.status_mapping ?? [],
       });
     } catch (error) {

@@ -1,16 +1,13 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { afterInteractions } from '~/platform/device/interactions';
-import { type PointsEventResponse, showCongratsModal } from '../collecting/modals';
-import { openScannedLink } from '../collecting/openScannedLink';
+import {
+  type CollectAction,
+  canCheckIn,
+  checkIn,
+  openScreen,
+  scanCoupon,
+  scanLink,
+  scanReceipt,
+} from '../collecting/collectActions';
 import { ext } from '../const';
-import { getReceiptScreen } from '../dashboard/getReceiptScreen';
-import { performReload } from '../shared/performReload';
-
-type Dispatch = (action: any) => any;
-type ButtonThunk = (dispatch: Dispatch, getState: () => object) => void;
 
 interface ButtonAction {
   /** An icon of the kit's set, and the name of a picture that the client may have for it. */
@@ -18,50 +15,10 @@ interface ButtonAction {
   iconName?: string;
   /** Key of the label. */
   text?: string;
-  press?: ButtonThunk;
+  press?: CollectAction;
+  /** Whether the app can do it at all; absent: always. */
+  isAvailable?: () => boolean;
 }
-
-const openScreen = (name: string, params?: object) =>
-  NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, name);
-
-const openQRCodeLinkScan: ButtonThunk = (_dispatch, getState) => {
-  const linkRegex = getPelnaSettings(getState(), 'loyalty')?.link_token_whitelist ?? null;
-  const onCodeScanned = (link: string) => openScannedLink(link, linkRegex);
-  openScreen(ext('QRCodeLinkScanScreen'), { linkRegex, onCodeScanned });
-};
-
-const openReceiptScan =
-  (action: '' | 'coupon'): ButtonThunk =>
-  (_dispatch, getState) => {
-    const appSettings = getAppSettings(getState());
-    const loyalty = getPelnaSettings(getState(), 'loyalty');
-    const receipt = getPelnaSettings(getState(), 'receipt');
-    const switches = {
-      selectInvoiceEnabled: receipt?.choose_invoice_from_library ?? false,
-      invoiceEnabled: Boolean(getExtension('marivo.invoice') && receipt?.take_invoice_photo),
-      rksvEnabled: loyalty?.rksv?.enabled ?? appSettings?.rksv_enabled,
-      couponEnabled: loyalty?.coupon?.enabled ?? appSettings?.coupon_enabled,
-      invoiceFallbackEnabled: loyalty?.rksv?.invoice_fallback_enabled ?? false,
-    };
-    const { name, params } = getReceiptScreen(switches, action);
-    openScreen(name, params);
-  };
-
-const checkinIBeacon: ButtonThunk = (dispatch) => {
-  if (!getExtension('marivo.ibeacon')) {
-    console.warn('Beacon extension not found');
-    return;
-  }
-  openScreen('marivo.ibeacon.CheckinScreen', {
-    onCheckinDone(response: PointsEventResponse) {
-      const { checkin_id, shop = null } = response;
-      dispatch(showCongratsModal(() => {}, response, { checkin_id }, shop));
-      // The loads report their own failures in the state.
-      afterInteractions(() => dispatch(performReload()).catch(() => undefined));
-    },
-    onCheckinCancelled: () => {},
-  });
-};
 
 const NO_SHORTCUT = { shortcut: {} };
 
@@ -77,25 +34,26 @@ const ACTIONS: Record<string, ButtonAction> = {
     defaultIcon: 'take-a-photo',
     iconName: 'invoice_rksv_scan',
     text: 'qrCodeLinkScanButtonText',
-    press: openQRCodeLinkScan,
+    press: scanLink(openScreen),
   },
   invoice_rksv_scan: {
     defaultIcon: 'take-a-photo',
     iconName: 'invoice_rksv_scan',
     text: 'invoiceRksvScanButtonText',
-    press: openReceiptScan(''),
+    press: scanReceipt,
   },
   scan_coupon: {
     defaultIcon: 'take-a-photo',
     iconName: 'coupon-scan',
     text: 'couponScanButtonText',
-    press: openReceiptScan('coupon'),
+    press: scanCoupon,
   },
   check_in: {
     defaultIcon: 'my-location',
     iconName: 'checkin',
     text: 'checkinButtonText',
-    press: checkinIBeacon,
+    press: checkIn,
+    isAvailable: canCheckIn,
   },
   friend_invite_screen: {
     defaultIcon: 'add-friend',

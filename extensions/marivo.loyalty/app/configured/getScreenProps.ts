@@ -5,10 +5,10 @@ import type { Route } from '~/extensions/trellik.navigation/app/types';
 /** A component of a configured screen. */
 export interface GenericComponentNode {
   /** Under which the component is registered. */
-  name?: string;
-  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any };
+  name?: string | null;
+  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
   /** Identifies the component for automated checks. */
-  id?: string;
+  id?: string | null;
 }
 
 /** A screen as the backend's settings describe it. */

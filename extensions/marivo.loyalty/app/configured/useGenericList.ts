@@ -36,7 +36,6 @@ export function useGenericList({
   const [query, setQuery] = useState(() => getQuery(configurationKey));
   const [isLoadingNext, setLoadingNext] = useState(false);
   const isWaiting = useRef(waitsForFilter);
-  const paging = useRef({ hasDragged: false, isAtEnd: false, isRunning: false }).current;
 
   const collectionKey = assembleFilterKey(query.filter, query.ordering);
   const rows = useSelector((state: object) => getData(dataType, state, collectionKey));
@@ -57,12 +56,8 @@ export function useGenericList({
   );
 
   const loadNext = async () => {
-    if (paging.isRunning) return;
-    paging.isRunning = true;
-    paging.isAtEnd = false;
     setLoadingNext(true);
     await dispatch(next(rows)).catch(() => undefined);
-    paging.isRunning = false;
     setLoadingNext(false);
   };
 
@@ -74,21 +69,13 @@ export function useGenericList({
     /** Whether there can still come something that never came. */
     isPending: Boolean(fetch) && getListState(rows) === 'loading',
     load,
+    loadNext,
     /** For a new filter or order: first the sheet closes. */
     loadLater() {
       afterInteractions(() => {
         isWaiting.current = false;
         load();
       });
-    },
-    /** Pages come only for a member who scrolls. */
-    onScrollBeginDrag() {
-      paging.hasDragged = true;
-      if (paging.isAtEnd) loadNext();
-    },
-    onEndReached() {
-      if (paging.hasDragged) loadNext();
-      else paging.isAtEnd = true;
     },
   };
 }

@@ -7,7 +7,7 @@ import { ext } from '../const';
 import type { CouponCode } from './useCouponCode';
 
 interface Props {
-  coupon: CouponCode;
+  redeem: CouponCode['redeem'];
   style: Style;
 }
 
@@ -16,7 +16,7 @@ const row = { width: '80%', alignSelf: 'center', marginBottom: 8 };
 const input = { borderWidth: 2, paddingHorizontal: 15 };
 
 /** A coupon code typed by hand, and the button that redeems it. */
-export function CouponCodeField({ coupon, style }: Props) {
+export function CouponCodeField({ redeem, style }: Props) {
   // Kept here: the dashboard around isn't drawn again for each character.
   const [code, setCode] = useState<string>();
   return (
@@ -37,7 +37,7 @@ export function CouponCodeField({ coupon, style }: Props) {
         {...getTestProps('loyalty.input.redeemButton')}
         onPress={() => {
           Keyboard.dismiss();
-          coupon.redeem(code, () => setCode(undefined));
+          redeem(code, () => setCode(undefined));
         }}
         style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
       >

@@ -1,4 +1,4 @@
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
@@ -19,12 +19,16 @@ export function useCustomerCard({ user, loyaltyCardExtensionSettings }: Dashboar
   const canShow =
     Boolean(user?.customer_id && getLoyaltyCard() && LoyaltyCard) &&
     'definition' in loyaltyCardExtensionSettings;
-  return {
-    LoyaltyCard: canShow ? LoyaltyCard : undefined,
-    show: canShow ? () => handle.current?.onCardPress() : undefined,
-    onRef: (card: CardHandle) => {
+  const [{ show, onRef }] = useState(() => ({
+    show: () => handle.current?.onCardPress(),
+    onRef(card: CardHandle) {
       handle.current = card;
     },
+  }));
+  return {
+    LoyaltyCard: canShow ? LoyaltyCard : undefined,
+    show: canShow ? show : undefined,
+    onRef,
   };
 }
 

@@ -1,18 +1,35 @@
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { describeIcon, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
+import type { UserStatusItem } from '../state/types';
 import { PelnaProfile } from './PelnaProfile';
 import { ProfileComponent } from './ProfileComponent';
-import type { Dashboard } from './useDashboard';
+
+interface Props {
+  /** "big", "small" or none. */
+  layout: string;
+  user: UserRecord;
+  userStatus: UserStatusItem[];
+  showsPicture: boolean;
+  showsStatus: boolean;
+  openAccountScreen: () => void;
+}
 
 const openActivityFeed = () => navigateTo(ext('ActivityFeedScreen'));
 
 /** The member, as large as the dashboard's menu item wants it. */
-export function DashboardProfile({ data, layout, actions: { openAccountScreen } }: Dashboard) {
-  const { appSettings, loyaltyExtensionSettings, user, userStatus } = data;
-  const renderImage = (imageHeight: number, shownStatus?: typeof userStatus) =>
-    appSettings.enable_profile_picture ? (
+export function DashboardProfile({
+  layout,
+  user,
+  userStatus,
+  showsPicture,
+  showsStatus,
+  openAccountScreen,
+}: Props) {
+  const renderImage = (imageHeight: number, shownStatus?: UserStatusItem[]) =>
+    showsPicture ? (
       <View styleName="md-gutter-vertical">
         <Touchable
           accessibilityRole="link"
@@ -20,20 +37,19 @@ export function DashboardProfile({ data, layout, actions: { openAccountScreen } 
           onPress={openAccountScreen}
         >
           <ProfileImage
-            uri={user?.photos?.[0]?.photo_url}
+            uri={user.photos?.[0]?.photo_url}
             imageHeight={imageHeight}
-            userStatus={loyaltyExtensionSettings.hide_user_profile_status ? undefined : shownStatus}
+            userStatus={showsStatus ? shownStatus : undefined}
           />
         </Touchable>
       </View>
     ) : null;
 
-  if (!user) return null;
   const links = { openAccountScreen, openActivityFeedModal: openActivityFeed };
-  if (layout.profileComponentLayout === 'big') {
+  if (layout === 'big') {
     return <ProfileComponent {...links} renderProfileImage={() => renderImage(120, userStatus)} />;
   }
-  if (layout.profileComponentLayout === 'small') {
+  if (layout === 'small') {
     return <PelnaProfile {...links} renderProfileImage={() => renderImage(85)} />;
   }
   return null;

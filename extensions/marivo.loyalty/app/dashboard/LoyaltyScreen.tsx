@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -10,7 +11,6 @@ import {
   RefreshControl,
   Screen,
   type Style,
-  View,
 } from '~/platform/kit';
 import { ext } from '../const';
 import { FriendInviteModal } from '../invites/FriendInviteModal';
@@ -33,9 +33,10 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
   const dashboard = useDashboard(route);
   const card = useCustomerCard(dashboard.data);
   const [showFriendInviteModal, setShowFriendInviteModal] = useState(false);
-  const { actions, data, isReady, isReloading, hasFailed, switches, retry } = dashboard;
+  const openFriendInvite = useCallback(() => setShowFriendInviteModal(true), []);
+  const { isRunning: isRefreshing, run } = useSingleRun();
+  const { actions, data, hasFailed, switches, retry } = dashboard;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header takes the button once
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (
@@ -46,15 +47,20 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         />
       ),
     });
-  }, [navigation, switches]);
+  }, [navigation, actions]);
 
-  if (hasFailed) return <DashboardFailure onRetry={retry} refreshStyle={style.refreshControl} />;
-  if (!isReady || !switches) return <LoadingScreen />;
+  if (!switches) {
+    return hasFailed ? (
+      <DashboardFailure onRetry={retry} refreshStyle={style.refreshControl} />
+    ) : (
+      <LoadingScreen />
+    );
+  }
   const ready = {
     ...dashboard,
     switches,
     style,
-    openFriendInvite: () => setShowFriendInviteModal(true),
+    openFriendInvite,
     showLoyaltyCard: card.show,
   };
   return (
@@ -69,8 +75,8 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         {...getTestProps('loyalty.scrollView')}
         refreshControl={
           <RefreshControl
-            refreshing={false}
-            onRefresh={actions.refreshLoyaltyContent}
+            refreshing={isRefreshing}
+            onRefresh={() => run(actions.refreshLoyaltyContent)}
             style={style.refreshControl}
           />
         }
@@ -81,12 +87,6 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
         ))}
       </KeyboardAwareScrollView>
       <CustomerCardOverlay card={card} user={data.user} route={route} />
-      {isReloading ? (
-        // Above the content, which keeps its place and all that was typed.
-        <View styleName="fill-parent">
-          <LoadingScreen />
-        </View>
-      ) : null}
     </Screen>
   );
 }

@@ -5,12 +5,14 @@ import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { Caption, Divider, Text, View } from '~/platform/kit';
+import { canCheckIn } from '../collecting/collectActions';
 import { ext } from '../const';
 import { CollectPointsEntry } from './CollectPointsEntry';
 import { CouponCodeField } from './CouponCodeField';
 import type { DrawEntry } from './types';
 
-const INSTAGRAM_POINTS = 10;
+const openInstagram = () => navigateTo(ext('InstagramPostingScreen'));
+const openPromoCodes = () => navigateTo(ext('PromoCodeListScreen'));
 
 const caption = { marginLeft: 24, marginVertical: 20 };
 const lastButton = { marginBottom: 8 };
@@ -36,7 +38,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         iconName="invoice_rksv_scan"
         defaultIcon="take-a-photo"
         cardPicture={QR_CODE_SCAN_ICON}
-        onPress={() => actions.openInvoiceRksvScanScreen('')}
+        onPress={actions.scanReceipt}
         testID="loyalty.receiptScan"
       />
     ),
@@ -50,7 +52,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         iconName="coupon-scan"
         defaultIcon="take-a-photo"
         loading={coupon.isRedeeming}
-        onPress={() => actions.openInvoiceRksvScanScreen('coupon')}
+        onPress={actions.scanCoupon}
         testID="loyalty.couponScan"
       />
     ),
@@ -58,16 +60,19 @@ export const collectPoints: Record<string, DrawEntry> = {
   manualCouponEntry: ({ layout, switches, coupon, style }) =>
     switches.couponEnabled &&
     switches.manualCodeEntry &&
-    layout.collectPointsLayout === 'button' && <CouponCodeField coupon={coupon} style={style} />,
+    layout.collectPointsLayout === 'button' && (
+      <CouponCodeField redeem={coupon.redeem} style={style} />
+    ),
 
   checkin: ({ data, layout, actions, style }) =>
-    data.appSettings.allow_checkins && (
+    data.appSettings.allow_checkins &&
+    canCheckIn() && (
       <CollectPointsEntry
         layout={layout.collectPointsLayout}
         texts="checkin"
         iconName="checkin"
         defaultIcon="my-location"
-        onPress={actions.checkinIBeacon}
+        onPress={actions.checkIn}
         testID="loyalty.checkin"
         style={style.quietButton}
       />
@@ -79,10 +84,10 @@ export const collectPoints: Record<string, DrawEntry> = {
       <CollectPointsEntry
         layout={layout.collectPointsLayout}
         texts="instagram"
-        count={INSTAGRAM_POINTS}
+        count={data.instagramExtensionSettings.points ?? 0}
         iconName="instagram"
         defaultIcon="instagram"
-        onPress={() => navigateTo(ext('InstagramPostingScreen'))}
+        onPress={openInstagram}
         testID="loyalty.instagram"
         style={style.quietButton}
       />
@@ -108,7 +113,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         texts="qrCodeLinkScan"
         iconName="invoice_rksv_scan"
         defaultIcon="take-a-photo"
-        onPress={() => actions.openQRCodeLinkScan(webViewProps)}
+        onPress={() => actions.scanLink(webViewProps)}
         testID="loyalty.linkScan"
         style={style.quietButton}
       />
@@ -121,12 +126,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         texts="digitalWalletScan"
         iconName="coupon_scan"
         defaultIcon="take-a-photo"
-        onPress={() =>
-          actions.openDashboardView('/v2/digital-wallet', {
-            showNavigationToolbar: true,
-            enableBackButtonNavigation: false,
-          })
-        }
+        onPress={actions.openDigitalWallet}
         testID="loyalty.digitalWallet"
         style={style.quietButton}
       />
@@ -155,7 +155,7 @@ export const collectPoints: Record<string, DrawEntry> = {
         buttonText="promotionCodeText"
         iconName="promo_code_disclosure"
         defaultIcon="products"
-        onPress={() => navigateTo(ext('PromoCodeListScreen'))}
+        onPress={openPromoCodes}
         testID="loyalty.promoCodes"
         style={style.quietButton}
       />

@@ -24,6 +24,9 @@ const drawNoRewards = () => (
   </Caption>
 );
 
+const openPointExpiration = () => navigateTo(ext('PointExpirationScreen'));
+const openActivityFeed = () => navigateTo(ext('ActivityFeedScreen'));
+
 const gutter = (size: string) => () => <View styleName={`${size}-gutter-top`} />;
 
 /** What the dashboard shows beside the ways to collect points, by its names in the backend's order. */
@@ -34,11 +37,21 @@ export const content: Record<string, DrawEntry> = {
         <BannerSwiper bannerData={bannerData} horizontalOffset={BANNER_MARGIN} />
       </View>
     ),
-  userProfile: (dashboard) => <DashboardProfile {...dashboard} />,
+  userProfile: ({ data, layout, actions }) =>
+    data.user && (
+      <DashboardProfile
+        layout={layout.profileComponentLayout}
+        user={data.user}
+        userStatus={data.userStatus}
+        showsPicture={Boolean(data.appSettings.enable_profile_picture)}
+        showsStatus={!data.loyaltyExtensionSettings.hide_user_profile_status}
+        openAccountScreen={actions.openAccountScreen}
+      />
+    ),
   userStatus: () => <UserStatus />,
 
-  bountyList: ({ data, layout: { newBountyLayout }, switches }, props) => {
-    if (!switches.hasServerOrder && data.hasBountyListScreen) return null;
+  bountyList: ({ layout: { newBountyLayout }, switches }, props) => {
+    if (!switches.showBountyList) return null;
     const source =
       props.filters?.length > 0
         ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBountiesCollection }
@@ -56,8 +69,8 @@ export const content: Record<string, DrawEntry> = {
     );
   },
 
-  contestList: ({ data, layout: { newBountyLayout }, switches }) =>
-    (switches.hasServerOrder || !data.hasContestListScreen) && (
+  contestList: ({ layout: { newBountyLayout }, switches }) =>
+    switches.showContestList && (
       <ContestList
         fetchContests={fetchBounties}
         getContests={getBounties}
@@ -90,7 +103,7 @@ export const content: Record<string, DrawEntry> = {
   pointsExpiryScreen: ({ style }) => (
     <DashboardLink
       text="expiringPoints.expireViewButtonText"
-      onPress={() => navigateTo(ext('PointExpirationScreen'))}
+      onPress={openPointExpiration}
       style={style}
     />
   ),
@@ -99,7 +112,7 @@ export const content: Record<string, DrawEntry> = {
     data.isManager && (
       <DashboardLink
         text="dashboardViewButtonText"
-        onPress={() => actions.openDashboardView()}
+        onPress={actions.openWebDashboard}
         style={style}
       />
     ),
@@ -108,11 +121,7 @@ export const content: Record<string, DrawEntry> = {
     switches.showActivityFeed &&
     layout.activityFeedLocation === 'loyalty' &&
     (switches.hasServerOrder || !data.hasActivityFeedScreen) && (
-      <Touchable
-        accessibilityRole="link"
-        onPress={() => navigateTo(ext('ActivityFeedScreen'))}
-        testID="loyalty.bottom"
-      >
+      <Touchable accessibilityRole="link" onPress={openActivityFeed} testID="loyalty.bottom">
         <Divider styleName="line" />
         <View styleName="center lg-gutter-bottom lg-gutter-top">
           <Text styleName="h-center">{I18n.t(ext('activityFeedCaption'))}</Text>

@@ -1,5 +1,5 @@
+import { getReceiptScreen } from '../collecting/getReceiptScreen';
 import type { DashboardData } from './dashboardData';
-import { getReceiptScreen } from './getReceiptScreen';
 import { getDashboardSwitches } from './settings';
 
 jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({

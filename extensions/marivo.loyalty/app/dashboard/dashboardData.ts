@@ -6,6 +6,11 @@ import {
   getUser,
   isUserManager,
 } from '~/extensions/marivo.auth/app/state/selectors';
+import type {
+  AppSettings,
+  SettingsGroup,
+  SettingsGroups,
+} from '~/extensions/marivo.auth/app/state/settings';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { ext } from '../const';
@@ -13,12 +18,15 @@ import { getCustomerRelationship, getUserStatus } from '../state/selectors';
 
 export const BANNER_KEY = 'banner1';
 
-const NO_SETTINGS: Record<string, any> = {};
+const NO_SETTINGS = {};
+
+const getGroup = <Name extends keyof SettingsGroups>(state: object, name: Name) =>
+  getPelnaSettings(state, name) ?? (NO_SETTINGS as SettingsGroup<Name>);
 
 /** What the dashboard takes from the store. */
 export const getDashboardData = (state: object) => ({
   accessToken: getAccessToken(state),
-  appSettings: getAppSettings(state) ?? NO_SETTINGS,
+  appSettings: getAppSettings(state) ?? (NO_SETTINGS as AppSettings),
   bannerData: getBannerByKey(state, BANNER_KEY),
   clientId: getClientId(state),
   customerRelationship: getCustomerRelationship(state),
@@ -26,13 +34,13 @@ export const getDashboardData = (state: object) => ({
   user: getUser(state),
   userStatus: getUserStatus(state),
 
-  loyaltyExtensionSettings: getPelnaSettings(state, 'loyalty') ?? NO_SETTINGS,
-  applicationExtensionSettings: getPelnaSettings(state, 'application') ?? NO_SETTINGS,
-  digitalWalletExtensionSettings: getPelnaSettings(state, 'digital-wallet') ?? NO_SETTINGS,
+  loyaltyExtensionSettings: getGroup(state, 'loyalty'),
+  applicationExtensionSettings: getGroup(state, 'application'),
+  digitalWalletExtensionSettings: getGroup(state, 'digital-wallet'),
   friendInvitesExtensionSettings: getPelnaSettings(state, 'friend-invites'),
-  instagramExtensionSettings: getPelnaSettings(state, 'instagram') ?? NO_SETTINGS,
-  invoiceExtensionSettings: getPelnaSettings(state, 'receipt') ?? NO_SETTINGS,
-  loyaltyCardExtensionSettings: getPelnaSettings(state, 'loyalty-card') ?? NO_SETTINGS,
+  instagramExtensionSettings: getGroup(state, 'instagram'),
+  invoiceExtensionSettings: getGroup(state, 'receipt'),
+  loyaltyCardExtensionSettings: getGroup(state, 'loyalty-card'),
 
   hasActivityFeedScreen: hasScreen(state, ext('ActivityFeedScreen')),
   hasBountyListScreen: hasScreen(state, ext('BountyListScreen')),

@@ -1,5 +1,5 @@
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { getReceiptSwitches } from '../collecting/getReceiptScreen';
 import { getDefaultOrder, getServerOrder } from './componentOrder';
 import type { DashboardData } from './dashboardData';
 
@@ -33,27 +33,27 @@ const isFilled = (group: object) => Object.keys(group).length > 0;
 /** What the settings of client and app switch on, and the order of what shows. */
 export function getDashboardSwitches(data: DashboardData) {
   const { appSettings, loyaltyExtensionSettings: loyalty } = data;
-  const receipt = data.invoiceExtensionSettings;
+  const receipts = getReceiptSwitches({
+    appSettings,
+    loyalty,
+    receipt: data.invoiceExtensionSettings,
+  });
+  const { couponEnabled, invoiceEnabled, rksvEnabled } = receipts;
   const instagram = data.instagramExtensionSettings;
 
-  const couponEnabled: boolean = loyalty.coupon?.enabled ?? appSettings.coupon_enabled;
-  const rksvEnabled: boolean = loyalty.rksv?.enabled ?? appSettings.rksv_enabled;
-  const invoiceEnabled = hasExtension('marivo.invoice') && Boolean(receipt.take_invoice_photo);
   const showReceiptButton = !data.hasInvoiceStartScreen && (invoiceEnabled || rksvEnabled);
   const hasOneScanButton = loyalty.one_button_qr_code_scan ?? false;
   const serverOrder = getServerOrder(loyalty.loyalty_component_order);
+  /** With an order of its own the backend also decides what other screens show already. */
+  const hasServerOrder = serverOrder !== undefined;
 
   return {
     couponEnabled,
-    rksvEnabled,
-    invoiceEnabled,
     showReceiptButton,
     /** One button may scan both, unless receipts are photographed. */
     showCouponButton:
       couponEnabled &&
       (!showReceiptButton || !hasOneScanButton || (invoiceEnabled && !rksvEnabled)),
-    selectInvoiceEnabled: Boolean(receipt.choose_invoice_from_library),
-    invoiceFallbackEnabled: Boolean(loyalty.rksv?.invoice_fallback_enabled),
     manualCodeEntry: Boolean(loyalty.coupon?.manual_code_entry ?? appSettings.manual_code_entry),
     showActivityFeed: Boolean(loyalty.show_activity_feed ?? appSettings.show_activity_feed),
     locationPointPoolEnabled: Boolean(loyalty.location_point_pool_enabled),
@@ -63,10 +63,19 @@ export function getDashboardSwitches(data: DashboardData) {
     friendInvitesEnabled: Boolean(data.friendInvitesExtensionSettings),
     instagramPostingEnabled: isFilled(instagram) && (instagram.enabled_for_app ?? true),
     digitalWalletEnabled: isFilled(data.digitalWalletExtensionSettings),
-    /** With an order of its own the backend also decides what other screens show already. */
-    hasServerOrder: serverOrder !== undefined,
+    hasServerOrder,
+    showBountyList: hasServerOrder || !data.hasBountyListScreen,
+    showContestList: hasServerOrder || !data.hasContestListScreen,
     order: serverOrder ?? getDefaultOrder(),
   };
 }
 
 export type DashboardSwitches = ReturnType<typeof getDashboardSwitches>;
+
+/** Whether the dashboard has a list of the member's own rewards or sweepstakes, without a filter. */
+export const showsRewardList = ({ order, showBountyList, showContestList }: DashboardSwitches) =>
+  order.some(
+    ({ name, props }) =>
+      (name === 'bountyList' && showBountyList && !(props.filters?.length > 0)) ||
+      (name === 'contestList' && showContestList),
+  );

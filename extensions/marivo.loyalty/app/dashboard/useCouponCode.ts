@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { redeemCoupon } from '../collecting/redeemCoupon';
@@ -7,11 +8,14 @@ export function useCouponCode(clientId?: string) {
   const dispatch = useAppDispatch();
   const { isRunning: isRedeeming, run } = useSingleRun();
 
-  const redeem = (code: string | undefined, onRedeemed: () => void) =>
-    run(async () => {
-      await dispatch(redeemCoupon(code, clientId));
-      onRedeemed();
-    });
+  const redeem = useCallback(
+    (code: string | undefined, onRedeemed: () => void) =>
+      run(async () => {
+        await dispatch(redeemCoupon(code, clientId));
+        onRedeemed();
+      }),
+    [run, dispatch, clientId],
+  );
   return { isRedeeming, redeem };
 }
 

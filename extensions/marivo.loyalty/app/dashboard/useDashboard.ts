@@ -1,21 +1,27 @@
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import {
   fetchAppSettings,
   fetchExtensionSettings,
 } from '~/extensions/marivo.auth/app/services/loads';
 import { getSettingsResources } from '~/extensions/marivo.auth/app/state/selectors';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { fetchBannerData } from '~/extensions/marivo.pelnova/app/state/actions';
+import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isBusy, isError, isInitialized, isValid } from '~/platform/resource-store';
-import { fetchCustomerRelationship } from '../state/actions';
-import { getCustomerRelationship } from '../state/selectors';
-import { getServerOrder } from './componentOrder';
+import { isBusy, isError, isValid } from '~/platform/resource-store';
+import { fetchBounties, fetchCustomerRelationship } from '../state/actions';
+import { getBounties, getCustomerRelationship } from '../state/selectors';
 import { BANNER_KEY, type DashboardData, getDashboardData } from './dashboardData';
-import { type DashboardSwitches, getDashboardLayout, getDashboardSwitches } from './settings';
+import {
+  type DashboardSwitches,
+  getDashboardLayout,
+  getDashboardSwitches,
+  showsRewardList,
+} from './settings';
 import { useCouponCode } from './useCouponCode';
 import { useDashboardActions } from './useDashboardActions';
 
@@ -30,17 +36,13 @@ function useRequiredResources() {
     { resource: relationship, load: fetchCustomerRelationship },
   ];
   const failed = resources.filter(({ resource }) => isError(resource) && !isValid(resource));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each mounted dashboard
-  useEffect(() => {
-    if (isInitialized(relationship) && !isError(relationship)) return;
-    afterInteractions(() => dispatch(fetchCustomerRelationship()));
-  }, []);
+  const isLoading = resources.some(({ resource }) => isBusy(resource));
+  useLoadWhenDue(getCustomerRelationship, () => fetchCustomerRelationship());
 
   return {
-    isReady: resources.every(({ resource }) => isValid(resource)),
-    isReloading: resources.some(({ resource }) => isBusy(resource)),
-    hasFailed: failed.length > 0 && !resources.some(({ resource }) => isBusy(resource)),
+    areSettingsReady: isValid(settings.appSettings) && isValid(settings.extensionSettings),
+    isReady: !isLoading && resources.every(({ resource }) => isValid(resource)),
+    hasFailed: !isLoading && failed.length > 0,
     retry: () =>
       afterInteractions(() => {
         for (const { load } of failed) dispatch(load());
@@ -48,48 +50,45 @@ function useRequiredResources() {
   };
 }
 
-/** Loads the banner where the backend's order shows one; the dashboard waits for it. */
+/** Loads the banner where the backend's order shows one; the dashboard waits for its first load. */
 function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
-  const dispatch = useAppDispatch();
   // A bare name shows a banner that is there, but is no reason to load one.
   const order = loyaltyExtensionSettings.loyalty_component_order;
   const isWanted =
-    getServerOrder(order) !== undefined && order.some((entry: any) => entry?.name === 'appBanner');
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load, also when it fails
-  useEffect(() => {
-    if (!isWanted || isInitialized(bannerData)) return;
-    afterInteractions(() => dispatch(fetchBannerData(BANNER_KEY)));
-  }, [isWanted]);
-
-  return {
-    isReady: !isWanted || isValid(bannerData) || isError(bannerData),
-    isReloading: isWanted && isBusy(bannerData),
-  };
+    Array.isArray(order) &&
+    order.some((entry) => typeof entry === 'object' && entry.name === 'appBanner');
+  useLoadWhenDue(
+    (state) => getBannerByKey(state, BANNER_KEY),
+    () => fetchBannerData(BANNER_KEY),
+    isWanted,
+  );
+  return !isWanted || isValid(bannerData) || isError(bannerData);
 }
 
 /** Everything that the dashboard's entries draw from. */
 export function useDashboard(route: Route) {
   const params = getRouteParams({ route });
   const stored = useSelector(getDashboardData, shallowEqual);
-  const data: DashboardData = { ...stored, ...params };
+  const data: DashboardData = useMemo(() => ({ ...stored, ...params }), [stored, params]);
   const [layout] = useState(() => getDashboardLayout(params.shortcut));
   const required = useRequiredResources();
-  const banner = useBanner(data);
+  const isBannerReady = useBanner(data);
 
-  // Read once for each mounted dashboard: it doesn't change under the member's hands.
+  // Read once for each mounted dashboard: it doesn't change under the member's hands, and stays in
+  // view whatever is loaded again.
   const [switches, setSwitches] = useState<DashboardSwitches>();
-  if (!switches && required.isReady && !required.isReloading)
-    setSwitches(getDashboardSwitches(data));
+  const current = useMemo(() => switches ?? getDashboardSwitches(data), [switches, data]);
+  if (!switches && required.isReady && isBannerReady) setSwitches(current);
+
+  // The rewards come together with the banner, not after it.
+  useLoadWhenDue(getBounties, fetchBounties, required.areSettingsReady && showsRewardList(current));
 
   return {
     data,
     layout,
     switches,
-    actions: useDashboardActions(data, layout, switches),
+    actions: useDashboardActions(layout),
     coupon: useCouponCode(data.clientId),
-    isReady: required.isReady && banner.isReady && switches !== undefined,
-    isReloading: required.isReloading || banner.isReloading,
     hasFailed: required.hasFailed,
     retry: required.retry,
   };

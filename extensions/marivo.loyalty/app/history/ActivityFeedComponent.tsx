@@ -33,12 +33,17 @@ const NO_POINTS = 2;
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const GROWS = { flex: 1 };
 
-function getPointsText({ pointsText, activity_class, points = 0 }: Entry): string {
+function getPointsText({ pointsText, activity_class, point_pool_type, points }: Entry): string {
   if (pointsText) return pointsText;
   if (activity_class === NO_POINTS) return '';
-  const key = activity_class === 0 ? 'positivePoints' : 'negativePoints';
   // The singular is chosen by the number, everything else is read as text.
-  const count: unknown = points === 1 ? points : formatNumberWithLocale(points);
+  const count: unknown = points === 1 ? points : formatNumberWithLocale(points ?? 0);
+  const isCredit = activity_class === 0;
+  if (point_pool_type === 'SC') {
+    const prefix = isCredit ? '+' : '-';
+    return I18n.t(ext('activityFeed.stamps'), { prefix, count: count as number });
+  }
+  const key = isCredit ? 'positivePoints' : 'negativePoints';
   return I18n.t(ext(`activityFeed.${key}`), { count: count as number });
 }
 

@@ -22,9 +22,6 @@ interface Props extends ListItemProps<Activity> {
 const LINE = { marginTop: 6 };
 const MESSAGE = { numberOfLines: 3 };
 
-const getShopName = ({ customer_relationship, shop }: Activity) =>
-  customer_relationship?.shop?.title || shop?.title || '';
-
 function ActivityItemView({
   item,
   index: _,
@@ -36,8 +33,10 @@ function ActivityItemView({
   const dispatch = useAppDispatch();
   const opensReceipt = hasReceipt(item) || activityKind === 'receipt';
   const isGiftCard = item.activity_code === 'WALLET_TRANSFER' && item.activity_class === 1;
-  const shopName = getShopName(item);
-  const amount = getActivityAmount(item, { shopName, conversionRatio });
+  // Only points of a shop's own pool are the shop's, wherever the member has earned the others.
+  const poolName = item.customer_relationship?.shop?.title ?? '';
+  const shopName = poolName || item.shop?.title;
+  const amount = getActivityAmount(item, { shopName: poolName, conversionRatio });
 
   const openGiftCard = () => {
     const { openGiftCardLink } = (getExtension('marivo.digital-wallet') ?? {}) as any;

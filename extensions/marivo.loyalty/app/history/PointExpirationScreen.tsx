@@ -5,7 +5,6 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Heading, Screen, ScrollView, Spinner, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
@@ -45,14 +44,13 @@ const NothingExpires = () => (
 );
 
 function PointExpirationScreenView() {
-  const dispatch = useAppDispatch();
   const [expiring, setExpiring] = useState<ExpiringPoints>();
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = async () => {
     setHasFailed(false);
     try {
-      setExpiring(await dispatch(fetchExpiringPoints()));
+      setExpiring(await fetchExpiringPoints());
     } catch (error) {
       setHasFailed(true);
       Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));

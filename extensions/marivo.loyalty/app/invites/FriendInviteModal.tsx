@@ -22,7 +22,7 @@ interface Props {
 
 /** The system can't open the share sheet while the modal is still closing. */
 const CLOSING_SECONDS = 0.2;
-const QR_CODE_SIZE = 100;
+const QR_CODE_SIZE = 110;
 
 const codeField = { paddingVertical: 12, gap: 10 };
 

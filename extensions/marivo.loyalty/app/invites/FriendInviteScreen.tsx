@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -19,7 +20,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { isBusy, isInitialized } from '~/platform/resource-store';
+import { isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship } from '../state/selectors';
@@ -31,15 +32,18 @@ const text = (key: string, values?: object) => I18n.t(ext(`friendInviteScreen.${
 function useInviteCode() {
   const dispatch = useAppDispatch();
   const relationship = useSelector(getCustomerRelationship);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once.
+  const isLoading = !relationship?.invite_code && isBusy(relationship);
+  const isMissing = !relationship?.invite_code && !isLoading;
+  const isInFront = useIsInFront();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once with each visit.
   useEffect(() => {
-    if (isInitialized(relationship)) return;
+    if (!isInFront || !isMissing) return;
     afterInteractions(async () => {
       const answer = await dispatch(fetchCustomerRelationship()).catch(() => undefined);
       if (!answer?.payload?.invite_code) Alert.alert(text('errorTitle'), text('noInviteCode'));
     });
-  }, []);
-  return { inviteCode: relationship?.invite_code ?? '', isLoading: isBusy(relationship) };
+  }, [isInFront]);
+  return { inviteCode: relationship?.invite_code ?? '', isLoading };
 }
 
 function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Style }) {

@@ -5,6 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import {
   getRouteParams,
   navigateTo,
@@ -80,8 +81,7 @@ const ActivityRow = ({ activity }: { activity: Activity }) => (
   </>
 );
 
-/** What the member has at one shop. */
-export function ShopCustomerRelationshipScreen(props: ScreenProps) {
+function ShopCustomerRelationship(props: ScreenProps) {
   const { shop = {} } = getRouteParams(props);
   const dispatch = useAppDispatch();
   const isLoggedIn = useSelector(isAuthenticated);
@@ -149,3 +149,6 @@ export function ShopCustomerRelationshipScreen(props: ScreenProps) {
     </Screen>
   );
 }
+
+/** What the member has at one shop. */
+export const ShopCustomerRelationshipScreen = needsRecord('shop', ShopCustomerRelationship);

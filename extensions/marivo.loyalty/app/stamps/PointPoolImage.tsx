@@ -2,17 +2,21 @@ import {
   ScalableImage,
   type ScalableImageProps,
 } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
+import { connectStyle, type Style } from '~/platform/kit';
+import { ext } from '../const';
 
 /** A picture for a range of points; a missing bound is the picture's place in the list. */
 export interface PointPoolPicture {
+  id?: number | string;
   display_from?: number;
   display_until?: number;
   image?: string;
 }
 
-interface Props extends Omit<ScalableImageProps, 'source'> {
+interface Props extends Omit<ScalableImageProps, 'source' | 'style'> {
   points: number;
   images: PointPoolPicture[];
+  style: Style;
 }
 
 export const findPicture = (images: PointPoolPicture[], points: number) =>
@@ -21,8 +25,10 @@ export const findPicture = (images: PointPoolPicture[], points: number) =>
       (display_from ?? place) <= points && points <= (display_until ?? place),
   )?.image;
 
-/** The picture of a point pool that fits the member's points. */
-export function PointPoolImage({ points, images, ...props }: Props) {
+function PointPoolImageView({ points, images, ...props }: Props) {
   const picture = findPicture(images, points);
   return picture ? <ScalableImage {...props} source={{ uri: picture }} /> : null;
 }
+
+/** The picture of a point pool that fits the member's points. */
+export const PointPoolImage = connectStyle(ext('PointPoolImage'))(PointPoolImageView);

@@ -7,7 +7,6 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   connectStyle,
@@ -21,15 +20,14 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
+import { fetchPointPool, type PointPool } from './fetchPointPool';
 import { PointPoolImage } from './PointPoolImage';
-import { loadStampPass, type StampPass } from './stampPass';
 
 const text = (key: string, values?: object): string =>
   I18n.t(ext(`stampPassDetailsScreen.${key}`), values);
 
 function useStampPass(key?: string) {
-  const dispatch = useAppDispatch();
-  const [pass, setPass] = useState<StampPass>({});
+  const [pass, setPass] = useState<PointPool>({});
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   const load = async () => {
@@ -40,7 +38,7 @@ function useStampPass(key?: string) {
     }
     setStatus('loading');
     try {
-      const answer = await dispatch(loadStampPass(key));
+      const answer = await fetchPointPool(key);
       if (!answer.name) throw new Error('no stamp pass');
       setPass(answer);
       setStatus('loaded');

@@ -1,36 +1,26 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
-import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
-import { request } from '~/platform/http';
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import type { Sent } from '~/platform/http';
+import type { PointPoolPicture } from './PointPoolImage';
 
-/** What the backend tells of a point pool. */
-export interface PointPoolDetails {
+/** What points of one kind stand for: the stamps of a pass, or the statuses of an alliance. */
+export type PointPool = Sent<{
   key: string;
-  images?: PointPoolImage[];
-  metadata?: { status_mapping?: StatusMapping[] };
-}
+  name: string;
+  points: number;
+  images: PointPoolPicture[];
+  metadata: {
+    description: string;
+    hide_scan_button: boolean;
+    status_mapping: StatusMapping[];
+  };
+}>;
 
-export interface PointPoolImage {
-  id: number | string;
-  image: string;
-  /** Points up to which the picture shows. */
-  display_until: number;
-}
-
+/** The picture that shows a status. */
 export interface StatusMapping {
   /** A status id, as text. */
-  status_id: string;
-  point_pool_image_id: number | string;
+  status_id?: string;
+  point_pool_image_id?: number | string;
 }
 
-export async function fetchPointPool(key: string, state: object): Promise<PointPoolDetails> {
-  const path = `/clients/${getClientId(state)}/point_pool/${encodeURIComponent(key)}/`;
-  const response = await request(`${API_ENDPOINT}${path}`, {
-    headers: {
-      ...getJsonHeaders(getAccessToken(state)),
-      'Accept-Language': getSelectedLocale(state) ?? '',
-    },
-  });
-  return response.json();
-}
+export const fetchPointPool = (key: string) =>
+  askBackend<PointPool>('/clients/{clientId}/point_pool/{key}/', { params: { key } });

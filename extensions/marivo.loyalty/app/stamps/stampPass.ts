@@ -1,22 +1,11 @@
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
-import { callBackend } from '../shared/callBackend';
 import { fetchBounties } from '../state/actions';
-import type { PointPoolPicture } from './PointPoolImage';
-
-export interface StampPass {
-  name?: string;
-  points?: number;
-  images?: PointPoolPicture[];
-  metadata?: { description?: string; hide_scan_button?: boolean };
-}
 
 const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
-
-export const loadStampPass = (key: string) =>
-  callBackend<StampPass>('GET', `/clients/{client}/point_pool/${encodeURIComponent(key)}/`);
 
 const LINK_PARTS = 8;
 const CODE_PART = 6;
@@ -47,8 +36,10 @@ function showRefusal(code = '') {
 export const redeemStamp =
   (code: string, onRedeemed: () => void) => async (dispatch: AppDispatch) => {
     try {
-      const path = `/clients/{client}/redeem/${encodeURIComponent(code)}/`;
-      const answer = await dispatch(callBackend('POST', path));
+      const answer = await askBackend('/clients/{clientId}/redeem/{code}/', {
+        method: 'POST',
+        params: { code },
+      });
       if (!answer.success) {
         showRefusal(answer.code);
         return;

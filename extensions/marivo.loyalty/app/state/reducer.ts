@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from 'redux';
+import { loadedByLogin } from '~/extensions/marivo.auth/app/state/loadedByLogin';
 import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { save } from '~/platform/persistence';
 import {
@@ -68,14 +69,13 @@ export const reducer = combineReducers({
     EXPIRY,
   ),
   bounties,
-  customerRelationship,
+  customerRelationship: loadedByLogin(customerRelationship),
   fetchedPromoBounties: resource(schemas.FETCHED_PROMO_BOUNTIES_SCHEMA),
   activatedPromoBounties: resource(schemas.ACTIVATED_PROMO_BOUNTIES_SCHEMA),
   shops: resource(schemas.CLIENT_SHOP_SCHEMA),
   shopCustomerRelationships: storage(schemas.SHOP_CUSTOMER_RELATIONSHIP_SCHEMA),
-  shopCustomerRelationshipsCollection: collection(
-    schemas.SHOP_CUSTOMER_RELATIONSHIP_SCHEMA,
-    'popularItems',
+  shopCustomerRelationshipsCollection: loadedByLogin(
+    collection(schemas.SHOP_CUSTOMER_RELATIONSHIP_SCHEMA, 'popularItems'),
   ),
   filteredBounties: storage(schemas.FILTERED_BOUNTIES_SCHEMA),
   filteredBountiesCollection: keyed(

@@ -4,6 +4,7 @@ import {
   copyStatus,
   getCollection,
   getRecord,
+  isValid,
 } from '~/platform/resource-store';
 import { ext } from '../const';
 import { FILTERED_BOUNTIES_SCHEMA } from '../schemas';
@@ -30,6 +31,11 @@ const NO_SETTINGS: { minimum_amount?: number; minimum_points_left?: number } = {
 
 export const getCustomerRelationship = (state: State): CustomerRelationship =>
   state[ext()]?.customerRelationship;
+/** The member's points; nothing until they are known. */
+export function getPoints(state: State): number | undefined {
+  const relationship = getCustomerRelationship(state);
+  return relationship?.points ?? (isValid(relationship) ? 0 : undefined);
+}
 export const getUserStatus = (state: State): UserStatusItem[] =>
   getCustomerRelationship(state)?.status ?? NO_STATUS;
 

@@ -234,7 +234,7 @@ export const en = {
             notAvailable: '{{redeemsRemaining}} remaining {{redeemLimitTimeRangeText}}',
             restrictedAvailable:
               '{{redeemCount}}/{{redeemLimit}} collected {{redeemLimitTimeRangeText}}',
-            alwaysAvailable: '{{redeemCount}}/{{redeemLimit}} remaining',
+            alwaysAvailable: '{{redeemsRemaining}}/{{redeemLimit}} remaining',
           },
           timeRange: {
             day: 'today',

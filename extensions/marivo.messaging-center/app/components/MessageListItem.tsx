@@ -73,7 +73,11 @@ function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Pro
               {text}
             </MessageText>
           ) : null}
-          <Caption styleName="sm-gutter-top">{dayjs(sentAt).format('DD.MM.YYYY HH:mm:ss')}</Caption>
+          {sentAt ? (
+            <Caption styleName="sm-gutter-top">
+              {dayjs(sentAt).format('DD.MM.YYYY HH:mm:ss')}
+            </Caption>
+          ) : null}
         </View>
       </Touchable>
     </SwipeableRow>

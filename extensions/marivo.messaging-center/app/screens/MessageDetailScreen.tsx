@@ -7,8 +7,10 @@ import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/d
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
+import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -51,6 +53,7 @@ function useMessage(props: ScreenProps): InboxMessage | undefined {
     if (!serverMessageId) return;
     dispatch(fetchMessages());
     dispatch(readAllMessages());
+    markResourceSeen('messages');
   }, [dispatch, serverMessageId]);
   return message ?? inbox?.find((entry) => entry.message.message_id === serverMessageId);
 }
@@ -81,6 +84,7 @@ function MessageDetailScreenView({ style, ...props }: ScreenProps & { style: Sty
     logMessageEvent({ ...item, server_message_id: item.message.message_id }, 'message_displayed');
   }, [item]);
 
+  if (!item && !getRouteParams(props).serverMessageId) return <ContentUnavailable />;
   if (!item) {
     return (
       <Screen {...getTestProps('screen.MessageDetail')}>

@@ -1,13 +1,10 @@
 import type { Middleware, UnknownAction } from 'redux';
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
 import { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
-import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { getToken, hasPermission, requestPermission } from '~/platform/device/push';
-import { request } from '~/platform/http';
 import { REQUEST_PUSH_PERMISSION } from '../state/actions';
 
 async function sendFcmRegistrationToken(token: string, accessToken: string | null) {
@@ -16,10 +13,10 @@ async function sendFcmRegistrationToken(token: string, accessToken: string | nul
     fcm_permission: await hasPermission(),
     ...(await getDeviceInfo(false)),
   };
-  await request(`${API_ENDPOINT}/customer-relationships/${getAppId()}/fcm-registration-token/`, {
+  await callBackend('/customer-relationships/{appId}/fcm-registration-token/', {
     method: 'POST',
-    headers: getJsonHeaders(accessToken),
-    body: JSON.stringify(body),
+    token: accessToken,
+    body,
   });
 }
 

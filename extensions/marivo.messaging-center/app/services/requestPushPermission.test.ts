@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
+import { EXTENSION_SETTINGS_SCHEMA } from '~/extensions/marivo.auth/app/schemas';
+import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import storage from '~/platform/device/storage';
+import { loaded } from '~/platform/resource-store';
 import { requestPushPermission } from './requestPushPermission';
 
 jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
@@ -16,9 +19,15 @@ const firebase = {
 /** Whether the app's own dialog comes, and whether the phone waits with its question. */
 async function ask(settings: object = firebase) {
   const dispatched: any[] = [];
-  const getState = () => ({ 'marivo.auth': { extensionsettings: { firebase: settings } } });
+  const { getState, ...store } = createAppStore();
   const dispatch = ((action: unknown) => dispatched.push(action)) as AppDispatch;
-  await requestPushPermission()(dispatch, getState);
+  const asked = requestPushPermission()(dispatch, getState);
+  await new Promise(setImmediate);
+  // Without settings nobody knows whether the phone may ask.
+  expect(dispatched).toEqual([]);
+  const answer = { firebase: settings };
+  store.dispatch(loaded(answer, EXTENSION_SETTINGS_SCHEMA, '', { source: 'json' }));
+  await asked;
   return {
     hasDialog: JSON.stringify(dispatched).includes('PushNotificationDialog'),
     isPostponed: dispatched.at(-1).payload.isPostponed,

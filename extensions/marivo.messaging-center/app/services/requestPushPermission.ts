@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getPelnaSettings, hasPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { isAndroid13 } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { untilState } from '~/extensions/trellik.state/app/untilState';
 import { openSettings } from '~/platform/device/links';
 import { getChannels } from '~/platform/device/notifications';
 import { hasPermission } from '~/platform/device/push';
@@ -80,6 +81,8 @@ function showDialog(dispatch: AppDispatch) {
 export const requestPushPermission =
   (manual = false) =>
   async (dispatch: AppDispatch, getState: () => object) => {
+    // They say whether the app's own dialog comes first; the phone's question can't be taken back.
+    await untilState(hasPelnaSettings);
     const settings = getPelnaSettings(getState(), 'firebase') ?? {};
     const hasOwnDialog =
       settings.enable_custom_permission_dialogue === true || hasExtension(CLIENT_DIALOG);

@@ -7,6 +7,8 @@ import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/pl
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
 import { openBannerTarget } from '../services/links/openBannerTarget';
+import { useLoadWhenDue } from '../services/requests/useLoadWhenDue';
+import { useIsInFront } from '../services/useIsInFront';
 import { fetchBannerData } from '../state/actions';
 import { getBannerByKey } from '../state/selectors';
 import type { Banner } from '../state/types';
@@ -30,6 +32,8 @@ export interface BannerSwiperProps {
 }
 
 const RAISED = { elevation: 5 };
+/** Seconds between two turns. */
+const PAUSE = 6;
 
 interface Size {
   width: number;
@@ -44,13 +48,15 @@ const getPictureSize = (uri: string) =>
 /** The banner's height at this width; 0 until it is known. */
 function useHeight(width: number, banner?: Banner) {
   const [height, setHeight] = useState(0);
+  const isInFront = useIsInFront();
   const { dimensions, slides } = banner ?? {};
   const picture = slides?.[0]?.image;
   const own = dimensions?.width && dimensions.height ? dimensions : undefined;
   const ownHeight = own && (width * own.height) / own.width;
 
+  // A picture that failed gets another chance with each visit.
   useEffect(() => {
-    if (ownHeight || !picture) return;
+    if (ownHeight || !picture || !isInFront) return;
     let isCurrent = true;
     getPictureSize(picture).then(
       (size) => isCurrent && setHeight((width * size.height) / size.width),
@@ -59,7 +65,7 @@ function useHeight(width: number, banner?: Banner) {
     return () => {
       isCurrent = false;
     };
-  }, [ownHeight, picture, width]);
+  }, [ownHeight, picture, width, isInFront]);
 
   return ownHeight ?? height;
 }
@@ -88,9 +94,14 @@ function BannerSwiperView({
   useEffect(() => {
     componentMounted?.(true, [{ name: `fetchBannerData${collectionKey}`, func: load }]);
   }, []);
+  useLoadWhenDue(
+    (state) => getBannerByKey(state, collectionKey),
+    () => fetchBannerData(collectionKey),
+    collectionKey !== '',
+  );
 
   if (!banner?.slides?.length || !height) return null;
-  const { autoplay = true, autoplay_timeout: autoplayTimeout = 6 } = banner.metadata ?? {};
+  const { autoplay, autoplay_timeout } = banner.metadata ?? {};
   return (
     <View
       style={[
@@ -104,8 +115,8 @@ function BannerSwiperView({
         data={banner.slides}
         width={width}
         height={height}
-        autoplay={autoplay}
-        autoplayTimeout={autoplayTimeout}
+        autoplay={autoplay ?? true}
+        autoplayTimeout={Number(autoplay_timeout) > 0 ? Number(autoplay_timeout) : PAUSE}
         style={[style.swiperContainer, showDropShadow && RAISED]}
         dotStyle={style.dotStyle}
         activeDotStyle={style.activeDotStyle}

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
+import { FailureBoundary } from '~/platform/app-builder';
 import { hasDynamicIsland } from '~/platform/device/info';
 import { os } from '~/platform/device/system';
 import {
@@ -135,7 +137,11 @@ function FullScreenModalWrapperView({
             }}
           />
         ) : null}
-        {children}
+        <FailureBoundary
+          renderFailure={(retry) => <ContentUnavailable onRetry={retry} onBack={close} />}
+        >
+          {children}
+        </FailureBoundary>
       </Screen>
     </ModalLayer>
   );

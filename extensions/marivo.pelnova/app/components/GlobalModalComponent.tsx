@@ -20,7 +20,6 @@ const FADE = {
 export function GlobalModalComponent() {
   const dispatch = useAppDispatch();
   const modalQueue = useSelector(getModalQueue);
-  const [queueAtMount] = useState(modalQueue);
   const [closedId, setClosedId] = useState('');
   // A second press in the same moment must not take the next modal away unseen.
   const lastClosedId = useRef('');
@@ -38,7 +37,7 @@ export function GlobalModalComponent() {
     <FullScreenModalWrapper
       {...FADE}
       {...head?.modalProps}
-      isModalVisible={modalQueue !== queueAtMount && head !== undefined && head.id !== closedId}
+      isModalVisible={head !== undefined && head.id !== closedId}
       closeModal={closeModal}
     >
       {Component ? <Component {...head?.componentProps} closeModal={closeModal} /> : null}

@@ -1,9 +1,6 @@
 import { useSelector } from 'react-redux';
 import { LoyaltyPoints } from '~/extensions/marivo.loyalty/app/shared/LoyaltyPoints';
-import {
-  getCustomerRelationship,
-  getUserStatus,
-} from '~/extensions/marivo.loyalty/app/state/selectors';
+import { getPoints, getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { Button, connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 
@@ -26,8 +23,9 @@ function PointsNodeView({
   styleName = '',
   style,
 }: Props) {
-  const points = useSelector((state) => getCustomerRelationship(state)?.points ?? 0);
+  const points = useSelector(getPoints);
   const statuses = useSelector(getUserStatus);
+  if (points === undefined) return null;
   const status = eligibleUserStatus
     .map((id) => statuses.find((candidate) => candidate.id === id))
     .find(Boolean);

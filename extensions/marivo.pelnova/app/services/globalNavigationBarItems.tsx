@@ -1,9 +1,11 @@
-import type { ComponentType, ReactElement } from 'react';
+import { type ComponentType, type ReactElement, useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '../components/GenericNavigationBarItem';
 import { getApp } from './getApp';
 import { getExtension } from './getExtension';
 
+type Side = 'left' | 'right';
 type DrawItem = (buttonProps?: object) => ReactElement;
 
 /** Extensions with an item of their own. */
@@ -12,9 +14,11 @@ const OWN_ITEMS: Record<string, string> = {
   'marivo.loyalty': 'AccountNavigationBarItem',
 };
 
-function getNavBarItemComponent(side: 'left' | 'right'): DrawItem | undefined {
-  const settings = getPelnaSettings(getApp()?.getStore()?.getState() ?? {}, 'navigation');
-  const item = settings?.[`navigation_bar_${side}_component`];
+const getSetting = (state: object, side: Side) =>
+  getPelnaSettings(state, 'navigation')?.[`navigation_bar_${side}_component`];
+
+function getNavBarItemComponent(side: Side): DrawItem | undefined {
+  const item = getSetting(getApp()?.getStore()?.getState() ?? {}, side);
   if (!item || Object.keys(item).length === 0) return undefined;
 
   const { extension = '', props } = item;
@@ -32,4 +36,12 @@ export function globalNavigationBarItems(): { headerLeft?: DrawItem; headerRight
   const headerLeft = getNavBarItemComponent('left');
   const headerRight = getNavBarItemComponent('right');
   return { ...(headerLeft && { headerLeft }), ...(headerRight && { headerRight }) };
+}
+
+/** The same for a component that outlasts the settings: they may come after it. */
+export function useGlobalNavigationBarItems() {
+  const left = useSelector((state: object) => getSetting(state, 'left'));
+  const right = useSelector((state: object) => getSetting(state, 'right'));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the items are made of both settings
+  return useMemo(globalNavigationBarItems, [left, right]);
 }

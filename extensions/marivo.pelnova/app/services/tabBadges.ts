@@ -1,21 +1,21 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import {
-  getAccessToken,
   getClientId,
   getPelnaSettings,
   isAuthenticated,
 } from '~/extensions/marivo.auth/app/state/selectors';
 import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
   getFirstShortcut,
   getShortcut,
 } from '~/extensions/trellik.application/app/state/selectors';
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
-import { request } from '~/platform/http';
 import { setNavigationItemsConfig, updateNavigationItemConfig } from '../state/actions';
 import { getNavigationItemsConfig } from '../state/selectors';
 import type { NavigationItem, NavigationItems } from '../state/types';
 import { getApp } from './getApp';
-import { getJsonHeaders } from './requests/getJsonHeaders';
 import { isSuccessful } from './requests/responses';
 
 /** The backend resources behind a screen; other screens never get a badge of their own. */
@@ -126,6 +126,18 @@ export function updateTimestamp(shortcutId: string, time: Date | string = new Da
   dispatch(updateNavigationItemConfig(shortcutId, { timestamp }));
 }
 
+/** For a resource that the member has seen past its own screen, such as a message behind a push. */
+export function markResourceSeen(resource: string) {
+  const mark = ({ id, screen, children = [] }: MenuItem) => {
+    if (getResources(screen).includes(resource)) {
+      updateNotificationBadge(id, false);
+      updateTimestamp(id);
+    }
+    children.forEach(mark);
+  };
+  getTabs().forEach(mark);
+}
+
 export function updateNavigationItemTitle(shortcutId = '', title = '') {
   getStore().dispatch(updateNavigationItemConfig(shortcutId, { title }));
 }
@@ -140,16 +152,13 @@ export async function initializeNavigationBadges(state: object) {
     initNavigationItemsConfiguration();
     return;
   }
-  const resources = encodeURIComponent(JSON.stringify(getShortcutsResources()));
+  const resources = JSON.stringify(getShortcutsResources());
   try {
-    const response = await request(
-      `${API_ENDPOINT}/clients/${clientId}/resources-updates/?resources=${resources}`,
-      {
-        headers: getJsonHeaders(getAccessToken(state)),
-      },
-    );
+    const response = await callBackend('/clients/{clientId}/resources-updates/', {
+      query: { resources },
+    });
     if (!isSuccessful(response)) return;
-    initNavigationItemsConfiguration((await response.json()).resources ?? []);
+    initNavigationItemsConfiguration((await readJson(response)).resources ?? []);
   } catch (error) {
     console.warn('Error occurred while fetching changed resources -> ', error);
   }

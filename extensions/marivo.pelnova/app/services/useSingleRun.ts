@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 /** Runs one job at a time: what is asked for meanwhile is left out, so that a press counts once. */
 export function useSingleRun() {
@@ -6,7 +6,7 @@ export function useSingleRun() {
   // A second press may come before the first has drawn anything.
   const isTaken = useRef(false);
 
-  const run = async (job: () => Promise<unknown>) => {
+  const run = useCallback(async (job: () => Promise<unknown>) => {
     if (isTaken.current) return;
     isTaken.current = true;
     setIsRunning(true);
@@ -16,6 +16,6 @@ export function useSingleRun() {
       isTaken.current = false;
       setIsRunning(false);
     }
-  };
+  }, []);
   return { isRunning, run };
 }

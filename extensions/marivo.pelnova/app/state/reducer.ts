@@ -56,7 +56,10 @@ export const reducer = combineReducers({
   congratsModal,
   netInfoStatus,
   bannerStorage: storage(actions.BANNER_SCHEMA),
-  bannerCollection: keyed(reference(actions.BANNER_SCHEMA), byParam('key')),
+  bannerCollection: keyed(
+    reference(actions.BANNER_SCHEMA, '', { expirationTime: 900 }),
+    byParam('key'),
+  ),
   navigationActiveShortcut,
   modalQueue,
   navigationItems: forceStateRehydration([ext(), 'navigationItems'], navigationItems, true),

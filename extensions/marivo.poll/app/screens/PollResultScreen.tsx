@@ -7,6 +7,7 @@ import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requ
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, PlainList, Screen, Text, Title, View } from '~/platform/kit';
@@ -133,4 +134,4 @@ function PollResultScreenView(props: ScreenProps) {
 }
 
 /** How the votes of a poll stand. */
-export const PollResultScreen = loginRequired(PollResultScreenView);
+export const PollResultScreen = loginRequired(needsRecord('poll', PollResultScreenView));

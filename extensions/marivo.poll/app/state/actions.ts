@@ -1,17 +1,18 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { request } from '~/platform/http';
 import { Alert } from '~/platform/kit';
-import { create, expandEndpoint, find } from '~/platform/resource-store';
+import { create, find } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
+import { readPoll } from '../services/readPoll';
 import type { Poll, PollAnswers, PollResults } from './types';
 
 export const fetchPolls =
@@ -40,14 +41,7 @@ export const submitPoll =
 /** One poll, past the store; nothing when the backend doesn't give it. */
 export const fetchPoll =
   (pollId: string) =>
-  async (_dispatch: AppDispatch, getState: () => object): Promise<Poll | undefined> => {
-    const state = getState();
-    const url = expandEndpoint(`${API_ENDPOINT}/{clientId}/polls/{pollId}/`, {
-      clientId: getClientId(state),
-      pollId,
-    });
-    const response = await request(url, {
-      headers: getJsonHeaders(getAccessToken(state)),
-    });
-    return isSuccessful(response) ? response.json() : undefined;
+  async (_dispatch: AppDispatch): Promise<Poll | undefined> => {
+    const response = await callBackend('/{clientId}/polls/{pollId}/', { params: { pollId } });
+    return isSuccessful(response) ? (readPoll(await readJson(response)) as Poll) : undefined;
   };

@@ -10,8 +10,8 @@ import {
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { complete, type Sent } from '~/platform/http';
 import {
   Alert,
   connectStyle,
@@ -38,7 +38,8 @@ interface Props {
   shop?: { value?: string | number };
   locationIdentifier?: LocationIdentifier;
   onClose?(): void;
-  closeModal?(): void;
+  /** Takes the rating away, wherever it stands. */
+  closeModal(): void;
   /** Inside a screen with a header, which has a way back of its own. */
   screenLayout?: boolean;
   style: Style;
@@ -54,10 +55,12 @@ const DEFAULT_SCALE: Grade[] = [
 ];
 
 /** The first entry stands for "not chosen yet". */
-const getScale = (scale: Grade[] = DEFAULT_SCALE): Grade[] =>
-  scale[0]?.value === 0
+function getScale(setting?: Sent<Grade[]>): Grade[] {
+  const scale = setting ? complete(setting, 'value', 'title') : DEFAULT_SCALE;
+  return scale[0]?.value === 0
     ? scale
     : [{ value: 0, title: I18n.t(ext('ratingScalePlaceholderText')) }, ...scale];
+}
 
 function RatingInlineViewView({
   shop,
@@ -81,8 +84,7 @@ function RatingInlineViewView({
     if (isClosed.current) return;
     isClosed.current = true;
     onClose?.();
-    if (closeModal) closeModal();
-    else goBack();
+    closeModal();
   };
 
   const finish = (links: Referral) => {

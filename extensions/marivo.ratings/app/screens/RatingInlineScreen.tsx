@@ -1,3 +1,4 @@
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen } from '~/platform/kit';
@@ -6,7 +7,11 @@ import { ext } from '../const';
 
 const RatingInlineScreenView = (props: ScreenProps) => (
   <Screen>
-    <RatingInlineView screenLayout {...getRouteParams(props)} />
+    <RatingInlineView
+      screenLayout
+      closeModal={() => leaveScreen(props.navigation)}
+      {...getRouteParams(props)}
+    />
   </Screen>
 );
 

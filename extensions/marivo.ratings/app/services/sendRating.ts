@@ -1,10 +1,6 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { getJsonHeaders } from '~/extensions/marivo.pelnova/app/services/requests/getJsonHeaders';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { getStore } from '~/extensions/trellik.state/app/store';
-import { request } from '~/platform/http';
 
 export interface Rating {
   comment?: string;
@@ -26,14 +22,9 @@ export async function sendRating({
   locationIdentifier,
   shopId,
 }: Rating): Promise<Referral> {
-  const state = getStore()!.getState();
-  const response = await request(
-    `${API_ENDPOINT}/customer-relationships/${getClientId(state)}/ratings/`,
-    {
-      method: 'POST',
-      headers: getJsonHeaders(getAccessToken(state)),
-      body: JSON.stringify({ comment, score, ...locationIdentifier, shop: shopId }),
-    },
-  );
+  const response = await callBackend('/customer-relationships/{clientId}/ratings/', {
+    method: 'POST',
+    body: { comment, score, ...locationIdentifier, shop: shopId },
+  });
   return (await resolveResponse(response, true)).responseJson.referral ?? {};
 }

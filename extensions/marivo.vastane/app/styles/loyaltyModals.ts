@@ -117,8 +117,8 @@ function getMemberModals({ text, backgroundColor, featuredColor, modal }: SheetV
         image: { width: 130, height: 130, tintColor: modal.highlightColor },
         // Scanners need a light margin, in dark themes too.
         wrapper: {
-          width: 120,
-          height: 120,
+          width: 130,
+          height: 130,
           alignItems: 'center',
           justifyContent: 'center',
           backgroundColor: '#FFFFFF',

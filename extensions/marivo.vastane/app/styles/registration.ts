@@ -78,6 +78,7 @@ function getGroupedInputs({ text, featuredColor, lineColor }: SheetValues): Styl
       withoutBorder: underline(lineColor),
     },
     materialDropDownButton: include('materialDropDownButton'),
+    shopPicker: { container: { paddingHorizontal: 0 } },
     switch: include('switch'),
     radioButton: { innerColor: featuredColor, outerColor: featuredColor },
     radioButtonLabel: text,
@@ -126,7 +127,8 @@ function getGroupedPage({
     },
     container: { backgroundColor: resolveVariable('regScreenContainerBackgroundColor') },
     contentContainer: { marginVertical: 70, paddingHorizontal: 15 },
-    fieldContainer: { marginTop: 30, flex: 1, width: '100%' },
+    // Shares a row, and in a column is as high as its input.
+    fieldContainer: { marginTop: 30, flexGrow: 1, flexShrink: 1, width: '100%' },
     divider: { borderColor: lineColor },
     groupTitle: { fontSize: 26, ...face(text, '700'), marginRight: 5 },
     progressBar: {

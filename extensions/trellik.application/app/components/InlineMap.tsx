@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType, ViewProps } from 'react-native';
 import { type Coordinate, connectStyle, type Region, type Style, View } from '~/platform/kit';
 import { MapView } from './MapView';
 import type { MapMarker } from './MapViewBase';
@@ -18,6 +18,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Presses go to what stands around a still map; in browsers its markers would take them. */
+const STILL = { pointerEvents: 'none', inert: true } as ViewProps;
+
 /** A still map for a details page. */
 export const InlineMap = connectStyle('trellik.ui.InlineMap')(
   ({
@@ -28,7 +31,7 @@ export const InlineMap = connectStyle('trellik.ui.InlineMap')(
     children,
     ...map
   }: Props) => (
-    <View style={style}>
+    <View style={style} {...(!scrollEnabled && STILL)}>
       <MapView
         initialRegion={map.initialRegion}
         markers={map.markers}

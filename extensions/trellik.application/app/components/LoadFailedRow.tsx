@@ -8,6 +8,9 @@ interface Props {
   message?: string;
 }
 
+/** For the lists of the kit, which know no texts. */
+export const renderLoadFailure = (retry: () => void) => <LoadFailedRow onRetry={retry} />;
+
 /** Says between other things, such as the rows of a list, that a part could not be loaded. */
 export function LoadFailedRow({ onRetry, message = I18n.t(ext('unexpectedErrorMessage')) }: Props) {
   useRecovery(onRetry);

@@ -86,14 +86,13 @@ export class RemoteDataListScreen<
     return {};
   }
 
+  /** Draws the first record larger; screens without it list that one like the others. */
+  renderFeaturedItem?(item: any): ReactNode;
+
   /** Records with the same answer stand under one header. */
   getSectionId?(item: any): unknown;
 
   renderRow(_item: any): ReactNode {
-    return null;
-  }
-
-  renderFeaturedItem(_item: any): ReactNode {
     return null;
   }
 
@@ -125,10 +124,11 @@ export class RemoteDataListScreen<
         getSectionId={this.getSectionId}
         hasFeaturedItem={Boolean(hasFeaturedItem)}
         initialNumToRender={1}
+        hasFailed={isError(data)}
         loading={isBusy(data) || getListState(data) === 'loading'}
         onLoadMore={this.loadMore}
         onRefresh={this.fetchData}
-        renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}
+        renderFeaturedItem={this.renderFeaturedItem}
         renderRow={this.renderRow}
         renderSectionHeader={this.renderSectionHeader}
         style={this.props.style?.list}

@@ -13,8 +13,11 @@ export function fillAppActions(app: App) {
   )) {
     for (const [name, createAction] of Object.entries<any>(actions)) {
       if (typeof createAction !== 'function') continue;
-      appActions[`${extension}.${name}`] = (shortcut) =>
-        app.getStore()?.dispatch(createAction(shortcut));
+      appActions[`${extension}.${name}`] = (shortcut) => {
+        const action = createAction(shortcut);
+        // Some have done all there is to do by now.
+        return action && app.getStore()?.dispatch(action);
+      };
     }
   }
 }

@@ -4,6 +4,7 @@ import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/componen
 import { HeroImage } from '~/extensions/trellik.layouts/app/components/HeroImage';
 import { useHeroHeader } from '~/extensions/trellik.layouts/app/services/useHeroHeader';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
@@ -22,7 +23,7 @@ function LinkButton({ book: { buyUrl, buyLinkTitle, title } }: { book: Book }) {
   );
 }
 
-export function BooksDetailsScreen(props: ScreenProps) {
+function BooksDetails(props: ScreenProps) {
   const { book, hasFavoriteButton } = getRouteParams(props) as {
     book: Book;
     hasFavoriteButton?: boolean;
@@ -48,3 +49,5 @@ export function BooksDetailsScreen(props: ScreenProps) {
     </Screen>
   );
 }
+
+export const BooksDetailsScreen = needsRecord('book', BooksDetails);

@@ -3,7 +3,6 @@ import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
 import { View } from '~/platform/kit';
-import { isBusy } from '~/platform/resource-store';
 import { LinkIconButton } from '../components/LinkIconButton';
 import { BOOKS_SCHEMA } from '../const';
 import { formatBookCaption } from '../services/formatBookCaption';
@@ -31,9 +30,7 @@ export class BooksSmallListScreen extends BooksListScreen {
         subtitleLeftResolver={subtitleLeftResolver}
         renderActions={renderActions}
         onPress={this.openDetailsScreen}
-        onRefresh={this.refreshData}
-        onLoadMore={this.loadMore}
-        loading={isBusy(data)}
+        {...this.getLoadProps()}
         emptyStateIconName="error"
         emptyStateMessage={I18n.t(application('preview.noContentErrorMessage'))}
         emptyStateAction={this.refreshData}

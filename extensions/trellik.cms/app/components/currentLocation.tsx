@@ -25,6 +25,7 @@ interface Props {
   permissionStatus: LocationPermission;
   updateLocationPermission: typeof updateLocationPermission;
   updateSecondPromptStatus: typeof updateSecondPromptStatus;
+  navigation?: { isFocused?(): boolean };
 }
 
 const getPermission = () =>
@@ -36,6 +37,15 @@ const getPermission = () =>
 export function currentLocation(Screen: ComponentType<any>): ComponentType<any> {
   class WithCurrentLocation extends Component<Props, { currentLocation?: Position }> {
     override state: { currentLocation?: Position } = {};
+    private isGone = false;
+
+    override componentDidMount() {
+      this.isGone = false;
+    }
+
+    override componentWillUnmount() {
+      this.isGone = true;
+    }
 
     checkPermissionStatus = async () => {
       const { permission: decided } = this.props.permissionStatus;
@@ -77,10 +87,15 @@ export function currentLocation(Screen: ComponentType<any>): ComponentType<any> 
       if (permission !== permissionStatus.permission) {
         updateLocationPermission(permission);
         updateSecondPromptStatus(false);
-      } else if (!isGranted && !permissionStatus.secondPrompt) {
+      } else if (!isGranted && !permissionStatus.secondPrompt && this.isInFront()) {
         updateSecondPromptStatus(true);
         this.promptForLocationPermission();
       }
+    }
+
+    /** The answer may come when the member is elsewhere, where nobody has asked for a position. */
+    private isInFront() {
+      return !this.isGone && this.props.navigation?.isFocused?.() !== false;
     }
 
     private promptForLocationPermission() {

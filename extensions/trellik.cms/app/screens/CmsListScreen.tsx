@@ -3,7 +3,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
-import { getListState, isBusy } from '~/platform/resource-store';
+import { getAnswer, getListState, isBusy, isError } from '~/platform/resource-store';
 import { CmsHeader } from '../components/CmsHeader';
 import { SkeletonLoading } from '../components/SkeletonLoading';
 import { ext } from '../const';
@@ -39,6 +39,8 @@ export class CmsListScreen<
     return {};
   }
 
+  /** Draws the first record larger; screens without it list that one like the others. */
+  renderFeaturedItem?(item: any): ReactNode;
   getSectionId?(item: any): unknown;
   renderSectionHeader?(section: any): ReactNode;
 
@@ -46,8 +48,10 @@ export class CmsListScreen<
     return null;
   }
 
-  renderFeaturedItem(_item: any): ReactNode {
-    return null;
+  /** The records; none when a search has failed and they belong to the one before. */
+  getRecords(): any[] {
+    const { data } = this.props;
+    return isError(data) ? getAnswer(data, { query: this.state.searchText }) : data;
   }
 
   /** Whether there is something to show, or still may be. */
@@ -56,16 +60,17 @@ export class CmsListScreen<
   }
 
   shouldRenderPlaceholderView(): boolean {
-    const { parentCategoryId, categories, data } = this.props;
+    const { parentCategoryId, categories } = this.props;
     return !(
       parentCategoryId &&
       this.isCollectionValid(categories) &&
-      this.isCollectionValid(data)
+      this.isCollectionValid(this.getRecords())
     );
   }
 
   renderPlaceholderView(): ReactNode {
-    const { parentCategoryId, categories, data, style } = this.props;
+    const { parentCategoryId, categories, style } = this.props;
+    const data = this.getRecords();
     const { searchEnabled, searchText } = this.state;
     const noContent = I18n.t(application('preview.noContentErrorMessage'));
     const emptyState = style.emptyState;
@@ -102,9 +107,13 @@ export class CmsListScreen<
     );
   }
 
+  private hasFeaturedItem() {
+    return Boolean(this.props.screenSettings?.hasFeaturedItem && this.renderFeaturedItem);
+  }
+
   renderLoading(): ReactNode {
-    const { hasFeaturedItem, listType } = this.props.screenSettings ?? {};
-    return <SkeletonLoading hasFeaturedItem={hasFeaturedItem} listType={listType} />;
+    const { listType } = this.props.screenSettings ?? {};
+    return <SkeletonLoading hasFeaturedItem={this.hasFeaturedItem()} listType={listType} />;
   }
 
   /** What stands there instead of the list: its skeleton, or why there is none. */
@@ -113,19 +122,28 @@ export class CmsListScreen<
     return getListState(data) === 'loading' ? this.renderLoading() : null;
   }
 
+  /** What every list needs to load on. */
+  getLoadProps() {
+    const { data } = this.props;
+    return {
+      loading: isBusy(data),
+      hasFailed: isError(data),
+      loadedCount: data.length,
+      onRefresh: this.refreshData,
+      onLoadMore: this.loadMore,
+    };
+  }
+
   renderList(data: any[]): ReactNode {
-    const { hasFeaturedItem } = this.props.screenSettings ?? {};
     return (
       <ListView
         data={data}
-        loading={isBusy(data)}
         renderRow={this.renderRow}
-        onRefresh={this.refreshData}
-        onLoadMore={this.loadMore}
+        {...this.getLoadProps()}
         getSectionId={this.getSectionId}
         renderSectionHeader={this.renderSectionHeader}
-        hasFeaturedItem={Boolean(hasFeaturedItem)}
-        renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}
+        hasFeaturedItem={this.hasFeaturedItem()}
+        renderFeaturedItem={this.renderFeaturedItem}
         style={this.props.style}
         initialNumToRender={1}
         {...this.getListProps()}

@@ -38,8 +38,9 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
 
   headerRight(props: HeaderButtonProps) {
     const { data } = this.props;
-    if (data.length === 0 || !isInitialized(data)) return null;
-    const title = this.state.shouldRenderMap ? 'navBarListViewButton' : 'navBarMapViewButton';
+    const { shouldRenderMap } = this.state;
+    if (!shouldRenderMap && (data.length === 0 || !isInitialized(data))) return null;
+    const title = shouldRenderMap ? 'navBarListViewButton' : 'navBarMapViewButton';
     return <HeaderTextButton {...props} title={I18n.t(cms(title))} onPress={this.toggleMapMode} />;
   }
 
@@ -90,6 +91,8 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
 
   override renderData(data: EventItem[]) {
     if (!this.state.shouldRenderMap) return super.renderData(data);
+    const unavailable = this.renderUnavailable(data);
+    if (unavailable) return unavailable;
     return (
       <EventsMap
         data={data}

@@ -1,11 +1,12 @@
 import { openMaps } from '~/extensions/trellik.about/app/services/openMaps';
 import { useMapHeader } from '~/extensions/trellik.about/app/services/useMapHeader';
 import { MapView } from '~/extensions/trellik.application/app/components/MapView';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
 
-export function SingleEventMapScreen(props: ScreenProps) {
+function SingleEventMap(props: ScreenProps) {
   const { title = '', marker } = getRouteParams(props).event;
   useMapHeader(props.navigation, title, () => openMaps(marker, title));
   return (
@@ -14,3 +15,5 @@ export function SingleEventMapScreen(props: ScreenProps) {
     </Screen>
   );
 }
+
+export const SingleEventMapScreen = needsRecord('event', SingleEventMap);

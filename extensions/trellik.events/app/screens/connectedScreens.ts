@@ -1,5 +1,7 @@
+import type { ComponentType } from 'react';
 import { triggerEvent } from '~/extensions/trellik.analytics/app/state/actions';
 import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { connectStyle } from '~/platform/kit';
 import { LargeEventHeader, MediumEventHeader } from '../components/eventHeaders';
 import { ext } from '../const';
@@ -18,13 +20,17 @@ export const EventsGrid = connectContentList(GridEventsScreen, {
   styleName: ext('GridEventsScreen'),
   ...source,
 });
-export const LargeEventDetailsScreen = connectStyle(ext('LargeEventDetailsScreen'))(
-  createEventDetailsScreen(LargeEventHeader, {
-    hasTextsOnPicture: true,
-  }) as React.ComponentType<any>,
-);
-export const MediumEventDetailsScreen = connectStyle(ext('MediumEventDetailsScreen'))(
-  createEventDetailsScreen(MediumEventHeader, {
-    hasTextsOnPicture: false,
-  }) as React.ComponentType<any>,
+const connectDetails = (name: string, ...details: Parameters<typeof createEventDetailsScreen>) =>
+  needsRecord(
+    'event',
+    connectStyle(ext(name))(createEventDetailsScreen(...details) as ComponentType<any>),
+  );
+
+export const LargeEventDetailsScreen = connectDetails('LargeEventDetailsScreen', LargeEventHeader, {
+  hasTextsOnPicture: true,
+});
+export const MediumEventDetailsScreen = connectDetails(
+  'MediumEventDetailsScreen',
+  MediumEventHeader,
+  { hasTextsOnPicture: false },
 );

@@ -38,6 +38,10 @@ export const fetchFavoritesData = (
   favorites?.length
     ? find(schema, tag, {
         ...options,
-        query: { 'filter[id]': favorites.map(({ id }) => id).join(',') },
+        // Without a limit the server gives the first few of them.
+        query: {
+          'filter[id]': favorites.map(({ id }) => id).join(','),
+          'page[limit]': favorites.length,
+        },
       })
     : clear(schema, tag);

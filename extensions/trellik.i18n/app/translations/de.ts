@@ -72,6 +72,11 @@ export default {
       calendarPermissionsTitle: 'Zugriff erlauben',
     },
     navigation: {
+      contentUnavailable: {
+        message: 'Dieser Inhalt kann nicht angezeigt werden.',
+        retry: 'Erneut versuchen',
+        back: 'Zurück',
+      },
       androidExitMessage: 'Den Zurück-Button doppelt klicken um die App zu verlassen',
       iconButton: {
         'add-event': 'Zum Kalender hinzufügen',

@@ -18,8 +18,13 @@ interface Props<Item> {
   isDismissible?: boolean;
 }
 
-/** A map of records; the selected one stands below it. */
-export function ItemsMap<Item extends { id: string }>({
+/** A map of records; the selected one stands below it. Records elsewhere open it anew. */
+export function ItemsMap<Item extends { id: string }>(props: Props<Item>) {
+  const { latitude, longitude } = props.initialRegion ?? {};
+  return <PlacedMap key={`${latitude} ${longitude}`} {...props} />;
+}
+
+function PlacedMap<Item extends { id: string }>({
   markers,
   initialRegion,
   initiallySelected,

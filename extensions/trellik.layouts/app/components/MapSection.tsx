@@ -17,14 +17,12 @@ interface Props {
 export const MapSection = connectStyle(ext('MapSection'))(
   ({ marker, span, title, address, onPress, style }: Props) => (
     <Touchable onPress={onPress} testID="mapSection">
-      <View pointerEvents="none">
-        <InlineMap
-          styleName="medium-tall"
-          initialRegion={{ ...marker, latitudeDelta: span, longitudeDelta: span }}
-          markers={[marker]}
-          selectedMarker={marker}
-        />
-      </View>
+      <InlineMap
+        styleName="medium-tall"
+        initialRegion={{ ...marker, latitudeDelta: span, longitudeDelta: span }}
+        markers={[marker]}
+        selectedMarker={marker}
+      />
       {title || address ? (
         <View style={style.texts}>
           {title ? <Subtitle numberOfLines={1}>{title}</Subtitle> : null}

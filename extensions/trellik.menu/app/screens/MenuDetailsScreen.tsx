@@ -1,5 +1,6 @@
 import { HeroImage } from '~/extensions/trellik.layouts/app/components/HeroImage';
 import { useHeroHeader } from '~/extensions/trellik.layouts/app/services/useHeroHeader';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style, Text } from '~/platform/kit';
@@ -7,8 +8,9 @@ import { PriceOverlay } from '../components/PriceOverlay';
 import { ext } from '../const';
 import type { MenuItem } from '../state/types';
 
-export const MenuDetailsScreen = connectStyle(ext('MenuDetailsScreen'))(
-  (props: ScreenProps & { style: Style }) => {
+export const MenuDetailsScreen = needsRecord(
+  'item',
+  connectStyle(ext('MenuDetailsScreen'))((props: ScreenProps & { style: Style }) => {
     const item: MenuItem = getRouteParams(props).item;
     useHeroHeader(props.navigation, item.name);
     return (
@@ -21,5 +23,5 @@ export const MenuDetailsScreen = connectStyle(ext('MenuDetailsScreen'))(
         </ScrollView>
       </Screen>
     );
-  },
+  }),
 );

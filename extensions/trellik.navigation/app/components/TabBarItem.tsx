@@ -1,26 +1,19 @@
 import type { ReactNode } from 'react';
 import { connect } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { TabStyle } from '~/extensions/marivo.auth/app/state/settings';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getActiveShortcut,
   getNavigationItemsConfig,
 } from '~/extensions/marivo.pelnova/app/state/selectors';
+import type { Sent } from '~/platform/http';
 import { connectStyle, mergeStyles, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
-/** How the backend wants one tab to stand out. */
-export interface HighlightedTab {
-  name?: string;
-  shortcut_id?: string;
-  /** An entry of the tab item's style. */
-  style?: string;
-  styles?: { item?: Style; icon?: Style; highlited?: Style; image?: Style };
-  /** Stands in place of the icon. */
-  image?: string;
-}
+export type HighlightedTab = Sent<TabStyle>;
 
 interface TabBarItemProps extends NavigationItemProps {
   selected?: boolean;
@@ -53,8 +46,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
     const { highlightedTabs = [], shortcut } = this.props;
     return highlightedTabs.find(
       ({ name, shortcut_id }) =>
-        (name !== undefined && name !== null && shortcut.title?.includes(name)) ||
-        shortcut_id === shortcut.id,
+        (name !== undefined && shortcut.title?.includes(name)) || shortcut_id === shortcut.id,
     );
   }
 

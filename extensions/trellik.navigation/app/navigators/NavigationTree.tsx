@@ -22,7 +22,7 @@ import { DrawerNavigator } from './DrawerNavigator';
 import type { LayoutProps } from './layout';
 import { ModalNavigator } from './ModalNavigator';
 import { NoneStackNavigator } from './NoneStackNavigator';
-import { Stack } from './Stack';
+import { LayoutStack } from './Stack';
 import { StackNavigator } from './StackNavigator';
 import { TabBarNavigator } from './TabBarNavigator';
 
@@ -46,20 +46,23 @@ function RootStack({ firstShortcut, shortcuts, ...menu }: NavigationTreeProps) {
   const Layout = LAYOUTS[layout!] ?? StackNavigator;
   const Frame = Layout === TabBarNavigator ? Fragment : AboveSystemBar;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenListeners={transitionListeners}>
+    <LayoutStack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenListeners={transitionListeners}
+    >
       {root && layout ? (
-        <Stack.Screen name={LAYOUTS[layout] ? layout : GRID_STACK}>
+        <LayoutStack.Screen name={LAYOUTS[layout] ? layout : GRID_STACK}>
           {() => (
             <Frame>
               <Layout {...menu} parentShortcut={root} />
             </Frame>
           )}
-        </Stack.Screen>
+        </LayoutStack.Screen>
       ) : null}
-      <Stack.Screen name={NO_SCREENS} component={NoScreens} />
-      <Stack.Screen name={NO_CONTENT} component={NoContent} />
-      {createRootCustomStackNavigators(Stack)}
-    </Stack.Navigator>
+      <LayoutStack.Screen name={NO_SCREENS} component={NoScreens} />
+      <LayoutStack.Screen name={NO_CONTENT} component={NoContent} />
+      {createRootCustomStackNavigators(LayoutStack)}
+    </LayoutStack.Navigator>
   );
 }
 
@@ -72,7 +75,7 @@ export function NavigationTree(props: NavigationTreeProps) {
         barStyle={HeaderStyles.statusBarStyle}
         backgroundColor={HeaderStyles.default?.headerStyle?.backgroundColor}
       />
-      <Stack.Navigator
+      <LayoutStack.Navigator
         screenListeners={transitionListeners}
         screenOptions={{
           headerShown: false,
@@ -80,15 +83,15 @@ export function NavigationTree(props: NavigationTreeProps) {
           ...TransitionPresets.SlideFromRightIOS,
         }}
       >
-        <Stack.Screen name={ROOT_STACK}>{() => <RootStack {...props} />}</Stack.Screen>
-        <Stack.Screen name={MODAL}>
+        <LayoutStack.Screen name={ROOT_STACK}>{() => <RootStack {...props} />}</LayoutStack.Screen>
+        <LayoutStack.Screen name={MODAL}>
           {() => (
             <AboveSystemBar>
               <ModalNavigator screens={props.screens} />
             </AboveSystemBar>
           )}
-        </Stack.Screen>
-      </Stack.Navigator>
+        </LayoutStack.Screen>
+      </LayoutStack.Navigator>
     </>
   );
 }

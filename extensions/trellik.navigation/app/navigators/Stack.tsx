@@ -1,5 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
+import { os } from '~/platform/device/system';
+import { ScreenBoundary } from '../components/ScreenBoundary';
+import { StackHeader } from './StackHeader';
 
 const stack = createStackNavigator();
 
@@ -7,13 +10,31 @@ const stack = createStackNavigator();
 // Ours doesn't scroll: the screen has to keep its height, and scroll inside.
 const cardStyle = { flex: 1, overflow: 'hidden' } as const;
 
-const Navigator = ({ screenOptions, ...props }: ComponentProps<typeof stack.Navigator>) => (
+/** Where the header isn't the library's own, it forgets that iPhones have one for the whole stack. */
+const header = {
+  header: (props: StackHeaderProps) => <StackHeader {...props} />,
+  ...(os() === 'ios' && { headerMode: 'float' as const }),
+};
+
+type Props = ComponentProps<typeof stack.Navigator>;
+
+const LayoutNavigator = ({ screenOptions, ...props }: Props) => (
   <stack.Navigator
     {...props}
     screenOptions={(screen) => ({
       cardStyle,
+      ...header,
       ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
     })}
+  />
+);
+
+const Navigator = ({ screenLayout, ...props }: Props) => (
+  <LayoutNavigator
+    {...props}
+    screenLayout={(screen) => (
+      <ScreenBoundary>{screenLayout?.(screen) ?? screen.children}</ScreenBoundary>
+    )}
   />
 );
 
@@ -22,3 +43,6 @@ const Navigator = ({ screenOptions, ...props }: ComponentProps<typeof stack.Navi
  * new component each time, and its screens would lose their state.
  */
 export const Stack = { ...stack, Navigator };
+
+/** For whole layouts: when one fails, nothing is left to go back to, and the app has to say so. */
+export const LayoutStack = { ...stack, Navigator: LayoutNavigator };

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { View } from '~/platform/kit';
@@ -22,8 +22,11 @@ const inLanguage = (draw: (props: any) => ReactNode) => (props: any) => (
 );
 
 /** Puts the app-wide items of the backend's settings into the header. */
-function withGlobalItems(rule: ScreenRule, isAboveAnother: boolean): ScreenRule {
-  const { headerLeft, headerRight } = globalNavigationBarItems();
+function withGlobalItems(
+  rule: ScreenRule,
+  { headerLeft, headerRight }: ReturnType<typeof useGlobalNavigationBarItems>,
+  isAboveAnother: boolean,
+): ScreenRule {
   if (!headerLeft && !headerRight) return rule;
   return (screen) => {
     const options = rule(screen);
@@ -60,13 +63,14 @@ export function ShortcutStack({
   const firstScreen = shortcut.screens?.[0]?.canonicalName;
   const declared = collectShortcutScreens(shortcut, screens);
   const isAboveAnother = useIsAboveAnother();
+  const globalItems = useGlobalNavigationBarItems();
   if (declared.length === 0) return <NoContent />;
 
   return (
     <AboveAnotherContext value={isAboveAnother}>
       <Stack.Navigator
         initialRouteName={firstScreen}
-        screenOptions={withGlobalItems(screenOptions, isAboveAnother)}
+        screenOptions={withGlobalItems(screenOptions, globalItems, isAboveAnother)}
         screenListeners={transitionListeners}
       >
         {declared.map((name) => (

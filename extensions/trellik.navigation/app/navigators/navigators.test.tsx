@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
@@ -36,6 +36,17 @@ function Counter() {
       <Text>{`count ${count}`}</Text>
     </Button>
   );
+}
+
+const fragile = { isBroken: false };
+const throwError = () => {
+  throw new Error('Broken');
+};
+
+/** Fails while it is broken; the button in its header fails always. */
+function Fragile({ navigation }: ScreenProps) {
+  useLayoutEffect(() => navigation.setOptions({ headerRight: throwError }), [navigation]);
+  return fragile.isBroken ? throwError() : <Text>whole</Text>;
 }
 
 const navigations: Record<string, any> = {};
@@ -120,6 +131,31 @@ test('a named stack inside the tab bar, opened from beside it, closes to where i
   expect(getCurrentRoute()).toMatchObject({ name: 'test.Other', params: { reward: 7 } });
   step(() => closeStack('everything'));
   expect(currentName()).toBe('test.news.First');
+});
+
+test('a screen that a named stack does not have opens nothing', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  renderMenu(TAB_BAR, [news, shop]);
+  step(() => openStack('everything', {}, 'test.Misspelt'));
+  expect(currentName()).toBe('test.news.First');
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
+
+test('a failing screen and header item leave the rest alone, and a return tries again', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  fragile.isBroken = true;
+  renderMenu(TAB_BAR, [news, shop], { screens: { 'test.news.Second': Fragile } });
+  step(() => navigateTo('test.news.Second'));
+  expect(isShown('screen.unavailable')).toBe(true);
+  step(() => openStack('everything'));
+  expect(currentName()).toBe('test.Any');
+  fragile.isBroken = false;
+  step(() => closeStack('everything'));
+  expect(screen.getByText('whole')).toBeTruthy();
+  press(BACK);
+  expect(currentName()).toBe('test.news.First');
+  error.mockRestore();
 });
 
 test('a named stack that was left without closing it forgets where it was opened', () => {

@@ -66,6 +66,11 @@ const isOpen = (name: string) => holdsStack(getState(), name);
 export function openStack(name: string, params: RouteParams = {}, screen?: string) {
   const entry = stacks.find((stack) => stack.name === name);
   if (!entry && name !== MODAL) throw new Error(`Stack with name ${name} is not registered`);
+  // The stack would open at its first screen instead.
+  if (screen && entry && !entry.stack.screens.some((known) => known.name === screen)) {
+    console.warn(`There is no screen ${screen} in ${name}`);
+    return;
+  }
 
   const known = openStacks.findIndex((stack) => stack.name === name);
   const isFirstOpening = known < 0 || !isOpen(name);

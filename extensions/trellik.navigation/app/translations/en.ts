@@ -3,6 +3,11 @@ export default {
     navigation: {
       noContentScreenName: 'No content',
       noScreensMessage: "Sorry, this app doesn't have any screens to open.",
+      contentUnavailable: {
+        message: "This content can't be shown.",
+        retry: 'Try again',
+        back: 'Back',
+      },
       androidExitMessage: 'Press the back button again to exit.',
       iconButton: {
         'add-event': 'Add to calendar',

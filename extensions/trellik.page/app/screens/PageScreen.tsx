@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -127,7 +128,10 @@ export function PageScreen(props: Props) {
   function renderContent() {
     if (hasNoPage) {
       return children ? (
-        <ScrollView>{children}</ScrollView>
+        <ScrollView>
+          {isError(pages) ? <LoadFailedRow onRetry={load} /> : null}
+          {children}
+        </ScrollView>
       ) : (
         <Placeholder pages={pages} load={load} hasCategory={Boolean(categoryId)} />
       );

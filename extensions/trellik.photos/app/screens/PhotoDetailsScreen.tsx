@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -43,8 +44,9 @@ function getHeaderOptions(mode: Mode, photos: Photo[], index: number, style: Sty
 }
 
 /** All photos of a list, one at a time over the whole screen. */
-export const PhotoDetailsScreen = connectStyle(PHOTO_DETAILS_SCREEN)(
-  (props: ScreenProps & { style: Style }) => {
+export const PhotoDetailsScreen = needsRecord(
+  'photos',
+  connectStyle(PHOTO_DETAILS_SCREEN)((props: ScreenProps & { style: Style }) => {
     const { navigation, style } = props;
     const { photo, photos } = getRouteParams(props) as { photo: Photo; photos: Photo[] };
     const [mode, setMode] = useState<Mode>('gallery');
@@ -75,5 +77,5 @@ export const PhotoDetailsScreen = connectStyle(PHOTO_DETAILS_SCREEN)(
         />
       </Screen>
     );
-  },
+  }),
 );

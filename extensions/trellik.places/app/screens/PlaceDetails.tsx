@@ -13,6 +13,7 @@ import {
 } from '~/extensions/trellik.layouts/app/services/readLocation';
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {
   getRouteParams,
@@ -97,6 +98,8 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
     const params = getRouteParams(props);
     const place: PlaceItem = params.place;
     const { name, location, openingHours, rsvpLink, description } = place;
+    // The map leads back to the details, in the layout that the list's menu entry names.
+    const shortcut = params.shortcut ?? params.previousRoute?.params?.shortcut;
     const isSolid = params.screenSettings?.navigationBarStyle === 'solid';
     useLayoutEffect(() => {
       navigation.setOptions(getHeaderOptions(place, isSolid, layout));
@@ -138,7 +141,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
               span={0.01}
               title={name}
               address={location?.formattedAddress}
-              onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name })}
+              onPress={() => navigateTo(ext('SinglePlaceMap'), { place, title: name, shortcut })}
             />
           ) : null}
           <HtmlSection title={I18n.t(cms('descriptionTitle'))} body={description} />
@@ -149,11 +152,17 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
     );
   });
 
-export const PlaceDetails = createPlaceDetails('PlaceDetails', {
-  imageStyleName: 'large-portrait',
-  hasNameBlock: false,
-});
-export const MediumPlaceDetails = createPlaceDetails('MediumPlaceDetails', {
-  imageStyleName: 'large',
-  hasNameBlock: true,
-});
+export const PlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('PlaceDetails', {
+    imageStyleName: 'large-portrait',
+    hasNameBlock: false,
+  }),
+);
+export const MediumPlaceDetails = needsRecord(
+  'place',
+  createPlaceDetails('MediumPlaceDetails', {
+    imageStyleName: 'large',
+    hasNameBlock: true,
+  }),
+);

@@ -1,12 +1,13 @@
 import { openMaps } from '~/extensions/trellik.about/app/services/openMaps';
 import { useMapHeader } from '~/extensions/trellik.about/app/services/useMapHeader';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
 import { MapList } from '../components/MapList';
 import type { PlaceItem } from '../state/types';
 
-export function SinglePlaceMap(props: ScreenProps) {
+function SinglePlaceMapView(props: ScreenProps) {
   const { place, title } = getRouteParams(props) as { place: PlaceItem; title?: string };
   const showWay = () => openMaps(place.location, place.location?.formattedAddress);
   useMapHeader(props.navigation, title, showWay, []);
@@ -16,3 +17,5 @@ export function SinglePlaceMap(props: ScreenProps) {
     </Screen>
   );
 }
+
+export const SinglePlaceMap = needsRecord('place', SinglePlaceMapView);

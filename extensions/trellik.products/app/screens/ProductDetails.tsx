@@ -5,6 +5,7 @@ import { HeroImage } from '~/extensions/trellik.layouts/app/components/HeroImage
 import { HtmlSection } from '~/extensions/trellik.layouts/app/components/HtmlSection';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
 import { useHeroHeader } from '~/extensions/trellik.layouts/app/services/useHeroHeader';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
@@ -13,8 +14,9 @@ import { BuyButton, DisclosureBuyButton } from '../components/BuyButtons';
 import { ext } from '../const';
 import type { Product } from '../state/types';
 
-export const ProductDetails = connectStyle(ext('ProductDetails'))(
-  (props: ScreenProps & { style: Style }) => {
+export const ProductDetails = needsRecord(
+  'product',
+  connectStyle(ext('ProductDetails'))((props: ScreenProps & { style: Style }) => {
     const params = getRouteParams(props);
     const product: Product = params.product;
     const { name, link = '', oldPrice, currentPrice, description, image } = product;
@@ -45,5 +47,5 @@ export const ProductDetails = connectStyle(ext('ProductDetails'))(
         </ScrollView>
       </Screen>
     );
-  },
+  }),
 );

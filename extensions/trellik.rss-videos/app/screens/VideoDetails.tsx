@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
+import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -48,7 +49,6 @@ export function VideoDetails(props: ScreenProps) {
     ]);
   }, [isGone]);
 
-  if (!video) return null;
   if (isBusy(feed)) {
     return (
       <Screen styleName="paper center">
@@ -56,10 +56,11 @@ export function VideoDetails(props: ScreenProps) {
       </Screen>
     );
   }
+  if (!video) return <ContentUnavailable />;
   return (
     <Screen styleName="paper">
       <ScrollView>
-        {lead ? <VideoPlayer source={lead.src} poster={lead.thumbnailUrl} /> : null}
+        {lead?.src ? <VideoPlayer source={lead.src} poster={lead.thumbnailUrl} /> : null}
         <Tile styleName="text-centric">
           <Title styleName="sm-gutter-bottom">{video.title}</Title>
           <Caption>{formatRelativeTime(video.timeCreated)}</Caption>

@@ -3,6 +3,7 @@ import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/format
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -32,8 +33,9 @@ function useIsPlayerShown() {
   return appState === 'active' || os() === 'ios';
 }
 
-export const VideoDetails = connectStyle(ext('VideoDetails'))(
-  (props: ScreenProps & { style: Style }) => {
+export const VideoDetails = needsRecord(
+  'video',
+  connectStyle(ext('VideoDetails'))((props: ScreenProps & { style: Style }) => {
     const { navigation } = props;
     const params = getRouteParams(props);
     const item: Video = params.video;
@@ -76,5 +78,5 @@ export const VideoDetails = connectStyle(ext('VideoDetails'))(
         </ScrollView>
       </Screen>
     );
-  },
+  }),
 );

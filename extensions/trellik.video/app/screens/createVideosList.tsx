@@ -5,7 +5,6 @@ import {
   type CmsListScreenProps,
 } from '~/extensions/trellik.cms/app/screens/CmsListScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { isBusy } from '~/platform/resource-store';
 import { VIDEOS_SCHEMA } from '../const';
 import { videoRows } from '../services/videoRows';
 import type { Video } from '../state/types';
@@ -24,9 +23,7 @@ export const createVideosList = (Layout: ComponentType<any>, layoutProps: object
           {...videoRows}
           {...layoutProps}
           data={data}
-          loading={isBusy(data)}
-          onLoadMore={this.loadMore}
-          onRefresh={this.refreshData}
+          {...this.getLoadProps()}
           emptyStateIconName="error"
           emptyStateMessage={I18n.t(application('preview.noContentErrorMessage'))}
           emptyStateAction={this.refreshData}

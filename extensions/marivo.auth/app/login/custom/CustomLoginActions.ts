@@ -26,9 +26,11 @@ export abstract class CustomLoginActions extends BaseLoginScreen<
   CustomLoginProps,
   CustomLoginState
 > {
-  private readonly authenticator: string;
+  private readonly authenticator?: string;
   /** A phone sign-in may report its token more than once. */
   private hasFirebaseToken = false;
+  /** Not the same as authenticating, which a phone sign-in reports of its own steps before. */
+  private isLoginRunning = false;
 
   constructor(props: CustomLoginProps) {
     super(props);
@@ -66,7 +68,8 @@ export abstract class CustomLoginActions extends BaseLoginScreen<
 
   /** Logs in with the customer's data, or with a token that the query describes. */
   async performLogin(query?: Record<string, unknown>, login = this.state.inputs.login) {
-    if (this.state.isAuthenticating) return;
+    if (this.isLoginRunning) return;
+    this.isLoginRunning = true;
     this.setState(({ inputs }) => ({
       inputs: { ...inputs, login },
       isAuthenticating: true,
@@ -76,6 +79,7 @@ export abstract class CustomLoginActions extends BaseLoginScreen<
     try {
       await (query ? loginWithConfig(login, query) : customLogin(this.authenticator, login));
     } catch (failure) {
+      this.isLoginRunning = false;
       this.handleRefusal(failure, login);
       return;
     }

@@ -148,7 +148,9 @@ class CustomLoginScreenView extends CustomLoginActions {
     const content = (
       <KeyboardAwareScrollView contentContainerStyle={containerStyle}>
         {hasIntro ? this.renderIntro() : null}
-        {components.map((component, index) => this.renderers[component.type]?.(component, index))}
+        {components.map((component, index) =>
+          this.renderers[component.type ?? '']?.(component, index),
+        )}
       </KeyboardAwareScrollView>
     );
     return (

@@ -22,7 +22,7 @@ export function getInitialInputs(
 ): Record<string, LoginRecord> {
   const inputs: Record<string, LoginRecord> = { login: { ...carried } };
   for (const { type, 'state-key': stateKey, value: field } of components) {
-    if (!INPUT_TYPES.includes(type) || !stateKey || !field) continue;
+    if (!INPUT_TYPES.includes(type ?? '') || !stateKey || !field) continue;
     inputs[stateKey] = { ...inputs[stateKey], [field]: '' };
   }
   return inputs;

@@ -3,7 +3,7 @@ import type { LoginScreenProps, LoginScreenState } from '../types';
 
 /** One entry of a screen that the backend defines; which fields count depends on `type`. */
 export interface CustomComponent {
-  type: string;
+  type?: string;
   'state-key'?: string;
   value?: string;
   text?: string;
@@ -23,9 +23,9 @@ export interface CustomScreenDefinition {
   background_image?: string;
   hide_navigation_bar?: boolean;
   /** The screen that answers an error code. */
-  screens?: Record<string, string>;
+  screens?: Record<string, string | undefined>;
   /** The buttons of the alert that answers an error code. */
-  alerts?: Record<string, { actions?: { text?: string; url?: string }[] }>;
+  alerts?: Record<string, { actions?: { text?: string; url?: string }[] } | undefined>;
 }
 
 export type LoginRecord = Record<string, any>;

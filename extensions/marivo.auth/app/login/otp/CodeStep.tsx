@@ -32,6 +32,7 @@ export const CodeStep = ({
     <Title styleName="h-center md-gutter">{text('verificationTitle')}</Title>
     <Touchable
       styleName="horizontal center md-gutter"
+      disabled={isBusy}
       onPress={onEmailPress}
       {...getTestProps('otpScreen.editEmail')}
     >
@@ -42,6 +43,7 @@ export const CodeStep = ({
       {...style.textInputProps}
       autoFocus
       autoComplete="one-time-code"
+      editable={!isBusy}
       keyboardType="number-pad"
       maxLength={CODE_LENGTH}
       returnKeyType="done"

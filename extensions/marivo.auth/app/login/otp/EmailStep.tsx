@@ -25,6 +25,7 @@ export const EmailStep = ({ email, isBusy, onEmailChange, onSubmit, style }: Pro
       {...style.textInputProps}
       placeholder={text('placeholderEmail')}
       value={email}
+      editable={!isBusy}
       onChangeText={onEmailChange}
       {...getTestProps('otpScreen.email')}
     />

@@ -1,10 +1,11 @@
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { type Style, TextInput, type TextInputProps } from '~/platform/kit';
 
 /** The keyboard that suits an attribute. */
 export function getKeyboardType(
   key: string,
-  authExtensionSettings: Record<string, any>,
+  authExtensionSettings: SettingsGroup<'auth'>,
 ): TextInputProps['keyboardType'] {
   if (key === 'email') return 'email-address';
   if (key === 'city_code') return 'numeric';

@@ -1,5 +1,6 @@
 import { isAnyConditionMet } from '~/extensions/marivo.auth/app/services/conditions';
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { MEMBER_FIELDS } from '../memberFields';
@@ -10,7 +11,7 @@ type Key = TextKey | 'country';
 
 interface Profile {
   values: ProfileValues;
-  authSettings?: Record<string, any>;
+  authSettings?: SettingsGroup<'auth'>;
   user?: UserRecord;
 }
 

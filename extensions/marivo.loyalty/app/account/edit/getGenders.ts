@@ -1,4 +1,6 @@
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { complete } from '~/platform/http';
 import { ext } from '../../const';
 
 export interface GenderOption {
@@ -7,9 +9,9 @@ export interface GenderOption {
 }
 
 /** The genders that the client offers. */
-export function getGenders(authExtensionSettings: Record<string, any>): GenderOption[] {
-  const own = authExtensionSettings.genders_list;
-  if (Array.isArray(own) && own.length > 0) return own;
+export function getGenders(authExtensionSettings: SettingsGroup<'auth'>): GenderOption[] {
+  const own = complete(authExtensionSettings.genders_list, 'title', 'value');
+  if (own.length > 0) return own;
   return ['female', 'male'].map((value) => ({
     title: I18n.t(ext(`editProfileScreen.genderSelection.${value}`)),
     value,

@@ -2,14 +2,14 @@ import { type ComponentType, useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/types';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { type Style, Text, View } from '~/platform/kit';
 import type { Bounty } from '../../state/types';
 
 interface Props {
   bounty: Bounty;
-  settings: SettingsGroup;
+  settings: SettingsGroup<'loyalty'>;
   style: Style;
 }
 

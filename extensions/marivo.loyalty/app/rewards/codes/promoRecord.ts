@@ -1,7 +1,15 @@
-import type { PromoRecord } from '../../state/types';
+import type { Bounty, PromoRecord } from '../../state/types';
 
 /** Redeemed records have this field, activated ones don't. */
 export const isFetched = (record: PromoRecord) => 'fetched_promo_codes' in record;
+
+/** The reward's latest record among those that the backend lists. */
+export function findPromoRecord(records: unknown, { id }: Bounty): PromoRecord | undefined {
+  const list: PromoRecord[] = Array.isArray(records) ? records : [];
+  return list
+    .filter(({ bounty }) => bounty && String(bounty.id) === String(id))
+    .sort((a, b) => String(b.created).localeCompare(String(a.created)))[0];
+}
 
 /** All codes of a record in one text, as every way of showing them has it. */
 export function getCodesText({ fetched_promo_codes, activated_promo_codes }: PromoRecord) {

@@ -1,5 +1,5 @@
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import type { AppSettings } from '~/extensions/marivo.auth/app/state/types';
+import type { AppSettings } from '~/extensions/marivo.auth/app/state/settings';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import storage from '~/platform/device/storage';
 import type { Bounty, PromoRecord } from '../../state/types';

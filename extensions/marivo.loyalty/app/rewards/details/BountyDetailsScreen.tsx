@@ -5,9 +5,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, EmptyStateView, Screen, Spinner, type Style } from '~/platform/kit';
-import { isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
-import { getActivatedPromoBounties } from '../../state/selectors';
 import { useReward } from '../useReward';
 import { getDetailsSettings } from './detailsSettings';
 import { RewardDetails } from './RewardDetails';
@@ -16,11 +14,7 @@ function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { s
   const settings = useSelector(getDetailsSettings, shallowEqual);
   const { bountyId } = { ...getRouteParams({ route }), ...settings };
   const { reward, isLoaded, hasFailed, reload } = useReward(bountyId);
-  const activatedCodes = useSelector(getActivatedPromoBounties);
-  const isLoading = !isLoaded || isBusy(activatedCodes);
-  if (reward?.name) {
-    return <RewardDetails {...{ reward, isLoading, settings, navigation, style }} />;
-  }
+  if (reward?.name) return <RewardDetails {...{ reward, settings, navigation, style }} />;
   if (hasFailed) {
     return (
       <Screen>
@@ -30,13 +24,13 @@ function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { s
   }
   return (
     <Screen>
-      {isLoading ? (
-        <Spinner styleName="xl-gutter-top" />
-      ) : (
+      {isLoaded ? (
         <EmptyStateView
           icon="error"
           message={I18n.t(ext('bountyDetailsScreen.rewardNotAvailable'))}
         />
+      ) : (
+        <Spinner styleName="xl-gutter-top" />
       )}
     </Screen>
   );

@@ -9,6 +9,7 @@ import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingle
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -38,7 +39,9 @@ import { getRequirementsForSweepstake } from './requirements';
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
 function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bounty }) {
-  const isWithinRanks = typeof rank === 'number' && rank <= ranks;
+  // Without a rank there is none to tell.
+  if (typeof rank !== 'number') return null;
+  const isWithinRanks = rank <= ranks;
   return (
     <View styleName="horizontal space-between v-center md-gutter-top">
       <Caption>{text('contestDetailScreen.ranking', { rank })}</Caption>
@@ -50,7 +53,8 @@ function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bou
 function ParticipateButton({ sweepstake }: { sweepstake: Bounty }) {
   const dispatch = useAppDispatch();
   const { isRunning, run } = useSingleRun();
-  const enter = () => run(() => dispatch(participate(sweepstake)));
+  const leave = useLeaveScreen();
+  const enter = () => run(() => dispatch(participate(sweepstake, () => leave())));
   return (
     <View styleName="md-gutter-vertical">
       <PelnaButton

@@ -7,6 +7,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import { ext } from '../../const';
+import { ListFailure } from '../../shared/ListFailure';
 import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { isApiRedemption, isUsable } from '../rewardRecord';
@@ -17,6 +18,8 @@ export interface RewardActionProps {
   reward: Bounty;
   /** Whether the filtered lists hold the reward, without which it can't be activated there. */
   isListed: boolean;
+  /** Loads again what is needed to offer the action, when that has failed. */
+  loadMissing?: () => void;
   hasVoucher: boolean;
   /** Whether the reward is the member's goal; nothing where the client has no goals. */
   isFavourite?: boolean;
@@ -30,8 +33,12 @@ export interface RewardActionProps {
 const ACTIVATE_BUTTON = { iconName: 'activate_bounty' };
 
 /** Whether there is anything that the member can do with the reward. */
-export const hasAction = ({ reward, isListed, hasVoucher, isFavourite }: RewardActionProps) =>
-  isApiRedemption(reward) ? isListed : hasVoucher || isUsable(reward) || isFavourite !== undefined;
+export const hasAction = (props: RewardActionProps) => {
+  const { reward, isListed, loadMissing, hasVoucher, isFavourite } = props;
+  return isApiRedemption(reward)
+    ? isListed || loadMissing !== undefined
+    : hasVoucher || isUsable(reward) || isFavourite !== undefined;
+};
 
 function ActionButton({ text, ...props }: PelnaButtonProps & { text: string }) {
   return (
@@ -58,10 +65,12 @@ function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
 
 /** The one thing that fits the reward and the member now. */
 export function RewardAction(props: RewardActionProps) {
-  const { reward, hasVoucher, isBusy, isFavourite } = props;
+  const { reward, loadMissing, hasVoucher, isBusy, isFavourite } = props;
   const dispatch = useAppDispatch();
   if (isApiRedemption(reward)) {
-    return (
+    return loadMissing ? (
+      <ListFailure onRetry={loadMissing} />
+    ) : (
       <ActivateRewardButtonDetailScreen
         rewardId={reward.id}
         onSuccess={() => dispatch(fetchBounties())}
@@ -100,5 +109,6 @@ export function RewardAction(props: RewardActionProps) {
       />
     );
   }
-  return isFavourite === undefined ? null : <FavouriteButton {...props} />;
+  if (isFavourite === undefined) return null;
+  return loadMissing ? <ListFailure onRetry={loadMissing} /> : <FavouriteButton {...props} />;
 }

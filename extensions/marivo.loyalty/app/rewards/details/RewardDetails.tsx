@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
-import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
@@ -16,8 +15,6 @@ import { useRewardDetails } from './useRewardDetails';
 
 interface Props {
   reward: Bounty;
-  /** Hides everything, without forgetting what is open. */
-  isLoading: boolean;
   settings: DetailsSettings;
   navigation: any;
   style: Style;
@@ -26,14 +23,14 @@ interface Props {
 const titleSpace = { marginTop: 20, marginBottom: 16, marginHorizontal: 16 };
 
 /** A reward with its pictures, what it asks for, and the one thing to do with it now. */
-export function RewardDetails({ reward, isLoading, settings, navigation, style }: Props) {
+export function RewardDetails({ reward, settings, navigation, style }: Props) {
   const details = useRewardDetails(reward, settings, navigation);
   const relationship = useSelector(getCustomerRelationship);
 
-  if (isLoading) return <LoadingScreen />;
   const action = {
     reward,
     isListed: details.isListed,
+    loadMissing: details.loadMissing,
     hasVoucher: details.hasVoucher,
     isFavourite: details.isFavourite,
     isBusy: details.isBusy,

@@ -1,11 +1,16 @@
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { callBackend } from '../../shared/callBackend';
-import { fetchBounties, setAllBounties } from '../../state/actions';
+import { fetchActivatedPromoBounties, setAllBounties } from '../../state/actions';
+import { getActivatedPromoBounties } from '../../state/selectors';
 import type { Bounty, BountyList, PromoRecord } from '../../state/types';
+import { showPaidReward } from '../codes/paidReward';
+import { findPromoRecord } from '../codes/promoRecord';
+import { reloadAfterSpending } from '../reloadAfterSpending';
+import { inTime, reloadReward } from '../reloadReward';
+import { rewardTypes } from '../rewardRecord';
 
 interface Answer {
   success?: boolean;
@@ -14,40 +19,61 @@ interface Answer {
   bounties?: BountyList;
 }
 
+interface OnSeen {
+  /** Called when the member has closed the promo codes of that record. */
+  codes: (recordId: string) => void;
+  /** Called when the member has read that the reward can be redeemed now. */
+  message: () => void;
+}
+
 const showError = (message: string) => Alert.alert('Fehler', message);
 
-function showSuccess(bountyName: string) {
+function showSuccess(bountyName: string, onPress: () => void) {
   const key = (name: string) => ext(`bountyDetailsScreen.bountyActivatedSuccess${name}`);
-  const button = { text: 'Ok', onPress: goBack };
+  const button = { text: 'Ok', onPress };
   Alert.alert(I18n.t(key('Title')), I18n.t(key('Message'), { bountyName }), [button], {
     cancelable: false,
   });
 }
 
-/** Activates a reward and tells the outcome; gives the record of one that brings promo codes. */
-export const activateReward =
+/** What has become of an activation without an answer, told as one. */
+const findAnswer =
   (reward: Bounty) =>
-  async (dispatch: AppDispatch): Promise<PromoRecord | undefined> => {
-    const body = { bounty_id: reward.id };
+  async (dispatch: AppDispatch, getState: () => object): Promise<Answer> => {
+    const { is_activated: success } = (await dispatch(reloadReward(reward))) ?? {};
+    if (!success) throw new Error('Not activated');
+    if (reward.reward_type !== rewardTypes.PROMO_CODE) return { success };
+    await inTime(dispatch(fetchActivatedPromoBounties()));
+    const record = findPromoRecord(getActivatedPromoBounties(getState()), reward);
+    return { success, activated_bounty: record };
+  };
+
+/** Activates a reward and tells the outcome, wherever the member is by then; never rejects. */
+export const activateReward =
+  (reward: Bounty, onSeen: OnSeen) =>
+  async (dispatch: AppDispatch): Promise<void> => {
     try {
-      const answer: Answer = await dispatch(
-        callBackend('POST', '/clients/{client}/bounties/activate/', body),
-      );
+      const answer: Answer = await askBackend('/clients/{clientId}/bounties/activate/', {
+        method: 'POST',
+        body: { bounty_id: reward.id },
+      }).catch(() => dispatch(findAnswer(reward)));
       if (!answer.success) {
         showError(
           answer.code === 'BOUNTY_NOT_ACTIVATED'
             ? 'Die Prämie kann leider nicht aktiviert werden.'
             : 'Die Prämie ist leider nicht gültig.',
         );
-        return undefined;
+        return;
       }
-      dispatch(answer.bounties ? setAllBounties(answer.bounties) : fetchBounties());
-      const record = answer.activated_bounty;
-      if (record && 'activated_promo_codes' in record) return record;
-      showSuccess(reward.name);
+      if (answer.bounties) dispatch(setAllBounties(answer.bounties));
+      dispatch(reloadAfterSpending(reward));
+      const codes = answer.activated_bounty;
+      if (codes && 'activated_promo_codes' in codes) {
+        const onClose = () => onSeen.codes(codes.id ?? '');
+        dispatch(showPaidReward({ reward, codes, onClose }));
+      } else showSuccess(reward.name, onSeen.message);
     } catch {
       console.debug('The reward could not be activated');
       showError('Es ist ein Fehler aufgetreten.');
     }
-    return undefined;
   };

@@ -1,13 +1,13 @@
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { AppAction, AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { callBackend } from '../../shared/callBackend';
 import { fetchFavouriteRewards } from '../../state/actions';
 import { getFavouriteRewards } from '../../state/selectors';
 import type { Bounty, FavouriteReward } from '../../state/types';
 
-const PATH = '/clients/{client}/favourite-rewards/';
+const PATH = '/clients/{clientId}/favourite-rewards/';
 
 export const isFavourite = (favourites: FavouriteReward[], reward: Bounty) =>
   favourites.some(({ bounty }) => bounty && String(bounty.id) === String(reward.id));
@@ -27,11 +27,11 @@ function showOutcome(isDone: boolean, texts: string) {
 }
 
 const change =
-  (request: AppAction, isConfirmed: (answer: any) => boolean, texts: string) =>
+  (send: () => Promise<any>, isConfirmed: (answer: any) => boolean, texts: string) =>
   async (dispatch: AppDispatch) => {
     let isDone = false;
     try {
-      isDone = isConfirmed(await dispatch(request));
+      isDone = isConfirmed(await send());
     } catch {
       console.debug('The favourite reward could not be changed');
     }
@@ -42,7 +42,7 @@ const change =
 /** Makes the reward the one that the member saves points for. */
 export const saveForReward = ({ id }: Bounty) =>
   change(
-    callBackend('POST', PATH, { reward: id }),
+    () => askBackend(PATH, { method: 'POST', body: { reward: id } }),
     (answer) => String(answer.reward) === String(id),
     'bountySavedSuccess',
   );
@@ -53,10 +53,9 @@ export const stopSavingForReward =
       (favourite) => String(favourite.reward) === String(reward.id),
     );
     const id = entry?.id ?? '';
-    const path = `${PATH}${encodeURIComponent(id)}/deactivate/`;
     await dispatch(
       change(
-        callBackend('PATCH', path),
+        () => askBackend(`${PATH}{id}/deactivate/`, { method: 'PATCH', params: { id } }),
         (answer) => String(answer.id) === String(id),
         'savedBountyRemovedSuccess',
       ),

@@ -1,17 +1,17 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
+import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { callBackend } from '../../shared/callBackend';
 import { errorMessages, errorTitles } from '../../shared/errorTexts';
-import { fetchBounties, fetchCustomerRelationship } from '../../state/actions';
 import type { Bounty } from '../../state/types';
+import { reloadAfterSpending } from '../reloadAfterSpending';
+import { reloadReward } from '../reloadReward';
 
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
@@ -33,24 +33,32 @@ export function confirmParticipation(sweepstake: Bounty, onConfirm: () => void) 
   );
 }
 
-/** Enters the member for a sweepstake and tells the outcome; never rejects. */
+/** An unanswered entry may have arrived: then the reward list knows of it. */
+const findAnswer = (sweepstake: Bounty) => async (dispatch: AppDispatch) => {
+  const { is_participating: success } = (await dispatch(reloadReward(sweepstake))) ?? {};
+  if (!success) throw new Error('Not entered');
+  return { success };
+};
+
+/**
+ * Enters the member for a sweepstake and tells the outcome; never rejects. `onSeen` is called when
+ * the member has read that they take part.
+ */
 export const participate =
-  ({ id }: Bounty) =>
-  async (dispatch: AppDispatch) => {
+  (sweepstake: Bounty, onSeen: () => void) =>
+  async (dispatch: AppDispatch): Promise<void> => {
     try {
-      const path = `/clients/{client}/bounties/${encodeURIComponent(id)}/participate/`;
-      const answer = await dispatch(callBackend('POST', path));
+      const answer = await askBackend('/clients/{clientId}/bounties/{id}/participate/', {
+        method: 'POST',
+        params: { id: sweepstake.id },
+      }).catch(() => dispatch(findAnswer(sweepstake)));
       if (!answer.success) {
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
         return;
       }
-      const onPress = () => {
-        dispatch(fetchBounties());
-        dispatch(fetchCustomerRelationship());
-        goBack();
-      };
+      dispatch(reloadAfterSpending(sweepstake));
       Alert.alert(text('contestParticipateSuccessTitle'), text('contestParticipateSuccessText'), [
-        { text: 'Ok', onPress },
+        { text: 'Ok', onPress: onSeen },
       ]);
     } catch {
       console.debug('The member could not be entered for the sweepstake');

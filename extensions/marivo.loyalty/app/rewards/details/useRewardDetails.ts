@@ -3,10 +3,12 @@ import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { isInitialized } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
 import { ext } from '../../const';
 import {
@@ -17,10 +19,12 @@ import {
 import {
   getActivatedPromoBounties,
   getFavouriteRewards,
+  getFilteredBounties,
   selectRewardById,
 } from '../../state/selectors';
-import type { Bounty, PromoRecord } from '../../state/types';
-import { showPaidReward } from '../codes/paidReward';
+import type { Bounty } from '../../state/types';
+import { getPaidReward, showPaidReward } from '../codes/paidReward';
+import { findPromoRecord } from '../codes/promoRecord';
 import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
 import { redeemReward } from '../redemption/redeemReward';
@@ -33,11 +37,6 @@ import { isFavourite } from './favouriteReward';
 
 const LIST_SCREEN = ext('BountyListScreen');
 
-const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =>
-  Array.isArray(records)
-    ? records.find(({ bounty }) => bounty && String(bounty.id) === String(reward.id))
-    : undefined;
-
 /**
  * Whether a voucher of the reward is running. Asked for at each return too: the member may come
  * back from the redemption, and a second one would take the place of the first.
@@ -45,6 +44,8 @@ const findRecord = (records: unknown, reward: Bounty): PromoRecord | undefined =
 function useRunningVoucher({ id }: Bounty, navigation: any) {
   const length = getVoucherLength(useSelector(getAppSettings));
   const [isRunning, setIsRunning] = useState(false);
+  const onShow = useSelector(getPaidReward);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a voucher on show may just have been ended
   useEffect(() => {
     const check = () =>
       getActiveVoucher({ id }, length).then(
@@ -53,7 +54,7 @@ function useRunningVoucher({ id }: Bounty, navigation: any) {
       );
     check();
     return navigation.addListener('focus', check);
-  }, [id, length, navigation]);
+  }, [id, length, navigation, onShow]);
   return isRunning;
 }
 
@@ -62,7 +63,8 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   const dispatch = useAppDispatch();
   const hasVoucher = useRunningVoucher(reward, navigation);
   const favourites = useSelector(getFavouriteRewards);
-  const activated = findRecord(useSelector(getActivatedPromoBounties), reward);
+  const activated = findPromoRecord(useSelector(getActivatedPromoBounties), reward);
+  const listed = useSelector((state) => getFilteredBounties(state));
   const isListed = useSelector((state) => selectRewardById(state, reward.id) !== undefined);
   const { isRunning: isBusy, run } = useSingleRun();
 
@@ -72,12 +74,17 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
     if (reward.is_activated && reward.reward_type === rewardTypes.PROMO_CODE) {
       dispatch(fetchActivatedPromoBounties());
     }
-    // Only the filtered lists tell whether such a reward can be activated.
-    if (isApiRedemption(reward) && !isListed) dispatch(fetchFilteredBounties());
-    if (settings.favouriteRewardsEnabled && !isInitialized(favourites)) {
-      dispatch(fetchFavouriteRewards());
-    }
   }, []);
+
+  // Only the filtered lists tell whether such a reward can be activated.
+  const needsListing = isApiRedemption(reward);
+  useLoadWhenDue(getFilteredBounties, fetchFilteredBounties, needsListing);
+  useLoadWhenDue(getFavouriteRewards, fetchFavouriteRewards, settings.favouriteRewardsEnabled);
+  const loadMissing = () =>
+    dispatch(needsListing ? fetchFilteredBounties() : fetchFavouriteRewards());
+  const isMissing = needsListing
+    ? !isListed && getListState(listed) === 'failed'
+    : settings.favouriteRewardsEnabled && getListState(favourites) === 'failed';
 
   const finish = (event: LocationIdentifier) => {
     if (!isOpenBelow(navigation, LIST_SCREEN)) dispatch(askForReviewAfterRedemption(event));
@@ -99,15 +106,19 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
   };
 
   const activateNow = () =>
-    run(async () => {
-      const record: PromoRecord | undefined = await dispatch(activateReward(reward));
-      if (!record) return;
-      const onClose = () => finish({ activated_bounty_id: record.id ?? '' });
-      dispatch(showPaidReward({ reward, codes: record, onClose }));
-    });
+    run(() =>
+      dispatch(
+        activateReward(reward, {
+          codes: (recordId) => finish({ activated_bounty_id: recordId }),
+          message: () => leaveScreen(navigation),
+        }),
+      ),
+    );
 
   return {
     isListed,
+    /** Loads again what the action depends on; nothing while that is there. */
+    loadMissing: isMissing ? loadMissing : undefined,
     hasVoucher,
     isBusy,
     isFavourite: settings.favouriteRewardsEnabled ? isFavourite(favourites, reward) : undefined,
@@ -118,7 +129,6 @@ export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navi
       else activateNow();
     },
     showActivatedCodes: () => activated && dispatch(showPaidReward({ reward, codes: activated })),
-    showVoucher: () =>
-      dispatch(showPaidReward({ reward, onClose: () => goBackToFirst(navigation) })),
+    showVoucher: () => dispatch(showPaidReward({ reward, onClose: () => leaveScreen(navigation) })),
   };
 }

@@ -1,10 +1,12 @@
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
 import { ListBountiesView } from './ListBountiesView';
 
 /** The row of one reward as a screen of its own, for menus that name it. */
-export function RewardRowScreen({ route }: ScreenProps) {
-  const { bounty } = getRouteParams({ route });
-  return <Screen>{bounty ? <ListBountiesView bounty={bounty} /> : null}</Screen>;
-}
+export const RewardRowScreen = needsRecord('bounty', ({ route }: ScreenProps) => (
+  <Screen>
+    <ListBountiesView bounty={getRouteParams({ route }).bounty} />
+  </Screen>
+));

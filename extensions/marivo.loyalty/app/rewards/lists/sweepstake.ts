@@ -19,5 +19,6 @@ export function getSweepstakeState(sweepstake: Bounty) {
   if (sweepstake.is_participating) return 'participating';
   if (canEnterSweepstake(sweepstake)) return 'open';
   if (sweepstake.point_contest) return 'points';
-  return sweepstake.show_ranking ? 'ranking' : 'none';
+  const hasRank = sweepstake.show_ranking && typeof sweepstake.cr_rank === 'number';
+  return hasRank ? 'ranking' : 'none';
 }

@@ -6,6 +6,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
@@ -91,5 +92,8 @@ function RedeemInShopBountyScreenView({
 
 /** Redeems a reward that is handed over in a shop. */
 export const RedeemInShopBountyScreen = loginRequired(
-  connectStyle(ext('RedeemInShopBountyScreen'))(RedeemInShopBountyScreenView),
+  needsRecord(
+    'bounty',
+    connectStyle(ext('RedeemInShopBountyScreen'))(RedeemInShopBountyScreenView),
+  ),
 );

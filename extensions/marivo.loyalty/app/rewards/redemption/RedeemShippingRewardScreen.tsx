@@ -3,6 +3,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -84,5 +85,8 @@ function RedeemShippingRewardScreenView({
 
 /** Redeems a reward that is shipped to the member, or granted at once. */
 export const RedeemShippingRewardScreen = loginRequired(
-  connectStyle(ext('RedeemShippingRewardScreen'))(RedeemShippingRewardScreenView),
+  needsRecord(
+    'bounty',
+    connectStyle(ext('RedeemShippingRewardScreen'))(RedeemShippingRewardScreenView),
+  ),
 );

@@ -1,3 +1,4 @@
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { goBack, goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
 
 interface Navigation {
@@ -6,14 +7,12 @@ interface Navigation {
 }
 
 /**
- * Leaves a screen for the first of the others that lies below it in the stack, else for the one
- * before. Nothing happens when the member has left it already.
+ * Leaves a screen that is still in front for the first of the others that lies below it in the
+ * stack, else for the one before.
  */
-export function goBackToFirst(navigation: Navigation, screens: string[] = []) {
-  if (!navigation.isFocused()) return;
+export function goBackToFirst(navigation: Navigation, screens: string[]) {
   const target = screens.find((screen) => isOpenBelow(navigation, screen));
-  if (target) goBackTo(navigation, target);
-  else goBack();
+  leaveScreen(navigation, () => (target ? goBackTo(navigation, target) : goBack()));
 }
 
 export const isOpenBelow = (navigation: Navigation, screen: string) =>

@@ -4,6 +4,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
+import { reloadAfterSpending } from '../reloadAfterSpending';
 import { countRedemptions, findOutcome } from './findOutcome';
 import {
   forgetRedemption,
@@ -12,7 +13,6 @@ import {
   rememberRedemption,
 } from './openRedemptions';
 import { getOrderFields, type Order } from './order';
-import { reloadAfterRedemption } from './reloadAfterRedemption';
 import { type FormValues, getRedemptionBody } from './rewardForm';
 import { type OnFinish, type Redeemed, showRedemption } from './showRedemption';
 
@@ -34,6 +34,8 @@ const REFUSALS: Record<Order['way'], Record<string, string>> = {
 
 /** A redemption that hasn't been counted after so many milliseconds won't be any more. */
 const LONGEST_WORK = 60_000;
+/** Milliseconds until the backend is asked again whether it has got that far. */
+const PAUSE = 5000;
 
 /** Rewards whose answer this run of the app still waits for. */
 const underWay = new Set<string>();
@@ -65,7 +67,7 @@ const settle =
     const { order } = open;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(order.reward.id);
-    dispatch(reloadAfterRedemption(order.reward));
+    dispatch(reloadAfterSpending(order.reward));
   };
 
 /** Without an answer the points may be gone: whether they are, the backend's count tells. */
@@ -84,7 +86,8 @@ const redeem =
     const member = getUser(getState())?.id;
     const tellUnknown = () => {
       alert('redemptionUnknown.title', 'redemptionUnknown.message');
-      dispatch(reloadAfterRedemption(reward));
+      dispatch(settleSoon());
+      dispatch(reloadAfterSpending(reward));
       return false;
     };
     try {
@@ -132,20 +135,32 @@ export const redeemReward =
     }
   };
 
+let nextCheck: ReturnType<typeof setTimeout> | undefined;
+
+const settleSoon = () => (dispatch: AppDispatch) => {
+  clearTimeout(nextCheck);
+  nextCheck = setTimeout(() => dispatch(settleOpenRedemptions()), PAUSE);
+};
+
+const settleLate = (open: OpenRedemption) => async (dispatch: AppDispatch) => {
+  const { id } = open.order.reward;
+  if (underWay.has(id)) return;
+  underWay.add(id);
+  try {
+    if (await dispatch(settleByCount(open))) return;
+    if (Date.now() - open.sentAt > LONGEST_WORK) await forgetRedemption(id);
+    else dispatch(settleSoon());
+  } catch {
+    console.debug('What became of a redemption is asked again later');
+  } finally {
+    underWay.delete(id);
+  }
+};
+
 /** Brings what was paid for before the app ended or lost its connection. */
 export const settleOpenRedemptions =
   () => async (dispatch: AppDispatch, getState: () => object) => {
     for (const open of await getOpenRedemptions(getUser(getState())?.id)) {
-      const { id } = open.order.reward;
-      if (underWay.has(id)) continue;
-      underWay.add(id);
-      try {
-        const isRedeemed = await dispatch(settleByCount(open));
-        if (!isRedeemed && Date.now() - open.sentAt > LONGEST_WORK) await forgetRedemption(id);
-      } catch {
-        console.debug('What became of a redemption is asked again later');
-      } finally {
-        underWay.delete(id);
-      }
+      await dispatch(settleLate(open));
     }
   };

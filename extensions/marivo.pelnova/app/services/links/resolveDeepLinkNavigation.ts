@@ -5,9 +5,9 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getApp } from '../getApp';
 import { openInBottomModal } from '../globalModals';
-import { acceptOutsideParams, isWebView } from './acceptOutsideParams';
 import type { DeepLinkAction } from './getDeepLinkAction';
 import { navigateToShortcut } from './navigateToShortcut';
+import { acceptOutsideParams, isOpenToOutside, isWebView } from './outsideTargets';
 import { navigateToWebviewScreen } from './webViewUrls';
 
 /** Who wrote the target: the club, in the app's settings, or anybody, as in links, pushes and messages. */
@@ -25,6 +25,10 @@ export function resolveDeepLinkNavigation(
     return;
   }
   const { shortcutIds = [], screen } = action;
+  if (origin === 'outside' && !isOpenToOutside(screen)) {
+    console.warn(`${screen} can't be opened by links and pushes`);
+    return;
+  }
   const accept = (params: object = {}, target?: string) =>
     origin === 'settings' ? params : acceptOutsideParams(params, target);
   const props = accept(action.props, screen);

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 test.each([
   [ok, 'verificationSentTitle'],
-  [refused, undefined],
+  [refused, 'verificationErrorTitle'],
   [noNetwork, 'verificationErrorTitle'],
 ])('gives %j back and tells it with the title %s', async (outcome, title) => {
   jest.mocked(request).mockImplementation(async () => {
@@ -27,8 +27,8 @@ test.each([
     return outcome as Response;
   });
   expect(await sendVerificationEmail('token', 'a@b.example')).toBe(outcome);
-  expect(alert).toHaveBeenCalledTimes(title ? 1 : 0);
-  if (title) expect(alert.mock.lastCall![0]).toContain(title);
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(alert.mock.lastCall![0]).toContain(title);
 });
 
 test('runs an action for a verified member only, and offers the mail to others', async () => {

@@ -1,11 +1,9 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { isUserVerified } from '~/extensions/marivo.auth/app/state/selectors';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { request } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import { getJsonHeaders } from './getJsonHeaders';
 import { isSuccessful } from './responses';
 
 const text = (key: string, values?: object) => I18n.t(ext(`emailVerification.${key}`), values);
@@ -16,11 +14,11 @@ const tell = (outcome: 'verificationSent' | 'verificationError', email: string) 
 /** Has the backend send a new mail with a link. Gives the response, or the error; never rejects. */
 export async function sendVerificationEmail(accessToken: string, email: string): Promise<unknown> {
   try {
-    const response = await request(`${API_ENDPOINT}/users/request-email-activation/`, {
+    const response = await callBackend('/users/request-email-activation/', {
       method: 'POST',
-      headers: getJsonHeaders(accessToken),
+      token: accessToken,
     });
-    if (isSuccessful(response)) tell('verificationSent', email);
+    tell(isSuccessful(response) ? 'verificationSent' : 'verificationError', email);
     return response;
   } catch (error) {
     console.warn('Error sending verification email: ', error);

@@ -40,6 +40,8 @@ test.each<[string, unknown, string, string]>([
     'Unerwartet',
   ],
   ['other data', refused({ data: { code: 'WHATEVER', wait: 3 } }), 'Unerwartet', 'Unerwartet'],
+  ['no answer', new Error('Keine Verbindung'), 'Keine Verbindung', 'Unerwartet'],
+  ['an answer cut short', new SyntaxError('Unterminated string'), 'Unerwartet', 'Unerwartet'],
   ['nothing at all', undefined, 'Unerwartet', 'Unerwartet'],
 ])('tells %s', (_, failure, message, title) => {
   expect(getErrorMessage(failure, texts)).toBe(message);

@@ -32,9 +32,12 @@ const isKnown = (failure: unknown, texts: ErrorTexts): failure is string =>
 
 const NO_TEXTS: ErrorTexts = {};
 
+/** What the language or the system throws is written for developers. */
+const isProgramError = (failure: unknown) => failure instanceof Error && failure.name !== 'Error';
+
 export function getErrorMessage(failure: any, texts: ErrorTexts = NO_TEXTS): string {
   if (isKnown(failure, texts)) return translate(texts[failure]);
-  if (failure?.message) return failure.message;
+  if (failure?.message && !isProgramError(failure)) return failure.message;
   const text = findText(failure, texts);
   if (text) return text;
   const fieldErrors = getFieldErrors(getListedErrors(failure?.payload?.response?.data));

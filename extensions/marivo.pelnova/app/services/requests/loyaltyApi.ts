@@ -1,8 +1,8 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { request } from '~/platform/http';
-import { getApp } from '../getApp';
-import { getJsonHeaders } from './getJsonHeaders';
+import {
+  askBackend,
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
@@ -17,49 +17,31 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-const JSON_TYPE = 'application/json';
-
-const getState = () => getApp().getStore()?.getState();
-const getAuthorization = () => `Token ${getAccessToken(getState()) ?? ''}`;
-const getClientUrl = (path: string) => `${API_ENDPOINT}/clients/${getClientId(getState())}${path}`;
-
-const sendJson = (url: string, method: string, body: object, timeoutMs?: number) =>
-  request(url, {
-    method,
-    headers: getJsonHeaders(getAccessToken(getState())),
-    body: JSON.stringify(body),
-    timeoutMs,
-  });
-
 /** Milliseconds after which a redemption counts as unanswered. Pictures in a form take their time. */
 const REDEMPTION_TIMEOUT = 30_000;
 const FORM_TIMEOUT = 120_000;
 
-/** A reward with a form is sent as form data, whose content type only the HTTP client can name. */
-async function redeemBounty(body: FormData | Record<string, unknown>) {
-  const url = getClientUrl('/bounties/redeem/');
-  const response =
-    body instanceof FormData
-      ? await request(url, {
-          method: 'POST',
-          headers: { Accept: JSON_TYPE, Authorization: getAuthorization() },
-          body,
-          timeoutMs: FORM_TIMEOUT,
-        })
-      : await sendJson(url, 'POST', body, REDEMPTION_TIMEOUT);
-  return response.json();
-}
+const redeemBounty = (body: FormData | Record<string, unknown>) =>
+  askBackend('/clients/{clientId}/bounties/redeem/', {
+    method: 'POST',
+    body,
+    timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
+  });
 
-async function redeemInviteCode(code: string) {
-  const url = getClientUrl('/invite-code-redeem/');
-  return (await sendJson(url, 'POST', { invite_code: code })).json();
-}
+const redeemInviteCode = (code: string) =>
+  askBackend('/clients/{clientId}/invite-code-redeem/', {
+    method: 'POST',
+    body: { invite_code: code },
+  });
 
 async function redeemTransferPoints(transferId: string) {
   try {
-    const url = `${API_ENDPOINT}/customer-relationships/u2u-transfer/${encodeURIComponent(transferId)}/`;
-    const response = await sendJson(url, 'PATCH', { status: 'REDEEMED' });
-    const body = await response.json();
+    const response = await callBackend('/customer-relationships/u2u-transfer/{transferId}/', {
+      method: 'PATCH',
+      params: { transferId },
+      body: { status: 'REDEEMED' },
+    });
+    const body = await readJson(response);
     return isSuccessful(response) ? body : { status: 'ERROR', errorCode: body.code };
   } catch {
     return { status: 'ERROR', errorCode: '' };
@@ -70,12 +52,12 @@ async function fetchAvailableActionsAfterEvent(
   locationIdentifier: LocationIdentifier,
   shopId?: string | number,
 ) {
-  const response = await request(
-    `${API_ENDPOINT}/customer-relationships/available-actions-after-notification/?v2=true`,
+  const response = await callBackend(
+    '/customer-relationships/available-actions-after-notification/',
     {
       method: 'POST',
-      headers: { Authorization: getAuthorization(), 'Content-Type': JSON_TYPE },
-      body: JSON.stringify({ ...locationIdentifier, ...(shopId ? { shop_id: shopId } : {}) }),
+      query: { v2: true },
+      body: { ...locationIdentifier, ...(shopId ? { shop_id: shopId } : {}) },
     },
   );
   return (await resolveResponse(response, true)).responseJson;

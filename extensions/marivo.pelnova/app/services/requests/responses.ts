@@ -1,6 +1,7 @@
 import { request } from '~/platform/http';
 import { getListState } from '~/platform/resource-store';
 import { delay } from '../timing';
+import { readJson } from './callBackend';
 
 export interface ResponseResult<T = any> {
   response: Response;
@@ -19,7 +20,10 @@ export async function resolveResponse<T = any>(
   rejectFailedStatus = false,
 ): Promise<ResponseResult<T>> {
   if (!response.headers.get('content-type')?.includes('application/json')) throw response;
-  const result = { response, responseJson: await response.json() };
+  const responseJson = await readJson<T>(response).catch(() => {
+    throw response;
+  });
+  const result = { response, responseJson };
   if (rejectFailedStatus && !isSuccessful(response)) throw result;
   return result;
 }

@@ -1,27 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { shouldRefresh } from '~/platform/resource-store';
-
-/** Whether the component's screen is in front; always outside of the navigation. */
-function useIsInFront() {
-  const navigation = useContext(NavigationContext);
-  const subscribe = useCallback(
-    (notify: () => void) => {
-      const removals = (['focus', 'blur'] as const).map((event) =>
-        navigation?.addListener(event, notify),
-      );
-      return () => {
-        for (const remove of removals) remove?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
+import { useIsInFront } from '../useIsInFront';
 
 /**
  * Loads data that is due: at once while its screen is in front, else when the member comes back to

@@ -1,4 +1,4 @@
-import { acceptOutsideParams } from './acceptOutsideParams';
+import { acceptOutsideParams } from './outsideTargets';
 
 const url = 'https://a.example';
 const event = { id: '1', name: 'Brotfest' };

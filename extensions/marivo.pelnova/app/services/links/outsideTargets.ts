@@ -1,3 +1,5 @@
+import { ext as auth } from '~/extensions/marivo.auth/app/const';
+
 type Params = Record<string, any>;
 
 /** Records that a screen merely draws. All others set a screen up, or stand for what the backend says. */
@@ -35,6 +37,27 @@ const WEB_VIEW_PARAMS: Record<string, string> = {
   title: 'string',
   showNavigationToolbar: 'boolean',
 };
+
+/** They close the app or lead through a login; alone, they would keep the member from the app. */
+const GATE_SCREENS = new Set(
+  [
+    'AppOutOfDateScreen',
+    'CardLoginScreen',
+    'CustomLoginScreen',
+    'EmailLoginScreen',
+    'EmailVerificationScreen',
+    'FraudScreen',
+    'GroupedRegisterScreen',
+    'LoginScreen',
+    'MaintenanceModeScreen',
+    'RegisterScreen',
+    'SetupScreen',
+    'TOSScreen',
+  ].map(auth),
+);
+
+/** Whether a link or push may name the screen. */
+export const isOpenToOutside = (screen = '') => !GATE_SCREENS.has(screen);
 
 export const isWebView = (screen = '') => screen.includes('web-view');
 

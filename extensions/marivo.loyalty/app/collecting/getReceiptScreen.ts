@@ -1,16 +1,24 @@
+import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
-import type { DashboardSwitches } from './settings';
 
-type Switches = Pick<
-  DashboardSwitches,
-  | 'couponEnabled'
-  | 'invoiceEnabled'
-  | 'invoiceFallbackEnabled'
-  | 'rksvEnabled'
-  | 'selectInvoiceEnabled'
->;
+interface Settings {
+  appSettings?: Record<string, any>;
+  loyalty?: Record<string, any>;
+  receipt?: Record<string, any>;
+}
+
+/** Which receipts and coupons the client takes. */
+export const getReceiptSwitches = ({ appSettings, loyalty, receipt }: Settings) => ({
+  couponEnabled: Boolean(loyalty?.coupon?.enabled ?? appSettings?.coupon_enabled),
+  rksvEnabled: Boolean(loyalty?.rksv?.enabled ?? appSettings?.rksv_enabled),
+  invoiceEnabled: hasExtension('marivo.invoice') && Boolean(receipt?.take_invoice_photo),
+  invoiceFallbackEnabled: Boolean(loyalty?.rksv?.invoice_fallback_enabled),
+  selectInvoiceEnabled: Boolean(receipt?.choose_invoice_from_library),
+});
+
+type Switches = ReturnType<typeof getReceiptSwitches>;
 
 const SCAN_SCREEN = 'marivo.invoice.RksvScanScreen';
 

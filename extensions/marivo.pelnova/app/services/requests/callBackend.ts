@@ -1,0 +1,52 @@
+import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { type RequestOptions, request, withoutNull } from '~/platform/http';
+import { expandEndpoint, type Scalar } from '~/platform/resource-store';
+
+export interface Call extends Omit<RequestOptions, 'body' | 'headers'> {
+  method?: 'POST' | 'PATCH' | 'DELETE';
+  /** Values for the placeholders of the path. */
+  params?: Record<string, Scalar>;
+  query?: Record<string, Scalar>;
+  /** A record goes out as JSON. */
+  body?: object;
+  headers?: Record<string, string>;
+  /** In place of the member's login; null: nobody's. */
+  token?: string | null;
+}
+
+const JSON_TYPE = 'application/json';
+
+/**
+ * A call past the resource store, whose answer only its caller wants. The path is a template:
+ * "{clientId}" and "{appId}" are known, `params` has the others. Resolves for every status.
+ */
+export async function callBackend(path: string, call: Call = {}): Promise<Response> {
+  const state = getStore()?.getState() ?? {};
+  const { params, query, body, headers, token = getAccessToken(state), ...options } = call;
+  const known = { clientId: getClientId(state), appId: getAppId() };
+  const isForm = body instanceof FormData;
+  return request(
+    expandEndpoint(`${API_ENDPOINT}${path}{?query*}`, { ...known, ...params, query }),
+    {
+      ...options,
+      headers: {
+        Accept: JSON_TYPE,
+        ...(!isForm && { 'Content-Type': JSON_TYPE }),
+        ...(token && { Authorization: `Token ${token}` }),
+        ...headers,
+      },
+      body: isForm ? body : body && JSON.stringify(body),
+    },
+  );
+}
+
+/** The body of an answer, without null. Rejects when it is no JSON. */
+export const readJson = async <Answer = any>(response: Response): Promise<Answer> =>
+  withoutNull(await response.json());
+
+/** For calls that are judged by their body, whatever the status. */
+export const askBackend = async <Answer = any>(path: string, call?: Call): Promise<Answer> =>
+  readJson(await callBackend(path, call));

@@ -1,0 +1,117 @@
+// What a member does and sees. Texts are found by what they say, by their label or by their test id.
+import { setNodeTimeout } from './native/engine.mjs';
+
+export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
+
+/** Generous, since a slow machine fails no scenario. */
+const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
+
+export async function until(find, what) {
+  for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+    const found = await find();
+    if (found) return found;
+  }
+  throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
+}
+
+export function createHands(phone) {
+  const has = ([node], text) => {
+    const { testID, accessibilityLabel, placeholder } = node.props;
+    const isText =
+      /^RCT(Selectable)?Text$/.test(node.viewName) && phone.views.readText(node).trim() === text;
+    return isText || testID === text || accessibilityLabel === text || placeholder === text;
+  };
+  const findAll = (text) => phone.views.list().filter((entry) => has(entry, text));
+  const describe = (text) => () => `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
+  const see = (text) => until(() => findAll(text).at(-1), describe(text));
+
+  return {
+    findAll,
+    see,
+    texts: () => phone.views.texts(),
+    /** The texts of the screen in front alone. */
+    top: () => phone.views.texts(true),
+    /** Gone from the screen. */
+    miss: (text) => until(() => findAll(text).length === 0, `the end of "${text}"`),
+    /** Presses what lies in front, once it is there and reacts. */
+    async press(text) {
+      const touch = async () => {
+        const hits = phone.views.listReachable().filter((entry) => has(entry, text));
+        for (const [node] of hits.reverse()) {
+          const taken = await phone.views.touch(node);
+          if (taken && !/ScrollView/.test(taken.viewName)) return true;
+        }
+        return false;
+      };
+      await until(touch, () => `a reaction to a press on ${describe(text)()}`);
+      await wait(100);
+    },
+    async type(field, text) {
+      await see(field);
+      const entry = findAll(field).findLast(([node]) => phone.views.isField(node));
+      if (!entry) throw new Error(`"${field}" is no field`);
+      const [node] = entry;
+      phone.views.dispatch(node, 'topFocus');
+      phone.views.dispatch(node, 'topChange', {
+        text,
+        eventCount: (node.props.mostRecentEventCount ?? 0) + 1,
+      });
+      phone.views.dispatch(node, 'topEndEditing', { text });
+      phone.views.dispatch(node, 'topBlur');
+      await wait(60);
+    },
+    /** Sends a view an event of its own, such as a scanned code. */
+    async happen(viewName, event, payload) {
+      const [node] = await until(
+        () => phone.views.list().findLast(([view]) => view.viewName === viewName),
+        `a ${viewName}`,
+      );
+      phone.views.dispatch(node, event, payload);
+      await wait(60);
+    },
+    /** Holds a code before the camera. */
+    async scan(data) {
+      const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
+      const code = { type: 'qr', data, raw: data, cornerPoints: [], bounds };
+      await this.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', code);
+    },
+    /** Opens the system's picker for a date and chooses `device.date`. */
+    async pickDate(field) {
+      await phone.press(field);
+      if (phone.os === 'android') return;
+      const timestamp = phone.device.date.getTime();
+      await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
+      await phone.press('Bestätigen');
+    },
+    /** Android's back button; an open modal gets it alone. */
+    async back() {
+      const modal = phone.views
+        .list()
+        .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
+      if (modal) phone.views.dispatch(modal[0], 'topRequestClose');
+      else phone.emit('hardwareBackPress', null);
+      await wait(200);
+    },
+    /** The way back that the system offers: Android's button, the header's on iPhones. */
+    async goBack() {
+      if (phone.os === 'android') await phone.back();
+      else await phone.press('button.header.back');
+      await wait(150);
+    },
+    /** Leaves the app and comes back to it. */
+    async away(act = () => {}) {
+      phone.emit('appStateDidChange', { app_state: 'background' });
+      await wait(200);
+      await act();
+      phone.emit('appStateDidChange', { app_state: 'active' });
+      await wait(200);
+    },
+    async answerAlert(text) {
+      const alert = await until(() => phone.alert, 'an alert');
+      phone.alert = undefined;
+      alert.press(text);
+      await wait(100);
+    },
+    until,
+  };
+}

@@ -1,0 +1,82 @@
+// What the system asks in the app's name: alerts, sheets and dates; and its toasts.
+
+export function createDialogModels(phone) {
+  const { device, os } = phone;
+  const isAndroid = os === 'android';
+
+  /** Android's dialogs for a date and a time: `device.date` is what the member chooses, null closes them. */
+  const pickDate = (action) => () =>
+    device.date
+      ? { action, timestamp: device.date.getTime(), utcOffset: 60 }
+      : { action: 'dismissedAction' };
+
+  const showAlert = (alert) => {
+    phone.alert = {
+      ...alert,
+      press: (text) => alert.buttons.find((button) => button.text === text).press(),
+    };
+    phone.alerts.push(alert);
+  };
+
+  return {
+    turbo: {
+      ...(isAndroid
+        ? {
+            ToastAndroid: {
+              getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 49, BOTTOM: 81, CENTER: 17 }),
+              show: (text) => void phone.toasts.push(text),
+            },
+            DialogManagerAndroid: {
+              getConstants: () => ({
+                buttonClicked: 'buttonClicked',
+                dismissed: 'dismissed',
+                buttonPositive: -1,
+                buttonNegative: -2,
+                buttonNeutral: -3,
+              }),
+              showAlert(options, _onError, onAction) {
+                const buttons = [
+                  ['buttonNeutral', -3],
+                  ['buttonNegative', -2],
+                  ['buttonPositive', -1],
+                ];
+                showAlert({
+                  title: options.title,
+                  message: options.message,
+                  buttons: buttons
+                    .filter(([key]) => options[key])
+                    .map(([key, code]) => ({
+                      text: options[key],
+                      press: () => onAction('buttonClicked', code),
+                    })),
+                });
+              },
+            },
+          }
+        : {
+            AlertManager: {
+              alertWithArgs: ({ title, message, buttons }, onAction) =>
+                showAlert({
+                  title,
+                  message,
+                  buttons: (buttons?.length ? buttons : [{ 0: 'OK' }])
+                    .map((button) => Object.entries(button)[0])
+                    .map(([key, text]) => ({ text, press: () => onAction(Number(key), '') })),
+                }),
+            },
+            ActionSheetManager: {
+              // An alert with more choices.
+              showActionSheetWithOptions: ({ title, message, options }, onSelect) =>
+                showAlert({
+                  title,
+                  message,
+                  buttons: options.map((text, at) => ({ text, press: () => onSelect(at) })),
+                }),
+            },
+          }),
+      RNCDatePicker: { open: pickDate('dateSetAction'), dismiss: () => false },
+      RNCTimePicker: { open: pickDate('timeSetAction'), dismiss: () => false },
+    },
+    expo: {},
+  };
+}

@@ -1,0 +1,141 @@
+// What the app hands to the system: links, shared things, texts, reviews; and the smaller packages.
+export function createServiceModels(phone) {
+  const { device, os, screen, version } = phone;
+  const openURL = (url) => {
+    if (!/^[a-z][\w+.-]*:/i.test(url)) throw new Error(`Unable to open URL: ${url}`);
+    phone.left.push(url);
+    return true;
+  };
+  const linking = {
+    getInitialURL: () => phone.takeLaunchLink(),
+    canOpenURL(url) {
+      const [scheme] = url.split(':');
+      if (!/^https?$/.test(scheme)) phone.demand(`query ${scheme}`, `The question for ${url}`);
+      return true;
+    },
+    openURL,
+    openSettings: () => void phone.left.push('settings'),
+  };
+
+  const hideSplash = () => {
+    phone.isSplashHidden = true;
+    return true;
+  };
+
+  return {
+    turbo: {
+      [os === 'android' ? 'IntentAndroid' : 'LinkingManager']: linking,
+      DeviceEventManager: { invokeDefaultBackPressHandler: () => void phone.left.push('home') },
+      KeyboardController: {
+        getConstants: () => ({ keyboardBorderRadius: 0 }),
+        viewPositionInWindow: () => ({ x: 0, y: 0, width: screen.width, height: 50 }),
+      },
+      RNGestureHandlerModule: { install: () => true },
+      RNSModule: {},
+      RNShare: {
+        getConstants: () => ({}),
+        open(options) {
+          phone.windows.present('The share sheet');
+          phone.shared.push(options);
+          return device.isSharing
+            ? { success: true, message: 'com.android.bluetooth' }
+            : { success: false, message: 'CANCELED' };
+        },
+        isBase64File: (url) => /^data:/.test(url),
+      },
+      RNCWebViewModule: {
+        isFileUploadSupported: () => true,
+        shouldStartLoadWithLockIdentifier() {},
+      },
+      RNMapsAirModule: {
+        getCamera: () => ({ center: device.position, zoom: 14, heading: 0, pitch: 0, altitude: 0 }),
+        getMapBoundaries: () => ({}),
+      },
+    },
+    expo: {
+      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync() {} },
+      ExpoAsset: { downloadAsync: (uri) => uri },
+      ExpoCrypto: {
+        randomUUID: () => phone.randomUUID(),
+        getRandomValues: (list) => void phone.fillRandomly(list),
+      },
+      ExpoSplashScreen: {
+        preventAutoHideAsync: () => true,
+        internalPreventAutoHideAsync: () => true,
+        hide: hideSplash,
+        hideAsync: hideSplash,
+        internalMaybeHideAsync: () => true,
+        setOptions() {},
+      },
+      ExpoKeepAwake: { activate: () => true, deactivate: () => true },
+      ExpoClipboard: {
+        setStringAsync(text) {
+          phone.clipboard = text;
+          return true;
+        },
+        getStringAsync: () => phone.clipboard ?? '',
+      },
+      ExpoStoreReview: {
+        isAvailableAsync: () => true,
+        requestReview: () => void phone.left.push('review'),
+      },
+      ExpoUpdates: {
+        constants: {
+          isEnabled: device.hasUpdates,
+          isEmergencyLaunch: false,
+          isEmbeddedLaunch: true,
+          channel: '',
+          runtimeVersion: version,
+          checkAutomatically: 'NEVER',
+          isUsingEmbeddedAssets: true,
+          shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: false,
+          manifest: {},
+          launchDuration: 1,
+          localAssets: {},
+          initialContext: {
+            isStartupProcedureRunning: false,
+            isUpdateAvailable: false,
+            isUpdatePending: false,
+            isChecking: false,
+            isDownloading: false,
+            isRestarting: false,
+            restartCount: 0,
+            sequenceNumber: 0,
+            downloadProgress: 0,
+          },
+        },
+        checkForUpdateAsync: () =>
+          device.update
+            ? { isAvailable: true, manifest: device.update, isRollBackToEmbedded: false }
+            : {
+                isAvailable: false,
+                isRollBackToEmbedded: false,
+                reason: 'noUpdateAvailableOnServer',
+              },
+        fetchUpdateAsync: () => ({
+          isNew: Boolean(device.update),
+          isRollBackToEmbedded: false,
+          ...(device.update && { manifest: device.update }),
+        }),
+        reload: () => void phone.requestRestart('update'),
+      },
+      ExpoVideo: {
+        isPictureInPictureSupported: () => false,
+        classes: {
+          VideoPlayer: {
+            create(source) {
+              this.source = source;
+            },
+            play() {},
+            pause() {},
+            replay() {},
+            replace(source) {
+              this.source = source;
+            },
+            replaceAsync() {},
+          },
+        },
+      },
+    },
+  };
+}

@@ -1,0 +1,246 @@
+// A phone without a phone: runs a release script of the app on modelled natives, and lets a test do
+// what a member does. See README.md.
+import { Buffer } from 'node:buffer';
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import process from 'node:process';
+import { URL } from 'node:url';
+import vm from 'node:vm';
+import { createHands, until, wait } from './hands.mjs';
+import { createBinding } from './native/binding.mjs';
+import { openScope } from './native/engine.mjs';
+import { createExpo } from './native/expo.mjs';
+import { createAccountModels } from './native/models/accounts.mjs';
+import { createAnimationModels } from './native/models/animations.mjs';
+import { createDialogModels } from './native/models/dialogs.mjs';
+import { createNetworkModels, requestOnce } from './native/models/network.mjs';
+import { createPermissionModels } from './native/models/permissions.mjs';
+import { createPictureModels } from './native/models/pictures.mjs';
+import { createPushModels } from './native/models/push.mjs';
+import { createServiceModels } from './native/models/services.mjs';
+import { createStorageModels } from './native/models/storage.mjs';
+import { createSystemModels } from './native/models/system.mjs';
+import { readFeatureFlags } from './native/signatures/reactNative.mjs';
+import { createViews } from './native/views.mjs';
+import { createWindows } from './native/windows.mjs';
+
+const root = join(import.meta.dirname, '..');
+const scripts = join(root, 'dist/phones');
+const readJSON = (name) => JSON.parse(readFileSync(join(root, name), 'utf8'));
+const models = [
+  createAccountModels,
+  createAnimationModels,
+  createDialogModels,
+  createNetworkModels,
+  createPermissionModels,
+  createPictureModels,
+  createPushModels,
+  createServiceModels,
+  createStorageModels,
+  createSystemModels,
+];
+
+/** The state of the phone itself; a test may change it at any time. */
+const createDevice = () => ({
+  language: 'de-AT',
+  appearance: 'light',
+  isOnline: true,
+  /** null: the position is switched off. */
+  position: { latitude: 48.2082, longitude: 16.3738 },
+  isPositionKnown: true,
+  /** What the member answers to the system's questions: granted unless it says denied. */
+  answers: {},
+  accounts: { google: null, apple: null, facebook: null },
+  picture: { width: 3000, height: 4000 },
+  document: null,
+  date: new Date(1990, 1, 1),
+  hasPushService: true,
+  isKeychainBroken: false,
+  isSharing: true,
+  hasUpdates: false,
+  update: null,
+});
+
+/** A phone of one system whose app talks to the server. It keeps its disk from start to start. */
+export function createPhone({ os, server, device = {} }) {
+  const phone = {
+    os,
+    server,
+    device: { ...createDevice(), ...device },
+    screen: { width: 390, height: 844 },
+    disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
+    declared: new Set(readJSON(`dist/phones/${os}.json`)),
+    version: readJSON('package.json').version,
+    firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
+    /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
+    problems: [],
+    report: (kind, message) => phone.problems.push(`${kind}: ${message}`),
+    /** What the system only does for apps whose native project asks for it. */
+    demand(entry, purpose) {
+      if (phone.declared.has(entry)) return;
+      phone.report(
+        'project',
+        `${purpose} needs "${entry}", which the generated native project lacks. Set it in app.config.ts.`,
+      );
+    },
+    randomUUID,
+    fillRandomly: randomFillSync,
+  };
+  const script = new vm.Script(readFileSync(join(scripts, `${os}.js`), 'utf8'), {
+    filename: `${os}.js`,
+  });
+  let callables;
+  let closeScope;
+
+  const onRejection = (error) =>
+    phone.report(
+      'unhandled',
+      error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
+    );
+  const onError = (error) =>
+    phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
+
+  /** Links reach the app by their scheme or by their host. */
+  function checkLink(link) {
+    const { protocol, hostname } = new URL(link);
+    const isPage = /^https?:$/.test(protocol);
+    phone.demand(`link ${isPage ? hostname : protocol.slice(0, -1)}`, `The link ${link}`);
+  }
+
+  /** Starts the app: from its icon, by a link or by a tapped notification. */
+  async function start({ link = null, message = null, isHeadless = false } = {}) {
+    let launchMessage = message;
+    if (link) checkLink(link);
+    Object.assign(phone, {
+      hasEnded: false,
+      calls: [],
+      requests: [],
+      alerts: [],
+      alert: undefined,
+      questions: [],
+      left: [],
+      shared: [],
+      downloads: [],
+      events: [],
+      notifications: [],
+      pages: [],
+      toasts: [],
+      turboEvents: {},
+      logs: [],
+      launchedBy: { link, message },
+      takeLaunchLink: () => link,
+      /** Reported once. */
+      takeLaunchMessage() {
+        const taken = launchMessage;
+        launchMessage = null;
+        return taken;
+      },
+    });
+    phone.windows = createWindows(phone);
+    const parts = models.map((create) => create(phone));
+    const views = createViews(phone);
+    const binding = createBinding(phone, {
+      turbo: Object.assign({}, ...parts.map((part) => part.turbo)),
+      expo: Object.assign({}, ...parts.map((part) => part.expo)),
+    });
+    Object.assign(phone, { binding, views });
+    const known = new Map();
+    const cxx = {
+      NativeReactNativeFeatureFlagsCxx: readFeatureFlags(),
+      NativeDOMCxx: views.dom,
+      NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
+    };
+    const getModule = (name) => {
+      if (!known.has(name)) known.set(name, cxx[name] ?? binding.bindTurboModule(name) ?? null);
+      return known.get(name);
+    };
+    callables = new Map();
+    process.on('unhandledRejection', onRejection);
+    process.on('uncaughtException', onError);
+    closeScope = openScope({
+      RN$Bridgeless: true,
+      RN$enableMicrotasksInReact: true,
+      RN$isRuntimeReady: () => true,
+      RN$registerCallableModule: (name, create) => callables.set(name, create),
+      RN$registerExceptionListener() {},
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({
+        NativeProps: {},
+        bubblingEventTypes: {},
+        directEventTypes: {},
+      }),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      __turboModuleProxy: getModule,
+      nativeModuleProxy: new Proxy(
+        {},
+        { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) },
+      ),
+      nativeFabricUIManager: views.fabric,
+      __nativeComponentRegistry__hasComponent: () => true,
+      nativeLoggingHook: (text, level) =>
+        level > 2 ? phone.report('log', text) : phone.logs.push(text),
+      expo: createExpo(phone),
+    });
+    script.runInThisContext();
+    if (isHeadless) return; // Android, for a push in the background
+    callables
+      .get('AppRegistry')()
+      .runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
+  }
+
+  /** Ends the app as the system does; the disk stays. */
+  async function stop() {
+    phone.hasEnded = true;
+    closeScope?.();
+    closeScope = undefined;
+    await wait(50);
+    process.off('unhandledRejection', onRejection);
+    process.off('uncaughtException', onError);
+  }
+
+  phone.emit = (name, value) => {
+    if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
+  };
+  phone.call = (module, name, ...args) =>
+    callables
+      .get(module)()
+      [name](...args);
+  let restart;
+  phone.requestRestart = (reason) => {
+    // Android's intent and the launch options of iPhones stay.
+    restart = stop().then(() => start({ link: phone.launchedBy.link }));
+    phone.restartReason = reason;
+  };
+  return Object.assign(phone, {
+    /** A link that is opened while the app runs. */
+    async open(link) {
+      checkLink(link);
+      phone.emit('url', { url: link });
+      await wait(60);
+    },
+    start,
+    stop,
+    async restart(how) {
+      await stop();
+      await start(how);
+    },
+    /** Sets the stand-in server: `reset`, `settings`, `faults`, `member/anna`. */
+    async control(what, body = {}) {
+      const content = Buffer.from(JSON.stringify(body));
+      await requestOnce(
+        `${server}/__test/${what}`,
+        'POST',
+        { 'content-type': 'application/json' },
+        content,
+      );
+    },
+    /** Waits until the app has restarted itself. */
+    async untilRestarted() {
+      await until(() => restart !== undefined, 'a restart');
+      await restart;
+      restart = undefined;
+    },
+    ...createHands(phone),
+  });
+}

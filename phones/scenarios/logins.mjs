@@ -1,0 +1,70 @@
+import { findRequest, logIn, openMenu, startAsGuest } from '../member.mjs';
+
+async function acceptTerms(phone) {
+  await phone.press('tosModal.checkbox');
+  await phone.press('button.tosModalAccept');
+}
+
+async function logOut(phone) {
+  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+  await phone.untilRestarted();
+  await phone.see('Hier einloggen');
+}
+
+export default {
+  async 'a member allows pushes, stays logged in, and leaves nothing for the next one'(phone) {
+    await startAsGuest(phone);
+    await logIn(phone);
+    await phone.press('Benachrichtigungen aktivieren');
+    await phone.until(
+      () => phone.questions.includes('notifications'),
+      'the question of the system',
+    );
+    await findRequest(phone, 'POST', '/fcm-registration-token/');
+    const { pushToken } = phone.disk;
+
+    await phone.restart();
+    await phone.see('Anna Berger');
+    await logOut(phone);
+    const kept = JSON.stringify([...phone.disk.store, ...phone.disk.keychain]);
+    if (/anna/i.test(kept)) throw new Error('The phone still knows the member');
+    if (phone.disk.pushToken === pushToken) throw new Error('Pushes still come for the member');
+
+    await logIn(phone, 'petra');
+    await phone.see('Petra Kern');
+  },
+
+  async 'Google, Apple and Facebook log in; who closes their window stays at the login'(phone) {
+    phone.disk.granted.notifications = true;
+    await startAsGuest(phone);
+    await phone.press('Mit Google anmelden');
+    await acceptTerms(phone);
+    await phone.miss('tosModal.checkbox');
+
+    phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
+    const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
+    for (const service of services) {
+      await phone.press(`Mit ${service} anmelden`);
+      await acceptTerms(phone);
+      await phone.see('Gina Lang');
+      await logOut(phone);
+    }
+  },
+
+  async 'a new member signs up, with the birthday from the system'(phone) {
+    await startAsGuest(phone);
+    await phone.press('Neu registrieren');
+    await phone.type('auth.input.email', 'nina@tesmar.example');
+    await phone.type('Email wiederholen', 'nina@tesmar.example');
+    await phone.type('auth.input.firstName', 'Nina');
+    await phone.type('auth.input.lastName', 'Neu');
+    await phone.type('auth.input.password', 'Kipferl2024');
+    await phone.press('button.next');
+    await phone.pickDate('auth.picker.birthday');
+    await phone.see('01.02.1990');
+    await phone.press('button.next');
+    await acceptTerms(phone);
+    const { body } = await findRequest(phone, 'POST', '/users/create/');
+    if (!String(body).includes('1990')) throw new Error(`No birthday in ${body}`);
+  },
+};

@@ -1,0 +1,66 @@
+import { findRequest, openMenu, startAsMember } from '../member.mjs';
+
+/** The first bytes of a JPEG, in Base64. */
+const JPEG = '/9j/';
+
+const expectPicture = (image) => {
+  if (!image?.startsWith(JPEG)) throw new Error(`No JPEG: ${String(image).slice(0, 40)}`);
+};
+
+/** Answers the question for the source of a picture: iPhones ask it themselves. */
+const choose = (phone, source) =>
+  phone.os === 'ios' ? phone.answerAlert(source) : phone.press(source);
+
+export default {
+  async 'a receipt photo is sent, shared and kept'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Rechnungsarchiv', 'Neuen Beleg archivieren');
+    await phone.press('receiptPhoto.take');
+    await phone.press('receiptPhoto.submit');
+    const { body } = await findRequest(phone, 'POST', '/receipt/archive/');
+    expectPicture(JSON.parse(body).image);
+
+    if (phone.os === 'ios') return; // its share sheet keeps files, too
+    await phone.press('receipt.download');
+    await phone.until(() => phone.downloads.length === 1, 'the file among the downloads');
+    await phone.press('receipt.share');
+    await phone.until(() => phone.shared.length === 1, 'the share sheet');
+  },
+
+  async 'a profile photo comes from the camera or the library'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone, 'Profil');
+    for (const source of ['Kamera', 'Fotomediathek']) {
+      phone.requests.length = 0;
+      await phone.press('account.button.editProfile');
+      await phone.press('Foto aufnehmen');
+      await choose(phone, source);
+      await phone.press('button.save');
+      const { body } = await findRequest(phone, 'PATCH', '/users/profile/');
+      expectPicture(JSON.parse(body).data.attributes.image);
+    }
+  },
+
+  async 'a form takes a file with it, byte by byte'(phone) {
+    const content = '%PDF-1.4 äöü';
+    phone.device.document = { name: 'Gutschein.pdf', mimeType: 'application/pdf', content };
+    await startAsMember(phone);
+    await openMenu(phone, 'Backschule', 'Backschule-Anmeldung', 'Neue Datei hinzufügen');
+    await phone.see('Gutschein.pdf');
+    await phone.press('Kurs wählen');
+    await phone.press('Plunder und Kipferl');
+    await phone.pickDate('Wunschtermin*');
+    await phone.type('input.personen', '2');
+    await phone.type('input.telefon', '0316 1234');
+    await phone.press('Teilnahme');
+    await phone.press('button.submit');
+    const { body } = await findRequest(phone, 'POST', '/forms/');
+    const part = [
+      'content-disposition: form-data; name="gutschein_0"; filename="Gutschein.pdf"',
+      'content-type: application/pdf',
+      '',
+      content,
+    ].join('\r\n');
+    if (!String(body).includes(part)) throw new Error(`No such file in ${body}`);
+  },
+};

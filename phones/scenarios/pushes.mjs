@@ -1,0 +1,39 @@
+import { openMenu, startAsMember } from '../member.mjs';
+
+const message = { open_type: 'message_details', server_message_id: 'm-1' };
+
+export default {
+  async 'a push leads to its message, whether the app is in front or behind'(phone) {
+    await startAsMember(phone);
+    phone.push({ notification: { title: 'Frische Krapfen', body: 'Jetzt' }, data: message });
+    await phone.answerAlert('Anzeigen');
+    await phone.see('screen.MessageDetail');
+    await phone.goBack();
+    await phone.miss('screen.MessageDetail');
+
+    await phone.away(() => phone.tapPush({ data: message }));
+    await phone.see('screen.MessageDetail');
+  },
+
+  async 'a push behind the app opens nothing; Android leaves it to show a chat message'(phone) {
+    await startAsMember(phone);
+    await phone.away(() => phone.pushBehind({ data: message }));
+    if (phone.findAll('screen.MessageDetail').length > 0) throw new Error('A screen has opened');
+    if (phone.os === 'ios') return;
+    // The system starts the app for it, without a screen.
+    await phone.restart({ isHeadless: true });
+    await phone.pushBehind({ data: { sendbird: '{}', message: 'Bis gleich!' } });
+    if (phone.notifications[0]?.content.body !== 'Bis gleich!')
+      throw new Error('No notification shows the message');
+  },
+
+  async 'who has refused pushes is led to the settings'(phone) {
+    phone.device.answers.notifications = 'denied';
+    await startAsMember(phone);
+    await openMenu(phone, 'Profil', 'Aktivieren');
+    await phone.until(() => phone.questions.includes('notifications'), 'the question');
+    await phone.press('Aktivieren');
+    await phone.answerAlert('Benachrichtigungen aktivieren');
+    await phone.until(() => phone.left.includes('settings'), 'the settings');
+  },
+};

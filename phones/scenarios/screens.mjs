@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { openMenu, startAsMember } from '../member.mjs';
+
+const file = join(import.meta.dirname, '../../config/showcase.json');
+const { menu } = JSON.parse(readFileSync(file, 'utf8'));
+/** These leave the menu: for the login, the browser and another tab. */
+const LEAVING = ['Abmelden', 'Website im Browser', 'Umfragen'];
+
+export default {
+  async 'every screen of the menu opens'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone);
+    const visit = async ({ title, children = [] }) => {
+      if (LEAVING.includes(title)) return;
+      await phone.press(title);
+      await phone.until(() => phone.top().length > 0 || phone.pages.length > 0, `text in ${title}`);
+      for (const child of children) await visit(child);
+      await phone.goBack();
+    };
+    await visit(menu);
+  },
+};

@@ -1,0 +1,54 @@
+import { logIn, startAsGuest, startAsMember } from '../member.mjs';
+
+const reward = { open_type: 'reward_details', reward_id: '1002' };
+
+/** On phones the push or link is known long before the first answer of the server. */
+const slowDown = (phone) => phone.control('faults', [{ path: '*', delay: 300 }]);
+
+export default {
+  async 'a tapped push and a link start the app with their target'(phone) {
+    await startAsMember(phone);
+    await slowDown(phone);
+    await phone.restart({ message: { messageId: '1', data: reward } });
+    await phone.see('reward.details');
+
+    const data = encodeURIComponent(JSON.stringify(reward));
+    await phone.restart({ link: `${phone.server}/l?data=${data}` });
+    await phone.see('reward.details');
+  },
+
+  async 'a guest who tapped a push sees its target after the login'(phone) {
+    await startAsGuest(phone, { message: { messageId: '1', data: reward } });
+    await logIn(phone);
+    await phone.press('Später');
+    await phone.see('reward.details');
+  },
+
+  async 'without a network the app says so, and the next start has the member back'(phone) {
+    await startAsMember(phone);
+    await phone.see('Anna Berger');
+    phone.device.isOnline = false;
+    await phone.restart();
+    await phone.press('tabBarItem.Tesmar Club');
+    await phone.see('Internetverbindung benötigt');
+    phone.device.isOnline = true;
+    await phone.restart();
+    await phone.see('Anna Berger');
+  },
+
+  async 'an app that is too old leads to the store, and nowhere else'(phone) {
+    await phone.control('settings', { profile: 'outdated' });
+    await phone.start();
+    await phone.see('Zum Update');
+    await phone.press('Zum Update');
+    await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
+  },
+
+  async "a keychain that can't be read or written still lets members in"(phone) {
+    phone.device.isKeychainBroken = true;
+    await startAsMember(phone);
+    await phone.see('Anna Berger');
+    await phone.restart();
+    await phone.see('Hier einloggen');
+  },
+};

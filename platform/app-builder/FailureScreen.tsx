@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { getDeviceLanguageTag } from '~/platform/device/locale';
+import { hideSplash } from '~/platform/device/splash';
+import { purgeStore, restartApp } from '~/platform/persistence';
+
+const TEXTS = {
+  de: {
+    message: 'Die App kann gerade nicht angezeigt werden.',
+    retry: 'Erneut versuchen',
+    hint: 'Hilft das nicht, dann lassen sich die gespeicherten Inhalte neu laden. Die Anmeldung bleibt erhalten.',
+    reset: 'Inhalte neu laden',
+  },
+  en: {
+    message: "The app can't be shown right now.",
+    retry: 'Try again',
+    hint: "If that doesn't help, the stored contents can be loaded anew. You stay logged in.",
+    reset: 'Load contents anew',
+  },
+};
+
+/** The stored state may be what the app fails at, so it isn't saved again either. */
+async function restartWithoutState() {
+  await purgeStore().catch((error) => console.warn('The stored state could not be removed', error));
+  await restartApp();
+}
+
+/** In place of the whole app. Needs no theme and no translations: there may be none yet. */
+export function FailureScreen() {
+  useEffect(() => {
+    hideSplash();
+  }, []);
+
+  const text = getDeviceLanguageTag().startsWith('en') ? TEXTS.en : TEXTS.de;
+  return (
+    <View style={styles.screen}>
+      <Text accessibilityRole="alert" style={styles.text}>
+        {text.message}
+      </Text>
+      <Pressable accessibilityRole="button" style={styles.button} onPress={restartApp}>
+        <Text style={styles.text}>{text.retry}</Text>
+      </Pressable>
+      <Text style={styles.text}>{text.hint}</Text>
+      <Pressable accessibilityRole="button" style={styles.button} onPress={restartWithoutState}>
+        <Text style={styles.text}>{text.reset}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    alignItems: 'center',
+    backgroundColor: '#ffffff',
+    flex: 1,
+    gap: 24,
+    justifyContent: 'center',
+    padding: 32,
+  },
+  text: { color: '#222222', fontSize: 17, lineHeight: 24, textAlign: 'center' },
+  button: {
+    borderColor: '#222222',
+    borderRadius: 8,
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 24,
+  },
+});

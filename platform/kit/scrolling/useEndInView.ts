@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import type { FlatListProps } from 'react-native';
+
+type Props<Item> = Pick<
+  FlatListProps<Item>,
+  'data' | 'onContentSizeChange' | 'onEndReached' | 'onLayout'
+> & { loadedCount?: number };
+
+/**
+ * React Native looks for the end of a list before it knows that all rows are drawn, and then only
+ * when somebody scrolls. Rows that fit the screen give nothing to scroll, so their end is told here.
+ */
+export function useEndInView<Item>(props: Props<Item>) {
+  const latest = useRef(props);
+  latest.current = props;
+  const seen = useRef({ height: 0, contentHeight: 0, drawnRows: 0, toldAt: -1 }).current;
+  const count = props.loadedCount ?? props.data?.length ?? 0;
+
+  const check = useCallback(() => {
+    const { data, loadedCount, onEndReached } = latest.current;
+    const rows = data?.length ?? 0;
+    const isInView = seen.height > 0 && seen.contentHeight <= seen.height && seen.drawnRows >= rows;
+    if (!isInView || seen.toldAt === (loadedCount ?? rows)) return;
+    seen.toldAt = loadedCount ?? rows;
+    onEndReached?.({ distanceFromEnd: 0 });
+  }, [seen]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
+  useEffect(check, [count]);
+
+  const rowDrawn = useCallback(
+    (index: number) => {
+      seen.drawnRows = Math.max(seen.drawnRows, index + 1);
+    },
+    [seen],
+  );
+  const handlers = useMemo<Pick<FlatListProps<Item>, 'onContentSizeChange' | 'onLayout'>>(
+    () => ({
+      onLayout(event) {
+        seen.height = event.nativeEvent.layout.height;
+        latest.current.onLayout?.(event);
+        check();
+      },
+      onContentSizeChange(width, height) {
+        seen.contentHeight = height;
+        latest.current.onContentSizeChange?.(width, height);
+        check();
+      },
+    }),
+    [seen, check],
+  );
+  return { rowDrawn, handlers };
+}
