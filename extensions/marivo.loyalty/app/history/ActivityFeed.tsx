@@ -129,6 +129,7 @@ function ActivityFeedView({
     <PlainList
       testID={testID}
       data={shown}
+      hasFailed={isError(all) && !isLoading}
       keyExtractor={({ uuid, id }: Activity) => uuid ?? id}
       renderItem={({ item }: { item: Activity }) => (
         <ActivityRow
