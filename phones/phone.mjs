@@ -114,9 +114,8 @@ export function createPhone({ os, server, device = {} }) {
     if (link) checkLink(link);
     Object.assign(phone, {
       hasEnded: false,
-      calls: [],
+      isSplashHidden: false,
       requests: [],
-      alerts: [],
       alert: undefined,
       questions: [],
       left: [],

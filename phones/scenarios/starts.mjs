@@ -40,6 +40,11 @@ export default {
     await phone.control('settings', { profile: 'outdated' });
     await phone.start();
     await phone.see('Zum Update');
+    if (phone.os === 'android') {
+      await phone.back();
+      await phone.back();
+      await phone.until(() => phone.left.includes('home'), 'the home screen');
+    }
     await phone.press('Zum Update');
     await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
   },

@@ -1,3 +1,4 @@
+import { withoutNull } from '~/platform/http';
 import { hasExtension } from '../getExtension';
 import { addLinkToken } from './webViewUrls';
 
@@ -53,7 +54,7 @@ function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: obj
   const value = payload[key] || absent;
   if (typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value)) ?? absent;
   } catch (error) {
     console.warn(`Error while trying to parse ${key} from deepLinkPayload: `, error);
     return value;
