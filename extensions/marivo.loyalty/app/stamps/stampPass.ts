@@ -45,7 +45,6 @@ export const redeemStamp =
         return;
       }
       onRedeemed?.();
-      // The loads report their own failures in the state.
       dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
     } catch {

@@ -1,8 +1,6 @@
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { withoutNull } from '~/platform/http';
-import { getApp } from '../getApp';
 import { hasExtension } from '../getExtension';
-import { addTokenPlaceholderOnWhiteListMatch } from './webViewUrls';
+import { addLinkToken } from './webViewUrls';
 
 /** What pushes, links, banners, messages and buttons carry to name their target. */
 export interface DeepLinkPayload {
@@ -68,17 +66,6 @@ const getLocationIdentifier = (payload: DeepLinkPayload) => ({
   receipt_id: payload.receipt_id ?? '',
   activity_id: payload.activity_id ?? '',
 });
-
-function addLinkToken(url = '') {
-  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
-  return loyalty?.link_token_enabled === true
-    ? addTokenPlaceholderOnWhiteListMatch(
-        url,
-        loyalty.link_token_whitelist,
-        loyalty.link_token_name,
-      )
-    : url;
-}
 
 function getAppScreenAction(payload: DeepLinkPayload): DeepLinkAction {
   if (payload.child_name) {
