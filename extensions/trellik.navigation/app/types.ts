@@ -1,3 +1,5 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
 /** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
@@ -49,8 +51,16 @@ export interface Route {
   params?: RouteParams;
 }
 
+type StackNavigation = StackNavigationProp<ParamListBase>;
+
+/** Screens are named by the configuration, so no closed list of routes can be known. */
+export type ScreenNavigation = Omit<StackNavigation, 'setOptions'> & {
+  /** The library's own type doesn't fit: the tint of header buttons is a style record here. */
+  setOptions(options: object): void;
+};
+
 /** What a screen receives from its navigator. */
 export interface ScreenProps {
-  navigation: any;
+  navigation: ScreenNavigation;
   route: Route;
 }

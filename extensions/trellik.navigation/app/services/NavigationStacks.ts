@@ -1,10 +1,11 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { MODAL } from '../const';
-import type { Route, RouteParams, ScreenComponent } from '../types';
+import type { Route, RouteParams, ScreenComponent, ScreenNavigation } from '../types';
 import { focusRoute, getCurrentRoute, navigateTo, navigationRef } from './navigation';
 
-export type ScreenOptions = object | ((screen: { route: Route; navigation: any }) => object);
+export type ScreenOptions =
+  object | ((screen: { route: Route; navigation: ScreenNavigation }) => object);
 
 export interface StackRegistration {
   name: string;
