@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DRAWER, ROOT_STACK, TAB_BAR } from '../const';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
-import type { ScreenComponent, ScreenNavigation } from '../types';
+import type { Navigation, ScreenComponent } from '../types';
 
 const getFocusedName = (state: any): string | undefined => state?.routes[state.index]?.name;
 
 /** Whether going back from here leaves the app: the first screen of the main layout. */
-export function isExitPoint(navigation: ScreenNavigation): boolean {
+export function isExitPoint(navigation: Navigation): boolean {
   const parent = navigation.getParent();
   const grandparent = parent?.getParent();
   if (navigation.getState().index !== 0 || parent?.getState().index !== 0) return false;

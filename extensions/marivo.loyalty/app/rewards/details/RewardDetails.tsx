@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
-import type { ScreenNavigation } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
@@ -17,7 +17,7 @@ import { useRewardDetails } from './useRewardDetails';
 interface Props {
   reward: Bounty;
   settings: DetailsSettings;
-  navigation: ScreenNavigation;
+  navigation: Navigation;
   style: Style;
 }
 

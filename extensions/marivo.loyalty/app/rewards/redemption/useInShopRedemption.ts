@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { ScreenNavigation } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
@@ -30,7 +30,7 @@ const alert = (title: string, message: string) => {
 };
 
 /** What the member chooses for a redemption in a shop, and the redemption itself. */
-export function useInShopRedemption(reward: Bounty, navigation: ScreenNavigation) {
+export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const options = useRewardOptions(reward, ({ random }) => !random);
@@ -38,7 +38,7 @@ export function useInShopRedemption(reward: Bounty, navigation: ScreenNavigation
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
 
-  // Whoever goes back and redeems again, since nothing has come yet, would pay twice.
+  // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {
     if (!isRunning) return;
     return navigation.addListener('beforeRemove', (removal: any) => removal.preventDefault());
