@@ -31,7 +31,7 @@ interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, P
 
 const isFieldsComponent = ({ name }: GenericComponentNode) => name === 'FieldsComponent';
 
-function useHeaderItem(navigation: any, itemProps?: Record<string, unknown>) {
+function useHeaderItem(navigation: ScreenProps['navigation'], itemProps?: Record<string, unknown>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the settings stay while it is open.
   useEffect(() => {
     if (!itemProps || Object.keys(itemProps).length === 0) return;
