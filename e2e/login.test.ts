@@ -194,6 +194,14 @@ test('a login that the server defines leads an unknown customer on', async ({ pa
   await number.fill('900500');
   await button.click();
   await acceptTerms(page);
-  // His account lacks an address.
-  await expect(page.getByPlaceholder('Email *').filter({ visible: true })).toBeVisible();
+  // The card's account has neither address nor number to reach the member.
+  for (const label of ['Email *', 'Email wiederholen']) {
+    await page.getByPlaceholder(label, { exact: true }).fill('karl@tesmar.example');
+  }
+  await page.getByText('Weiter', { exact: true }).click();
+  await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  const notificationpreferences = { is_email_verified: true };
+  await backend.control('member/karl', { notificationpreferences });
+  await page.getByText('E-Mail bestätigt').click();
+  await expectLoggedIn(page, 'Karl');
 });

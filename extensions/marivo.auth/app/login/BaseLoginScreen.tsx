@@ -53,6 +53,7 @@ export abstract class BaseLoginScreen<
 
   private checkedForOnboarding = false;
   private onLoginSuccessCalled = false;
+  private hasEntered = false;
 
   constructor(props: Props) {
     super(props);
@@ -107,7 +108,14 @@ export abstract class BaseLoginScreen<
       this.onLoginSuccessCalled = false;
       return;
     }
-    afterInteractions(() => setTimeout(() => this.props.onLoginSuccess?.(), HAND_OVER_DELAY));
+    afterInteractions(() => setTimeout(this.enterApp, HAND_OVER_DELAY));
+  }
+
+  /** Once: a second call would open again what the account needs, over what the member has entered. */
+  enterApp() {
+    if (this.hasEntered) return;
+    this.hasEntered = true;
+    this.props.onLoginSuccess?.();
   }
 
   async checkForOnboarding() {
@@ -140,7 +148,7 @@ export abstract class BaseLoginScreen<
   }
 
   finishLogin() {
-    afterInteractions(() => this.props.onLoginSuccess?.());
+    afterInteractions(this.enterApp);
   }
 
   handleLoginFailed(error?: any, provider: SignInProvider = '') {
