@@ -32,7 +32,19 @@ test('a member edits the profile, and hears of a wrong postcode before it is sen
   await expect(page.getByTestId('account.field.Land')).toHaveText('Österreich');
 });
 
-test('a new password needs the old one', async ({ page }) => {
+test("saving in the account button's form leads back to the account, whatever lies below", async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'material-account' });
+  await openAccount(page);
+  await page.getByTestId('account.button.editProfile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await page.getByTestId('button.save').click();
+  await expect(page.getByTestId('account.field.Name')).toHaveText('Annika Berger');
+});
+
+test('a new password needs the old one', async ({ page, backend }) => {
   await openAccount(page);
   await page.getByTestId('account.password').click();
   const save = async (oldPassword: string) => {
@@ -43,6 +55,11 @@ test('a new password needs the old one', async ({ page }) => {
   };
   await save('Brezel2020');
   await expect(alert(page)).toContainText('Das alte Passwort ist nicht richtig!');
+  await press(page, 'OK');
+
+  await backend.control('faults', [{ path: '/users/change-password/', status: 502, times: 1 }]);
+  await save('Kipferl2024');
+  await expect(alert(page)).toContainText('ist leider ein Fehler aufgetreten');
   await press(page, 'OK');
 
   await save('Kipferl2024');

@@ -62,6 +62,23 @@ test('a book is searched for, read about and found again among the favourites', 
   await expect(shown(page, 'DAS SAUERTEIG-TAGEBUCH')).toBeVisible();
 });
 
+test('a film stops when the member leaves it for another tab', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  await shown(page, 'Videos').click();
+  await page.getByText(records.video).filter({ visible: true }).first().click();
+  const film = page.locator('video');
+  const isPaused = () => film.evaluate((video: HTMLVideoElement) => video.paused);
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.loop = true;
+    return video.play();
+  });
+  await expect.poll(isPaused).toBe(false);
+  await page.getByTestId('tabBarItem.News').click();
+  await expect.poll(isPaused).toBe(true);
+});
+
 test('every content screen opens without an error', async ({ page }) => {
   test.slow();
   const errors: string[] = [];

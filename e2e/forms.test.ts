@@ -26,6 +26,13 @@ test('a form keeps what was entered when it can not be sent, and is sent once', 
   await closeAlert();
   await expect(page.getByTestId('input.text')).toHaveValue('Das Brot war großartig!');
 
+  // Taken is taken, whatever the answer says.
+  await backend.control('faults', [{ method: 'POST', path, status: 201, raw: 'Danke!' }]);
+  await send.click();
+  await expect(message).toHaveText('Das Formular wurde erfolgreich gesendet');
+  await closeAlert();
+
+  await page.getByTestId('input.text').fill('Das Brot war großartig!');
   await backend.control('faults', [{ method: 'POST', path, delay: 500 }]);
   await send.dblclick();
   await expect(message).toHaveText('Das Formular wurde erfolgreich gesendet');

@@ -1,7 +1,10 @@
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 
-test('a page opens from the menu, and a personal one shows the own version', async ({ page }) => {
+test('a page opens from the menu, and a personal one shows the own version, always the newest', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByTestId('tabBarItem.Mehr').click();
@@ -18,4 +21,8 @@ test('a page opens from the menu, and a personal one shows the own version', asy
     await page.getByText(title, { exact: true }).filter({ visible: true }).click();
   }
   await expect(page.getByText('Liebe Grüße aus der Backstube, Anna!')).toBeVisible();
+  await backend.control('member/anna', { points: 1500 });
+  await back.click();
+  await page.getByText('Dein Treuebrief').filter({ visible: true }).click();
+  await expect(page.getByText('1500 Punkte')).toBeVisible();
 });

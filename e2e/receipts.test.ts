@@ -61,3 +61,20 @@ test('an archived receipt can be added and deleted', async ({ page }) => {
   await page.getByRole('alertdialog').getByRole('button').last().click();
   await expect(page.getByTestId('receipt.delete')).toHaveCount(3);
 });
+
+test('the way back from a sent receipt photo does not lead into the photo', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
+  await page.evaluate((message) => globalThis.device?.push(message, 'tapped'), {
+    data: { open_type: 'app_screen', screen: 'marivo.invoice.ScanInvoiceScreen' },
+    messageId: 'receipt',
+  });
+  await page.getByText('Überspringen').click();
+  await page.getByTestId('receiptPhoto.take').click();
+  await page.getByTestId('receiptPhoto.submit').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByText('Foto auswählen').last()).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
+});

@@ -118,6 +118,7 @@ test('an activated reward costs its points and brings its code, also to who has 
 test('a reward is sent to an address, and refused beyond the limit', async ({ page }) => {
   await openReward(page, '1008');
   await page.getByTestId('reward.action').click();
+  await expect(page.getByTestId('address.street')).toHaveValue('Mühlgasse 12');
   await page.getByTestId('address.city').fill('');
   await expect(page.getByTestId('reward.redeem')).toBeDisabled();
   await page.getByTestId('address.city').fill('Leoben');

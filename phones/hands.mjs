@@ -106,10 +106,6 @@ export function createHands(phone) {
       phone.emit('appStateDidChange', { app_state: 'active' });
       await wait(200);
     },
-    async open(link) {
-      phone.emit('url', { url: link });
-      await wait(60);
-    },
     async answerAlert(text) {
       const alert = await until(() => phone.alert, 'an alert');
       phone.alert = undefined;

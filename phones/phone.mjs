@@ -5,6 +5,7 @@ import { randomFillSync, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
+import { URL } from 'node:url';
 import vm from 'node:vm';
 import { createHands, until, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
@@ -22,6 +23,7 @@ import { createStorageModels } from './native/models/storage.mjs';
 import { createSystemModels } from './native/models/system.mjs';
 import { readFeatureFlags } from './native/signatures/reactNative.mjs';
 import { createViews } from './native/views.mjs';
+import { createWindows } from './native/windows.mjs';
 
 const root = join(import.meta.dirname, '..');
 const scripts = join(root, 'dist/phones');
@@ -68,11 +70,20 @@ export function createPhone({ os, server, device = {} }) {
     device: { ...createDevice(), ...device },
     screen: { width: 390, height: 844 },
     disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
+    declared: new Set(readJSON(`dist/phones/${os}.json`)),
     version: readJSON('package.json').version,
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
     problems: [],
     report: (kind, message) => phone.problems.push(`${kind}: ${message}`),
+    /** What the system only does for apps whose native project asks for it. */
+    demand(entry, purpose) {
+      if (phone.declared.has(entry)) return;
+      phone.report(
+        'project',
+        `${purpose} needs "${entry}", which the generated native project lacks. Set it in app.config.ts.`,
+      );
+    },
     randomUUID,
     fillRandomly: randomFillSync,
   };
@@ -90,9 +101,17 @@ export function createPhone({ os, server, device = {} }) {
   const onError = (error) =>
     phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
 
+  /** Links reach the app by their scheme or by their host. */
+  function checkLink(link) {
+    const { protocol, hostname } = new URL(link);
+    const isPage = /^https?:$/.test(protocol);
+    phone.demand(`link ${isPage ? hostname : protocol.slice(0, -1)}`, `The link ${link}`);
+  }
+
   /** Starts the app: from its icon, by a link or by a tapped notification. */
   async function start({ link = null, message = null, isHeadless = false } = {}) {
     let launchMessage = message;
+    if (link) checkLink(link);
     Object.assign(phone, {
       hasEnded: false,
       calls: [],
@@ -118,6 +137,7 @@ export function createPhone({ os, server, device = {} }) {
         return taken;
       },
     });
+    phone.windows = createWindows(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {
@@ -193,6 +213,12 @@ export function createPhone({ os, server, device = {} }) {
     phone.restartReason = reason;
   };
   return Object.assign(phone, {
+    /** A link that is opened while the app runs. */
+    async open(link) {
+      checkLink(link);
+      phone.emit('url', { url: link });
+      await wait(60);
+    },
     start,
     stop,
     async restart(how) {

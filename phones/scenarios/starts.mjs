@@ -40,7 +40,6 @@ export default {
     await phone.control('settings', { profile: 'outdated' });
     await phone.start();
     await phone.see('Zum Update');
-    if (phone.os === 'android') await phone.back();
     await phone.press('Zum Update');
     await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
   },

@@ -1,5 +1,6 @@
 // The package's newer functions need a certain calendar, and Android names none as its default.
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import { afterModals } from '../device/leaving-modals';
 import { os } from '../device/system';
 
 export interface CalendarEvent {
@@ -22,5 +23,6 @@ export async function addEvent(event: CalendarEvent): Promise<void> {
   }
   // Android's form has no field for a link.
   const notes = os() === 'android' ? (event.notes ?? event.url) : event.notes;
+  await afterModals();
   await createEventInCalendarAsync({ ...event, ...(notes && { notes }) });
 }

@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { afterModals } from '../device/leaving-modals';
 
 const categories = {
   allFiles: '*/*',
@@ -34,6 +35,7 @@ export const toFilePart = ({ file, uri, name, type }: PickedFile) =>
 
 /** Lets the member choose one file; null when cancelled. */
 export async function pickDocument(types: FileCategory[]): Promise<PickedFile | null> {
+  await afterModals();
   const { canceled, assets } = await getDocumentAsync({
     type: types.map((type) => categories[type] ?? categories.allFiles),
   });

@@ -1,4 +1,5 @@
 import * as sdk from 'react-native-fbsdk-next';
+import { afterModals } from '../device/leaving-modals';
 
 export interface FacebookToken {
   accessToken: string;
@@ -28,12 +29,23 @@ export const AccessToken: {
 
 export const LoginManager: {
   logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;
-} = sdk.LoginManager;
+} = {
+  async logInWithPermissions(permissions) {
+    await afterModals();
+    return sdk.LoginManager.logInWithPermissions(permissions);
+  },
+};
 
 export const ShareDialog: {
   canShow(content: LinkContent): Promise<boolean>;
   show(content: LinkContent): Promise<{ isCancelled: boolean; postId?: string }>;
-} = sdk.ShareDialog;
+} = {
+  canShow: (content) => sdk.ShareDialog.canShow(content),
+  async show(content) {
+    await afterModals();
+    return sdk.ShareDialog.show(content);
+  },
+};
 
 /** A read of the Graph API; a `GraphRequestManager` sends it. */
 export const GraphRequest: new (

@@ -2,6 +2,7 @@ import {
   GoogleSignin,
   statusCodes as packageCodes,
 } from '@react-native-google-signin/google-signin';
+import { afterModals } from '../device/leaving-modals';
 
 /** The `code` of a failure that the member caused by closing the account choice. */
 export const statusCodes: { SIGN_IN_CANCELLED: string } = packageCodes;
@@ -13,6 +14,7 @@ export const configure = (options: { webClientId: string }): void =>
 export const hasPlayServices = (): Promise<boolean> => GoogleSignin.hasPlayServices();
 
 export async function signIn(): Promise<{ idToken: string | null }> {
+  await afterModals();
   const answer = await GoogleSignin.signIn();
   if (answer.type === 'cancelled') {
     throw Object.assign(new Error('Sign-in cancelled'), { code: statusCodes.SIGN_IN_CANCELLED });

@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { afterModals } from '../device/leaving-modals';
 
 export interface PictureOptions {
   /** The picture is scaled down to fit, never up. */
@@ -52,6 +53,7 @@ async function pick(launch: typeof launchCameraAsync, options: PictureOptions) {
     allowsEditing: options.allowsEditing ?? false,
   };
   try {
+    await afterModals();
     const { canceled, assets } = await launch(pickerOptions);
     if (canceled) return { didCancel: true };
     return { assets: await Promise.all(assets.map((asset) => shrink(asset, options))) };

@@ -1,4 +1,5 @@
 import Share from 'react-native-share';
+import { afterModals } from '../device/leaving-modals';
 
 export interface ShareOptions {
   title?: string;
@@ -19,6 +20,7 @@ export interface ShareResult {
 
 /** Rejects with "User did not share" when the member closes the sheet. */
 export const share = async (options: ShareOptions): Promise<ShareResult> => {
+  await afterModals();
   const { success, message } = await Share.open({ ...options, showAppsToView: false });
   return { success, message };
 };

@@ -16,6 +16,7 @@ export type CheckedTwins = [
   Twins<typeof import('./facebook'), typeof import('./facebook.web')>,
   Twins<typeof import('./google'), typeof import('./google.web')>,
   Twins<typeof import('./info'), typeof import('./info.web')>,
+  Twins<typeof import('./leaving-modals'), typeof import('./leaving-modals.web')>,
   Twins<typeof import('./links'), typeof import('./links.web')>,
   Twins<typeof import('./locale'), typeof import('./locale.web')>,
   Twins<typeof import('./network'), typeof import('./network.web')>,

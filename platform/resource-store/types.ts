@@ -27,6 +27,11 @@ export interface ResourceConfig {
   remove?: Partial<RequestConfig>;
   /** Null means more than "nothing" here, and stays in the answer. */
   keepsNull?: boolean;
+  /**
+   * Makes what the app can use of a record's attributes, or of a plain record, before anything is
+   * stored. Nothing: the record is left out.
+   */
+  accept?(record: any): object | undefined;
 }
 
 export interface Reference {
@@ -76,8 +81,8 @@ export type ResourceAction =
       meta: Meta;
     }
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }
-  /** Without a schema: whatever has passed its expiration time. */
-  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'> };
+  /** Without a schema or `all`: whatever has passed its expiration time. */
+  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'>; all?: true };
 
 /** No interface: those can't be dispatched to a store of any action. */
 export type ResourceRequest = {

@@ -88,12 +88,9 @@ test('the profile of a member without an account stays on the phone', async () =
   const store = createMemberStore({ settings });
   const member = getUser(store.getState());
   send.mockImplementation(async () => new Response('{}', { status: 404 }));
-  await Promise.resolve(store.dispatch(updateProfile({ image: 'cGhvdG8=' }, member))).catch(
-    () => undefined,
-  );
-  await Promise.resolve(store.dispatch(updateProfile({ first_name: 'Gast' }, member))).catch(
-    () => undefined,
-  );
+  // What is kept on the phone is saved, even if the profile can't be loaded afterwards.
+  await store.dispatch(updateProfile({ image: 'cGhvdG8=' }, member));
+  await store.dispatch(updateProfile({ first_name: 'Gast' }, member));
   expect(send.mock.calls.map(([, { method }]) => method)).toEqual(['GET', 'GET']);
   const photo = { id: 1, order: 1, photo_url: 'data:image/png;base64,cGhvdG8=' };
   const profile = { first_name: 'Gast', photos: [photo] };

@@ -113,7 +113,9 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
         return next(action);
       }
       return keepAnonymousProfile(payload.updates).then(() =>
-        (dispatch as AppDispatch)(fetchUserProfile()),
+        (dispatch as AppDispatch)(fetchUserProfile()).catch(() =>
+          console.warn('The profile was kept, but could not be loaded again'),
+        ),
       );
     },
   before(priorities.DEFAULT),

@@ -1,6 +1,7 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { registerResource } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from './schemas';
+import { readInstance, readModel } from './services/readModel';
 
 const headers = { Accept: 'application/vnd.api+json' };
 
@@ -8,9 +9,11 @@ export function appDidMount() {
   registerResource({
     schema: CMS_MODELS_SCHEMA,
     request: { endpoint: `${API_ENDPOINT}/cms/model/{cmsModelKey}/{?query*}`, headers },
+    accept: readModel,
   });
   registerResource({
     schema: CMS_MODEL_INSTANCES_SCHEMA,
     request: { endpoint: `${API_ENDPOINT}/cms/instances/{cmsModelKey}/{?query*}`, headers },
+    accept: readInstance,
   });
 }

@@ -4,6 +4,7 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';
 import { FORM_DATA_SCHEMA, FORM_SUBMISSIONS_SCHEMA } from './const';
+import { readForm } from './services/readForm';
 import { fetchAppForms } from './state/actions';
 
 export function appDidMount(app: App) {
@@ -12,6 +13,7 @@ export function appDidMount(app: App) {
     schema: FORM_DATA_SCHEMA,
     resourceType: 'JSON',
     request: { endpoint: forms, headers: { 'Content-Type': 'application/json' } },
+    accept: readForm,
   });
   registerResource({
     schema: FORM_SUBMISSIONS_SCHEMA,

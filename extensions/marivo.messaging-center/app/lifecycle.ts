@@ -6,6 +6,7 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { untilState } from '~/extensions/trellik.state/app/untilState';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
+import type { Sent } from '~/platform/http';
 import { registerResource } from '~/platform/resource-store';
 import { PushNotificationDialog } from './components/PushNotificationDialog';
 import { requestPushPermission } from './services/requestPushPermission';
@@ -16,6 +17,7 @@ import {
   userNotified,
 } from './state/actions';
 import { getLastNotification } from './state/selectors';
+import type { InboxMessage } from './state/types';
 
 const subscriptions: (() => void)[] = [];
 const headers = { 'Content-Type': 'application/json' };
@@ -43,6 +45,7 @@ export function appDidMount(app: App) {
     schema: MESSAGES_SCHEMA,
     resourceType: 'JSON',
     request: { endpoint: `${API_ENDPOINT}/messaging/`, headers },
+    accept: (entry: Sent<InboxMessage>) => (entry.message ? entry : undefined),
   });
   registerResource({
     schema: MESSAGES_ALL_READ_SCHEMA,

@@ -4,6 +4,7 @@ import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/point
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';
+import { readPoll, readPollResults } from './services/readPoll';
 
 const Accept = 'application/vnd.api+json';
 
@@ -12,10 +13,12 @@ export function appDidMount() {
   registerResource({
     schema: POLL_RESULT_SCHEMA,
     request: { endpoint: `${polls}/{pollId}/result/{?query*}`, headers: { Accept } },
+    accept: readPollResults,
   });
   registerResource({
     schema: POLLS_SCHEMA,
     request: { endpoint: `${polls}/{?query*}`, headers: { Accept } },
+    accept: readPoll,
   });
   registerResource({
     schema: SUBMIT_POLL_SCHEMA,
@@ -24,6 +27,7 @@ export function appDidMount() {
       endpoint: `${polls}/{pollId}/vote/{?query*}`,
       headers: { Accept, 'Content-Type': 'application/json' },
     },
+    accept: readPollResults,
   });
   registerPointsData(POLL_RESULT_SCHEMA, POLLS_SCHEMA);
   return invalidateAfterLanguageChange([POLL_RESULT_SCHEMA, POLLS_SCHEMA]);

@@ -8,7 +8,11 @@ export function createServiceModels(phone) {
   };
   const linking = {
     getInitialURL: () => phone.takeLaunchLink(),
-    canOpenURL: (url) => /^(https?|mailto|tel|sms|geo|maps|tesmar|fb|app-settings):/.test(url),
+    canOpenURL(url) {
+      const [scheme] = url.split(':');
+      if (!/^https?$/.test(scheme)) phone.demand(`query ${scheme}`, `The question for ${url}`);
+      return true;
+    },
     openURL,
     openSettings: () => void phone.left.push('settings'),
   };
@@ -31,6 +35,7 @@ export function createServiceModels(phone) {
       RNShare: {
         getConstants: () => ({}),
         open(options) {
+          phone.windows.present('The share sheet');
           phone.shared.push(options);
           return device.isSharing
             ? { success: true, message: 'com.android.bluetooth' }

@@ -2,7 +2,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const root = join(import.meta.dirname, '../../..');
+export const root = join(import.meta.dirname, '../../..');
 export const packages = join(root, 'node_modules');
 export const readJSON = (file) => JSON.parse(readFileSync(file, 'utf8'));
 

@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useState } from 'react';
+import { noteLeavingModal } from '~/platform/device/leaving-modals';
 import { os } from '~/platform/device/system';
 
 /** So long an animated modal may take to leave; what opens before is lost. */
@@ -17,12 +18,15 @@ export class ModalPlace {
   leave(open: () => void, isAnimated: boolean) {
     const wasOpen = this.waiting[0] === open;
     this.waiting = this.waiting.filter((other) => other !== open);
+    if (!wasOpen) return;
+    const duration = isAnimated ? LEAVING_MS : GONE_MS;
+    noteLeavingModal(duration);
     const [next] = this.waiting;
-    if (!wasOpen || !next) return;
+    if (!next) return;
     const openNext = () => {
       if (this.waiting[0] === next) next();
     };
-    setTimeout(openNext, isAnimated ? LEAVING_MS : GONE_MS);
+    setTimeout(openNext, duration);
   }
 }
 

@@ -1,5 +1,6 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
+import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Overlay } from '../cards';
 import { drawInside, type KitProps, type StyleConnection, useResolvedStyle } from '../engine/kit';
@@ -19,10 +20,31 @@ const whole = { width: '100%', height: '100%' } as const;
 const toPicture = (poster: string | PictureSource): PictureSource =>
   typeof poster === 'string' ? { uri: poster } : poster;
 
+let playing: Player | undefined;
+
+/** One film at a time, and none behind the member's back: in another tab or below another screen. */
+function usePauses(player: Player) {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const subscription = player.addListener('playingChange', ({ isPlaying }) => {
+      if (!isPlaying) return;
+      if (playing !== player) playing?.pause();
+      playing = player;
+    });
+    const stopListening = navigation?.addListener('blur', () => player.pause());
+    return () => {
+      subscription.remove();
+      stopListening?.();
+      if (playing === player) playing = undefined;
+    };
+  }, [player, navigation]);
+}
+
 /** A film with the phone's controls; it starts when the member wants it. */
 export function VideoPlayer({ source, poster, style, styleName, ...props }: VideoPlayerProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const player = useVideoPlayer(typeof source === 'string' ? source : source.uri);
+  usePauses(player);
   const [isStarted, setIsStarted] = useState(false);
   const start = () => {
     setIsStarted(true);

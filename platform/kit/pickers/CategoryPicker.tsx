@@ -5,7 +5,7 @@ import { Text, Touchable } from '../texts';
 
 interface Category {
   id: string | number;
-  name: string;
+  name?: string;
 }
 
 export interface CategoryPickerProps extends Omit<KitProps, 'children'> {

@@ -21,6 +21,10 @@ export interface DropDownMenuProps extends Omit<KitProps, 'children'> {
   showSelectedOption?: boolean;
   iconName?: string;
   onOpen?: () => void;
+  /** What is chosen here, for members who don't see the page; the choice is read after it. */
+  accessibilityLabel?: string;
+  /** Of the choice. */
+  numberOfLines?: number;
 }
 
 function DropDownMenuView({
@@ -32,6 +36,8 @@ function DropDownMenuView({
   showSelectedOption = true,
   iconName = 'down-arrow',
   onOpen,
+  accessibilityLabel,
+  numberOfLines = 1,
   style,
   testID,
 }: DropDownMenuProps & { style: Style }) {
@@ -40,6 +46,10 @@ function DropDownMenuView({
 
   const selected =
     options.find((option) => isSelected(option, selectedOption, valueProperty)) ?? options[0];
+  const title: string = selected[titleProperty];
+  // While nothing is chosen, the choice often repeats the name.
+  const name =
+    accessibilityLabel && accessibilityLabel !== title ? `${accessibilityLabel}: ${title}` : title;
   const open = () => {
     Keyboard.dismiss();
     onOpen?.();
@@ -50,12 +60,13 @@ function DropDownMenuView({
       <View style={style.horizontalContainer}>
         <Touchable
           accessibilityRole="button"
+          accessibilityLabel={name}
           aria-expanded={isOpen}
           onPress={open}
           style={style.selectedOption}
           testID={testID}
         >
-          {showSelectedOption ? <Text numberOfLines={1}>{selected[titleProperty]}</Text> : null}
+          {showSelectedOption ? <Text numberOfLines={numberOfLines}>{title}</Text> : null}
           <Icon name={iconName} />
         </Touchable>
       </View>

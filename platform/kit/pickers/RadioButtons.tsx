@@ -26,6 +26,8 @@ export interface RadioButtonsProps extends Omit<KitProps, 'children'> {
   /** Side by side, going on in the next line. */
   horizontal?: boolean;
   animated?: boolean;
+  /** What is chosen here, for members who don't see the page. */
+  accessibilityLabel?: string;
 }
 
 function RadioButtonsView({
@@ -35,6 +37,7 @@ function RadioButtonsView({
   labelStyle,
   horizontal = false,
   animated = true,
+  accessibilityLabel,
   style,
   testID,
   ...own
@@ -49,6 +52,7 @@ function RadioButtonsView({
   return (
     <View
       accessibilityRole="radiogroup"
+      accessibilityLabel={accessibilityLabel}
       style={horizontal ? [group, horizontalGroup] : group}
       testID={testID}
     >

@@ -44,6 +44,7 @@ export function pickersTheme(): Style {
       selectedOption: {
         flexDirection: 'row',
         alignItems: 'center',
+        maxWidth: '100%',
         paddingVertical: small,
         'trellik.ui.Text': { flexShrink: 1 },
         'trellik.ui.Icon': { marginLeft: 4 },

@@ -4,9 +4,8 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
-  useEffect,
+  useDeferredValue,
   useMemo,
-  useState,
 } from 'react';
 import {
   FlatList,
@@ -78,17 +77,12 @@ const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(dr
 const ROWS_AT_ONCE = 60;
 
 /**
- * Stands in something else that scrolls, and so draws all its rows: of very many a part at a time,
- * with room for a press in between.
+ * Stands in something else that scrolls, and so draws all its rows: of very many the first ones at
+ * once and the others behind them, with room for a press in between.
  */
 function WholeList<Item>({ data, ...list }: FlatListProps<Item>) {
   const length = data?.length ?? 0;
-  const [count, setCount] = useState(ROWS_AT_ONCE);
-  useEffect(() => {
-    if (count >= length) return;
-    const timer = setTimeout(() => setCount(count + ROWS_AT_ONCE), 50);
-    return () => clearTimeout(timer);
-  }, [count, length]);
+  const count = Math.max(useDeferredValue(length, 0), ROWS_AT_ONCE);
   const rows = count < length ? Array.from(data!).slice(0, count) : data;
   return (
     <FlatList

@@ -64,6 +64,7 @@ function PelnaDatePickerView({
   const [isOpen, setIsOpen] = useState(false);
   const settings = { mode, format, minDate, maxDate };
   const start = getStartDate(date, settings);
+  const text = start.format(format);
   const showsPlaceholder = !date && Boolean(placeholder);
 
   return (
@@ -76,10 +77,13 @@ function PelnaDatePickerView({
           setIsOpen(true);
         }}
         {...(testID && getTestProps(testID))}
+        accessibilityLabel={
+          showsPlaceholder ? placeholder : [placeholder, text].filter(Boolean).join(': ')
+        }
       >
         <View style={style.dateInput}>
           <Text style={showsPlaceholder ? style.placeholderText : style.dateText}>
-            {showsPlaceholder ? placeholder : start.format(format)}
+            {showsPlaceholder ? placeholder : text}
           </Text>
         </View>
       </Touchable>

@@ -32,7 +32,12 @@ const BADGE = { minWidth: 35, minHeight: 35, borderRadius: 17, borderWidth: 2 };
 const OVERLAY = { width: 44, height: 44, borderRadius: 22 };
 const BADGE_ICON = { width: 30, height: 30 };
 const OVER_PHOTO = { position: 'absolute', left: BADGE_OFFSET, top: BADGE_OFFSET };
-const BESIDE_PHOTO = { paddingTop: BADGE_OFFSET };
+/** Further rows stand above the first. */
+const BESIDE_PHOTO = {
+  height: BADGE_OFFSET + BADGE.minHeight,
+  flexWrap: 'wrap-reverse',
+  alignContent: 'flex-start',
+};
 
 function filterEmptyStatusIcons(userStatus: unknown): string[] {
   if (!Array.isArray(userStatus)) return [];
@@ -87,7 +92,7 @@ function ProfileImageView({
       </View>
       <View
         styleName="flexible horizontal"
-        style={[{ height: imageHeight }, otherStatuses.length > 0 && BESIDE_PHOTO]}
+        style={otherStatuses.length > 0 ? BESIDE_PHOTO : { height: imageHeight }}
       >
         {otherStatuses.map((icon) => (
           <StatusImage key={icon} icon={icon} color={overlayColor} />

@@ -1,5 +1,9 @@
 import { type ComponentType, useState } from 'react';
 import { useStore } from 'react-redux';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
@@ -10,6 +14,7 @@ import {
 } from '~/platform/device/pictures';
 import { Alert, useActionSheet } from '~/platform/kit';
 import { ext } from '../const';
+import { errorMessages, errorTitles } from '../services/errorTexts';
 import { updateProfile } from '../services/profile';
 import { getUser } from '../state/selectors';
 
@@ -54,10 +59,18 @@ export function useChangeProfileImage(): ChangeProfileImageProps & {
   const [updatedImage, setUpdatedImage] = useState<UpdatedImage>();
   const [photoChangeAnimating, setPhotoChangeAnimating] = useState(false);
 
+  const upload = async (picture: string) => {
+    try {
+      await dispatch(updateProfile({ image: picture }, getUser(store.getState()!)));
+    } catch (failure) {
+      Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+    }
+  };
+
   const takePicture = async (source: number, immediate: boolean) => {
     const picture = SOURCES[source] && readPicture(await SOURCES[source](PICTURE));
     if (!picture) return;
-    if (immediate) await dispatch(updateProfile({ image: picture }, getUser(store.getState()!)));
+    if (immediate) await upload(picture);
     else setUpdatedImage({ uri: `data:image/jpeg;base64,${picture}`, data: picture });
   };
 

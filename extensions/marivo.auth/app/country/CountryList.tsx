@@ -39,12 +39,20 @@ export function CountryList({
   const [search, setSearch] = useState('');
   const countries = useMemo(() => getCountries(locale, codes), [locale, codes]);
   const found = countries.filter(({ name }) => simplify(name).includes(simplify(search.trim())));
+  const close = () => {
+    setSearch('');
+    onClose();
+  };
+  const select = (country: CountryInfo) => {
+    setSearch('');
+    onSelect(country);
+  };
   const { color, backgroundColor, fontFamily, fontSize, placeholderTextColor, dividerColor } = look;
 
   return (
     <FullScreenModalWrapper
       isModalVisible={isVisible}
-      closeModal={onClose}
+      closeModal={close}
       navBarTitle={I18n.t(ext('countryPicker.buttonText'))}
     >
       <View styleName="flexible" style={{ backgroundColor }}>
@@ -65,7 +73,7 @@ export function CountryList({
                 styleName="horizontal v-center md-gutter-horizontal"
                 style={ROW}
                 accessibilityRole="button"
-                onPress={() => onSelect(item)}
+                onPress={() => select(item)}
               >
                 <Text style={FLAG}>{getCountryFlag(item.cca2)}</Text>
                 <Text styleName="md-gutter-left" style={{ color, fontFamily, fontSize }}>

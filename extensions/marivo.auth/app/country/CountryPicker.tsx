@@ -49,6 +49,7 @@ function CountryPickerView({
       <Touchable
         activeOpacity={1}
         accessibilityRole="button"
+        accessibilityLabel={name ? `${placeholder}: ${name}` : placeholder}
         onPress={() => setIsOpen(true)}
         style={style.button}
         testID={testID}

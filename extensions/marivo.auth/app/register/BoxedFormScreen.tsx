@@ -86,6 +86,7 @@ export abstract class BoxedFormScreen<Props extends BoxedFormProps> extends Form
     const input = (
       <RadioButtons
         horizontal
+        accessibilityLabel={this.getPlaceholder('gender')}
         {...radioButton}
         labelStyle={radioButtonLabel}
         options={this.gendersList.map((gender) => ({ label: gender.title, value: gender }))}

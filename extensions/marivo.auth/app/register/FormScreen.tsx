@@ -43,12 +43,14 @@ export abstract class FormScreen<
     { member, placeholderKey = key, testID, input }: TextField,
     field: FieldProps = NO_PROPS,
   ): ReactNode {
+    const placeholder = this.getPlaceholder(placeholderKey, field.label);
     const box = this.renderTextBox({
       ...input,
       ...this.getKeyboard(key, field),
       ...(testID && getTestProps(testID)),
       autoFocus: key === this.focusedField,
-      placeholder: this.getPlaceholder(placeholderKey, field.label),
+      placeholder,
+      accessibilityLabel: placeholder,
       value: this.state[member],
       onChangeText: (value) => this.setState({ [member]: value } as never),
     });
@@ -98,12 +100,15 @@ export abstract class FormScreen<
           keyboardType: type === 'number' ? 'numeric' : 'default',
           maxLength: metadata?.max_length,
           placeholder,
+          accessibilityLabel: placeholder,
           value: answer ?? '',
           onChangeText: keep,
         });
       case 'select':
         return this.renderDropDown({
           options: this.choices[key] as any,
+          accessibilityLabel: placeholder,
+          numberOfLines: 2,
           selectedOption: answer,
           onOptionSelected: keep,
         });

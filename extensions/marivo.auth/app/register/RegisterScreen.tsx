@@ -88,6 +88,7 @@ class RegisterScreenView extends FormScreen {
     const placeholder = { title: this.getPlaceholder('gender'), value: 0 };
     const input = this.renderDropDown({
       options: [placeholder, ...this.gendersList],
+      accessibilityLabel: placeholder.title,
       selectedOption: (this.state.selectedGender as any) ?? placeholder,
       onOptionSelected: (selectedGender) => this.setState({ selectedGender }),
     });

@@ -47,8 +47,8 @@ function FieldLine({
 export function FieldRow({ model, instance, onPress, style }: Props) {
   const fields = model.definition?.fields ?? [];
   // There is room for one of each: the last counts.
-  const pictureField = fields.findLast(({ type }) => type === 'image');
-  const picture = pictureField && getPicture(pictureField, instance);
+  const pictureFields = fields.filter(({ type }) => type === 'image');
+  const picture = pictureFields.map((field) => getPicture(field, instance)).findLast(Boolean);
   const pdf = fields
     .map((field) => field.type === 'file' && getPdf(field, instance))
     .findLast(Boolean);
@@ -68,7 +68,7 @@ export function FieldRow({ model, instance, onPress, style }: Props) {
       onPress={onPress}
     >
       {picture ? <Image source={{ uri: picture }} skipTransform style={style.picture} /> : null}
-      {pictureField && !picture ? (
+      {pictureFields.length > 0 && !picture ? (
         <View styleName="center" style={[style.picture, style.noPicture]}>
           <Icon name="take-a-photo" />
         </View>

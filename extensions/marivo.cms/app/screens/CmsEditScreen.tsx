@@ -1,5 +1,6 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, connectStyle, type Style, Text } from '~/platform/kit';
@@ -45,4 +46,6 @@ function CmsEditScreenView({ style, ...props }: ScreenProps & { style: Style }) 
 }
 
 /** An entry of the member, to be changed or deleted. */
-export const CmsEditScreen = loginRequired(connectStyle(ext('CmsEditScreen'))(CmsEditScreenView));
+export const CmsEditScreen = loginRequired(
+  needsRecord('instanceData', connectStyle(ext('CmsEditScreen'))(CmsEditScreenView)),
+);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   generateFilterKey,
@@ -13,9 +13,11 @@ import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCmsModelInstances } from '../state/actions';
 import { getCmsModel } from '../state/selectors';
-import type { CmsModelInstance } from '../state/types';
-import { getEntryData, getEntryValues } from './entryForm';
+import type { CmsModelField, CmsModelInstance } from '../state/types';
+import { type EntryValues, getEntryData, getEntryValues } from './entryForm';
 import { getLoadState } from './getLoadState';
+
+const NO_FIELDS: CmsModelField[] = [];
 
 interface Options {
   cmsModelKey: string;
@@ -34,8 +36,11 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
   const dispatch = useAppDispatch();
   const leaveScreen = useLeaveScreen();
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
-  const fields = model.definition?.fields ?? [];
-  const [values, setValues] = useState(() => getEntryValues(fields, instance));
+  const fields = model.definition?.fields ?? NO_FIELDS;
+  // The fields may come later than the form; only what the member changes is kept.
+  const stored = useMemo(() => getEntryValues(fields, instance), [fields, instance]);
+  const [changes, setChanges] = useState<EntryValues>({});
+  const values = { ...stored, ...changes };
   const { isRunning: isSending, run } = useSingleRun();
   const text = (key: string) => I18n.t(ext(`${texts}.${key}`));
 
@@ -70,7 +75,7 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
     model,
     fields,
     values,
-    change: (key: string, value: unknown) => setValues((old) => ({ ...old, [key]: value })),
+    change: (key: string, value: unknown) => setChanges((old) => ({ ...old, [key]: value })),
     isLoading: isSending || getLoadState(model).loading,
     isReady: getLoadState(model).ready,
     text,

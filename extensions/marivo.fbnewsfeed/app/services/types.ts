@@ -32,14 +32,14 @@ interface Author {
 export interface PostComment {
   id: string;
   message?: string;
-  created_time: string;
+  created_time?: string;
   from?: Author;
 }
 
 export interface Post {
   id: string;
   message?: string;
-  created_time: string;
+  created_time?: string;
   from?: Author;
   attachments?: { data?: Attachment[] };
   likes?: { summary?: { total_count?: number } };

@@ -16,7 +16,7 @@ export const fetchFormSubmissions =
       find(FORM_SUBMISSIONS_SCHEMA, '', { formId, query: { type: FORM_SUBMISSIONS_SCHEMA } }),
     );
 
-/** Sends a filled-in form, for a guest without a name. */
+/** Sends a filled-in form, for a guest without a name. Once it is taken, the answer's text doesn't matter. */
 export const sendForm = (formId: string, body: FormData) => async (_dispatch: AppDispatch) => {
   const response = await callBackend('/customer-relationships/{clientId}/forms/{formId}/', {
     method: 'POST',
@@ -27,5 +27,4 @@ export const sendForm = (formId: string, body: FormData) => async (_dispatch: Ap
   if (!isSuccessful(response)) {
     throw new Error(`Request failed. Status: ${status}, Reason: ${statusText}`);
   }
-  await response.json();
 };

@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -9,21 +10,42 @@ import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
 import { fetchArchivedReceipts } from '../state/receipts';
 
+const ARCHIVE = ext('ReceiptArchiveListScreen');
+const START = ext('InvoiceStartScreen');
+const PHOTO_SCREENS = [ext('RksvScanScreen'), ext('ScanInvoiceScreen'), ext('InvoiceSubmitScreen')];
+
+/** Whether the photo was taken above the menu, after a link or a congratulation. */
+function isAboveMenu(navigation: any) {
+  const parent = navigation.getParent()?.getState();
+  return parent?.routes[parent.index]?.name === NAV_APP_SCREENS_STACK;
+}
+
+/** The receipts' start in place of the photo's screens: the way back must not lead into them. */
+const replaceByStart = (navigation: any) => (state: NavigationState) => {
+  const first = state.routes.findIndex(({ name }) => PHOTO_SCREENS.includes(name));
+  // A menu entry needs the first screen of its stack.
+  const kept = state.routes.slice(0, isAboveMenu(navigation) ? first : Math.max(first, 1));
+  const routes = [...kept, { name: START }];
+  return CommonActions.reset({ ...state, routes, index: kept.length } as NavigationState);
+};
+
+const isOpen = (navigation: any, screen: string) =>
+  navigation.getState().routes.some(({ name }: { name: string }) => name === screen);
+
+function leave(navigation: any, isOpenInNavStack: boolean) {
+  if (isOpen(navigation, ARCHIVE)) goBackTo(navigation, ARCHIVE);
+  else if (isOpen(navigation, START)) goBackTo(navigation, START);
+  else if (hasScreen(getStore()!.getState(), START)) {
+    navigation.dispatch(replaceByStart(navigation));
+  } else if (isOpenInNavStack || isAboveMenu(navigation)) {
+    NavigationStacks.closeStack(NAV_APP_SCREENS_STACK);
+  } else navigation.dispatch(StackActions.popToTop());
+}
+
 /** Leaves the photo screens: to the archive, the receipts' start, or where the member came from. */
 export function finishInvoiceScan(navigation: any, isOpenInNavStack = false, reload = false) {
-  const { getState } = getStore()!;
   const dispatch = getStore()!.dispatch as AppDispatch;
   if (reload) dispatch(performReload()).catch(() => undefined);
-
-  const routes: { name: string }[] = navigation.getState().routes;
-  if (routes.some(({ name }) => name === ext('ReceiptArchiveListScreen'))) {
-    dispatch(fetchArchivedReceipts());
-    goBackTo(navigation, ext('ReceiptArchiveListScreen'));
-  } else if (hasScreen(getState(), ext('InvoiceStartScreen'))) {
-    goBackTo(navigation, ext('InvoiceStartScreen'));
-  } else if (isOpenInNavStack) {
-    NavigationStacks.closeStack(NAV_APP_SCREENS_STACK);
-  } else {
-    navigation.dispatch(StackActions.popToTop());
-  }
+  if (isOpen(navigation, ARCHIVE)) dispatch(fetchArchivedReceipts());
+  leaveScreen(navigation, () => leave(navigation, isOpenInNavStack));
 }

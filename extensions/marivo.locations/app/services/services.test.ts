@@ -74,7 +74,7 @@ test.each([
 test('only places with a position get a marker, and the nearest one wins', () => {
   const markers = createMarkersFromPlaces([
     { id: 'far', coord: { lat: 48, lng: 16 } },
-    { id: 'nowhere', coord: null, address: { location: null } },
+    { id: 'nowhere', coord: {}, address: { location: {} } },
     { id: 'near', address: { location: { coordinates: ['15.4', '47.1'] } } },
     { id: 'also near', coord: { lat: 47.1, lng: 15.4 } },
   ]);
@@ -124,7 +124,7 @@ test('a week with two intervals, a whole day, a closed day and today', () => {
     [
       { day: 'mon', from_hour: '08:00', to_hour: '12:00' },
       { day: 'mon', from_hour: '13:00', to_hour: '18:00' },
-      { day: 'sun', from_hour: '', to_hour: null },
+      { day: 'sun', from_hour: '' },
       { day: 'holiday' as never, from_hour: '09:00', to_hour: '10:00' },
     ],
     new Date(2027, 0, 3),

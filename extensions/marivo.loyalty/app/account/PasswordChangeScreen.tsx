@@ -2,7 +2,8 @@ import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
@@ -32,7 +33,7 @@ interface Props extends ScreenProps, PasswordChangeProps {
 function PasswordChangeScreenView({ style, ...props }: Props) {
   const view: PasswordView = getRouteParams(props).screenView ?? 'password-change';
   const user = useSelector(getUser);
-  const form = usePasswordForm({ ...props, view, onSaved: goBack });
+  const form = usePasswordForm({ ...props, view, onSaved: () => leaveScreen(props.navigation) });
   useHeaderSaveButton(props.navigation, form.save, !form.isSaving);
 
   const title = text('screenTitle');

@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  callBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { findPasswordError, type Passwords } from './passwordRules';
@@ -40,7 +43,10 @@ export function withPasswordChangeSupport<Props extends object>(
             password_new: passwords.newPassword,
             password_new_rep: passwords.newPasswordRepeat,
           };
-          return askBackend('/users/change-password/', { method: 'POST', body });
+          const answer = await callBackend('/users/change-password/', { method: 'POST', body });
+          // Says nothing about the old password.
+          if (answer.status >= 500) throw new Error(`The server failed with ${answer.status}`);
+          return readJson(answer);
         }}
         performSetPassword={(passwords) =>
           isRefused(passwords)

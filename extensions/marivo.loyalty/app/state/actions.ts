@@ -3,19 +3,21 @@ import {
   prefetchCustomerRelationship,
 } from '~/extensions/marivo.auth/app/start/prefetch';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
+import type { Sent } from '~/platform/http';
 import { create, find, type Scalar, update } from '~/platform/resource-store';
 import * as schemas from '../schemas';
 import { dispatchWithPrefetch } from '../shared/dispatchWithPrefetch';
 import * as types from './actionTypes';
+import { readBountyList } from './readRecords';
 import type { BountyList, PreferredShop } from './types';
 
 type Query = Record<string, Scalar>;
 
 export const increaseCrPoints = (points: number) => ({ type: types.CR_INCREASE_POINTS, points });
 export const decreaseCrPoints = (points: number) => ({ type: types.CR_DECREASE_POINTS, points });
-export const setAllBounties = (bounties: BountyList) => ({
+export const setAllBounties = (bounties: Sent<BountyList>) => ({
   type: types.SET_ALL_BOUNTIES,
-  bounties,
+  bounties: readBountyList(bounties),
 });
 export const setReceivedInviteCode = (inviteCode?: string) => ({
   type: types.SET_RECEIVED_INVITE_CODE,

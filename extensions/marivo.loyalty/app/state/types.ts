@@ -1,13 +1,15 @@
+import type { AppForm } from '~/extensions/marivo.form-builder/app/state/types';
+
 export interface UserStatusItem {
   id: number;
-  name: string;
+  name?: string;
   icon?: string;
   definition_app?: { trellik_user_group_id?: string; show_in_accout_details?: boolean };
 }
 
 /** The member's loyalty account. */
 export interface CustomerRelationship {
-  points: number;
+  points?: number;
   status?: UserStatusItem[];
   invite_code?: string;
   can_redeem_invite_code?: boolean;
@@ -15,25 +17,25 @@ export interface CustomerRelationship {
 
 export interface ShopCustomerRelationship {
   id: string;
-  shop: { value: number | string; title: string; logo?: string };
-  points: number;
+  shop: { value?: number | string; title?: string; logo?: string };
+  points?: number;
   checkin_count?: number;
 }
 
 export interface PointPoolRelationship {
   id: string;
-  point_pool: { id: string; type: 'SC' | 'DW' | 'GC' | 'GN' | 'CL'; name: string };
-  points: number;
+  point_pool?: { id?: string; type?: 'SC' | 'DW' | 'GC' | 'GN' | 'CL'; name?: string };
+  points?: number;
 }
 
 /** An entry of the points history; `activity_class` 0 is a credit, 1 a debit, 2 has no amount. */
 export interface Activity {
   id: string;
   uuid?: string;
-  message: string;
-  created: string;
+  message?: string;
+  created?: string;
   points?: number;
-  activity_class: 0 | 1 | 2;
+  activity_class?: 0 | 1 | 2;
   activity_code: string;
   point_pool_type?: string;
   shop?: { title?: string };
@@ -43,10 +45,10 @@ export interface Activity {
 
 export interface PointTransfer {
   id: string;
-  points: number;
-  transfer_type: string;
-  link: string;
-  status: 'AVAILABLE' | 'REDEEMED' | 'EXPIRED';
+  points?: number;
+  transfer_type?: string;
+  link?: string;
+  status?: 'AVAILABLE' | 'REDEEMED' | 'EXPIRED';
   created?: string;
   expiration_timestamp?: string;
   invalidation_date?: string;
@@ -69,14 +71,14 @@ export interface Bounty {
   name: string;
   description?: string;
   image?: string;
-  pictures?: { type: string; image: string }[];
+  pictures?: { type?: string; image?: string }[];
   category?: string;
   contest?: boolean;
   reward_type?: number;
   needed_points?: number;
   cr_points?: number;
   point_pool?: PointPoolRelationship['point_pool'];
-  shop?: { id: string; name: string; address?: Record<string, string> };
+  shop?: { id?: string; name?: string; address?: Record<string, string | undefined> };
   valid_from?: string;
   valid_until?: string;
   limited?: boolean;
@@ -89,7 +91,7 @@ export interface Bounty {
     redeem_limit?: number;
     redeem_limit_time_range?: 'day' | 'week' | 'month' | 'year' | 'always';
   };
-  required_status?: { name: string };
+  required_status?: { name?: string };
   is_redeemable?: boolean;
   is_activateable?: boolean;
   is_activated?: boolean;
@@ -98,10 +100,10 @@ export interface Bounty {
   shipping?: boolean;
   instant?: boolean;
   require_shop_when_redeemed?: boolean;
-  app_form?: any;
+  app_form?: Partial<AppForm>;
   condition_id?: string;
   variations?: { variation_groups?: VariationGroup[] };
-  promo_redeem_types?: { type: 'TEXT' | 'BARCODE' | 'QR_CODE' | 'LINK'; uri?: string }[];
+  promo_redeem_types?: { type?: 'TEXT' | 'BARCODE' | 'QR_CODE' | 'LINK'; uri?: string }[];
   promo_info_text?: string;
   redeem_description?: string;
   show_progress_bar?: boolean;
@@ -134,7 +136,7 @@ export interface PromoRecord {
 
 export interface FavouriteReward {
   id: string;
-  reward: string;
+  reward?: string;
   bounty?: Bounty;
 }
 

@@ -51,7 +51,9 @@ export function SendPointsList({ header }: Props) {
       renderItem={({ item }: { item: PointTransfer }) => (
         <SendPointsItem
           item={item}
-          onPressShare={() => shareSendPointsLink(item.link, item.points).catch(() => undefined)}
+          onPressShare={() =>
+            shareSendPointsLink(item.link ?? '', item.points ?? 0).catch(() => undefined)
+          }
         />
       )}
       keyboardShouldPersistTaps="handled"

@@ -4,9 +4,9 @@ import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/l
 export interface InboxMessage {
   id: string | number;
   message: {
-    message_id: string;
-    title?: string | null;
-    text?: string | null;
+    message_id?: string;
+    title?: string;
+    text?: string;
     sent_at?: string;
     metadata?: { notification_data?: DeepLinkPayload };
   };

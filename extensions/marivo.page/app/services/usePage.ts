@@ -1,9 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { isBusy, isError, isExpired, isValid, shouldRefresh } from '~/platform/resource-store';
+import {
+  isBusy,
+  isExpired,
+  isInitialized,
+  isValid,
+  shouldRefresh,
+} from '~/platform/resource-store';
 import { fetchAppPage, fetchAppPages } from '../state/actions';
 import { getAppPageById, getPage, getPages } from '../state/selectors';
 
@@ -14,7 +21,8 @@ export function usePage(pageId: string, groupKey: string) {
   const listed = useSelector((state) => getPage(state, pageId, groupKey));
   const own = useSelector((state) => getAppPageById(state, pageId));
   const isLoggedIn = useSelector(isAuthenticated);
-  const isOwnAvailable = isValid(own) && !isError(own);
+  // A version that can't be renewed is better than none.
+  const hasOwn = isInitialized(own) && Boolean(own?.id);
 
   const [isDue] = useState(() => !listed.id || isExpired(pages) || !isValid(pages));
   const [isWaiting, setWaiting] = useState(isDue);
@@ -24,30 +32,37 @@ export function usePage(pageId: string, groupKey: string) {
       afterInteractions(() => dispatch(fetchAppPage(listed.id as string)));
     }
   };
-  const reload = () => {
+  const loadList = () => {
     setWaiting(true);
-    loadOwnVersion();
     afterInteractions(async () => {
       // The status of the list tells of a failure.
       await dispatch(fetchAppPages(groupKey)).catch(() => undefined);
       setWaiting(false);
     });
   };
+  const reload = () => {
+    loadOwnVersion();
+    loadList();
+  };
 
-  const shown = useRef(listed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another record asks for another version
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is due is settled when the screen opens
   useEffect(() => {
-    if (shown.current !== listed) loadOwnVersion();
-    else if (isDue) reload();
-    else if (shouldRefresh(own)) loadOwnVersion();
-    shown.current = listed;
-  }, [listed]);
+    if (isDue) loadList();
+  }, []);
+
+  // It may tell of points and the like, so each visit asks for it anew.
+  const isInFront = useIsInFront();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit and each new record
+  useEffect(() => {
+    if (isInFront) loadOwnVersion();
+  }, [isInFront, listed]);
 
   const isOwnNeeded = listed.user_specific === true && isLoggedIn;
   return {
-    page: isOwnAvailable ? own : listed,
-    isLoading: isWaiting || isBusy(pages) || isBusy(own) || (isOwnNeeded && shouldRefresh(own)),
-    isMissing: (isOwnNeeded && !isOwnAvailable) || (!listed.id && !isOwnAvailable),
+    page: hasOwn ? own : listed,
+    isLoading:
+      isWaiting || isBusy(pages) || (isOwnNeeded && !hasOwn && (isBusy(own) || shouldRefresh(own))),
+    isMissing: (isOwnNeeded && !hasOwn) || (!listed.id && !hasOwn),
     needsLogin: listed.user_specific === true && !isLoggedIn,
     reload,
   };

@@ -5,7 +5,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, ScrollView, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
-import { EMPTY_ENTRY, type Entry, findMissingAnswer } from '../services/answers';
+import { EMPTY_ENTRY, type Entry } from '../services/answers';
 import { useKeyboardHeight } from '../services/useKeyboardHeight';
 import type { PollQuestion } from '../state/types';
 import { AnswerInput } from './AnswerInput';
@@ -20,6 +20,8 @@ interface Props {
   isLast: boolean;
   /** A vote is under way. */
   isSending: boolean;
+  /** The key of the text that asks for a missing answer. */
+  findMissing: (entry: Entry) => string | undefined;
   onDone: (entry: Entry) => void;
   /** Absent: codes are scanned elsewhere. */
   onScan?: () => void;
@@ -48,6 +50,7 @@ function QuestionFormView({
   count,
   isLast,
   isSending,
+  findMissing,
   onDone,
   onScan,
   style,
@@ -61,7 +64,7 @@ function QuestionFormView({
   const isTyping = isText && keyboardHeight > 0;
 
   function finish() {
-    const request = findMissingAnswer(question, entry);
+    const request = findMissing(entry);
     if (request) {
       Alert.alert(text('questionValidationAlertTitle'), text(request));
       return;

@@ -31,7 +31,7 @@ function ResultRowView({ row, position, isHighlighted, showsVotes, maxVotes, sty
       </View>
       <View style={style.answer}>
         <View styleName="horizontal v-center space-between">
-          <Answer numberOfLines={1} style={style.answerText}>
+          <Answer numberOfLines={2} style={style.answerText}>
             {answer_text}
           </Answer>
           {showsVotes ? (

@@ -118,6 +118,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
         count={flow.count}
         isLast={flow.isLast}
         isSending={flow.isSending}
+        findMissing={flow.findMissing}
         onDone={flow.answer}
         onScan={showQrCode ? scan : undefined}
       />

@@ -16,11 +16,12 @@ const REQUESTS: Record<string, string> = {
   text: 'textQuestionValidationAlertText',
 };
 
+export const isEmpty = ({ type }: PollQuestion, { chosen, text }: Entry) =>
+  type === 'text' ? text === '' : chosen.length === 0;
+
 /** Gives the key of that text when a required answer is missing. */
-export function findMissingAnswer({ type, required }: PollQuestion, { chosen, text }: Entry) {
-  const isEmpty = type === 'text' ? text === '' : chosen.length === 0;
-  return required && isEmpty ? REQUESTS[type] : undefined;
-}
+export const findMissingAnswer = (question: PollQuestion, entry: Entry) =>
+  question.required && isEmpty(question, entry) ? REQUESTS[question.type] : undefined;
 
 /** The question's part of the vote; nothing when no answer was chosen. */
 export function toAnswer({ type }: PollQuestion, { chosen, text }: Entry) {

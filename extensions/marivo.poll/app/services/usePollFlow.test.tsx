@@ -16,7 +16,7 @@ const poll: Poll = {
     questions: [
       { key: 'taste', type: 'selection' },
       { key: 'remark', type: 'text' },
-      { key: 'extras', type: 'multiple-selection' },
+      { key: 'extras', type: 'multiple-selection', required: true },
     ],
   },
 };
@@ -55,7 +55,7 @@ test('sends all answers as one vote, in the order of choosing', async () => {
 });
 
 test('a refused vote can be sent again with other answers', async () => {
-  const { run, onVoted } = start();
+  const { run, onVoted, flow } = start();
   await run(({ answer }) => answer(chosen()));
   await run(({ answer }) => answer(chosen()));
   const remark = { '': 1 };
@@ -63,7 +63,9 @@ test('a refused vote can be sent again with other answers', async () => {
   mockVote.mockRejectedValue(undefined);
   await run(({ answer }) => answer(chosen('nuts')));
   await run(({ answer }) => answer(chosen()));
+  expect(flow().findMissing(chosen())).toBeDefined();
   await run(({ answerByScan }) => answerByScan('plums'));
+  expect(flow().findMissing(chosen())).toBeUndefined();
   await run(({ answer }) => answer(chosen()));
   expect(mockVote.mock.calls.map(([vote]) => vote)).toEqual([
     { remark, extras: { nuts: 1 } },

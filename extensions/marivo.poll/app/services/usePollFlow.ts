@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { submitPoll } from '../state/actions';
 import type { Poll, PollAnswers, PollResults } from '../state/types';
-import { type Entry, toAnswer, toChoices } from './answers';
+import { type Entry, findMissingAnswer, isEmpty, toAnswer, toChoices } from './answers';
 
 /**
  * Leads through the questions of a poll, collects the answers and sends the vote. Forward only;
@@ -48,14 +48,20 @@ export function usePollFlow(
     setIndex(index + 1);
   }
 
+  /** A scanned answer stays, unless the member has entered another one since. */
+  const keepsScanned = (entry: Entry) =>
+    scanned.current !== undefined && question !== undefined && isEmpty(question, entry);
+
   return {
     index,
     question,
     count: questions.length,
     isLast,
     isSending,
-    /** A scanned answer stays, unless the member has entered another one since. */
-    answer: (entry: Entry) => record((question && toAnswer(question, entry)) ?? scanned.current),
+    findMissing: (entry: Entry) =>
+      question && !keepsScanned(entry) ? findMissingAnswer(question, entry) : undefined,
+    answer: (entry: Entry) =>
+      record(keepsScanned(entry) ? scanned.current : question && toAnswer(question, entry)),
     answerByScan(choice: string) {
       scanned.current = toChoices([choice]);
       record(scanned.current);

@@ -12,6 +12,7 @@ import { Alert } from '~/platform/kit';
 import { create, find } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
+import { readPoll } from '../services/readPoll';
 import type { Poll, PollAnswers, PollResults } from './types';
 
 export const fetchPolls =
@@ -42,5 +43,5 @@ export const fetchPoll =
   (pollId: string) =>
   async (_dispatch: AppDispatch): Promise<Poll | undefined> => {
     const response = await callBackend('/{clientId}/polls/{pollId}/', { params: { pollId } });
-    return isSuccessful(response) ? readJson(response) : undefined;
+    return isSuccessful(response) ? (readPoll(await readJson(response)) as Poll) : undefined;
   };

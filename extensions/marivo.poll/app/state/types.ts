@@ -19,8 +19,8 @@ export interface Poll {
   description?: string;
   /** What a vote earns. */
   points?: number;
-  valid_from?: string | null;
-  valid_until?: string | null;
+  valid_from?: string;
+  valid_until?: string;
   /** The backend takes no vote of this member now. */
   throttled?: boolean;
   show_results?: boolean;

@@ -4,7 +4,7 @@ export interface Book {
   id: string;
   /** The content schema. */
   type: string;
-  title: string;
+  title?: string;
   author?: string;
   /** Shown as it is. */
   price?: string;

@@ -1,16 +1,16 @@
 /** A folder of content records of one schema. */
 export interface Category {
   id: string;
-  name: string;
+  name?: string;
 }
 
 export interface Picture {
-  url?: string | null;
+  url?: string;
 }
 
 /** Where something is; the coordinates may come as texts. */
 export interface Place {
-  latitude?: number | string | null;
-  longitude?: number | string | null;
-  formattedAddress?: string | null;
+  latitude?: number | string;
+  longitude?: number | string;
+  formattedAddress?: string;
 }

@@ -4,7 +4,7 @@ export interface EventItem {
   id: string;
   name?: string;
   /** ISO 8601 with the zone. */
-  startTime: string;
+  startTime?: string;
   endTime?: string;
   image?: Picture;
   location?: Place;

@@ -21,6 +21,8 @@ export interface ListItemProps<Item = any> extends SubtitleProps, OverlayProps {
   /** What stands at the end of the row. */
   renderActions?: (item: Item) => ReactNode;
   numberOfLines?: number;
+  /** A size of the kit's pictures. */
+  imageSize?: 'small' | 'medium';
   style: Style;
 }
 
@@ -33,6 +35,7 @@ export const CompactListItem = connectStyle(ext('CompactListItem'))(
     onPress,
     renderActions,
     numberOfLines = 2,
+    imageSize = 'small',
     hasOverlay,
     overlayStyleName,
     renderOverlayChild,
@@ -43,7 +46,7 @@ export const CompactListItem = connectStyle(ext('CompactListItem'))(
       <Row>
         <ItemImage
           source={imageSource}
-          styleName="small rounded-corners placeholder"
+          styleName={`${imageSize} rounded-corners placeholder`}
           style={style.imageContainer}
           hasOverlay={hasOverlay}
           overlayStyleName={overlayStyleName}

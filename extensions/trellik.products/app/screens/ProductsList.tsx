@@ -31,7 +31,7 @@ export class ProductsList extends CmsListScreen {
     return (
       <CompactListItem
         item={product}
-        title={product.name}
+        title={product.name ?? ''}
         subtitle={
           <View styleName="horizontal v-center">
             <Subtitle styleName="sm-gutter-right">{product.currentPrice}</Subtitle>

@@ -60,7 +60,7 @@ export function VideoDetails(props: ScreenProps) {
   return (
     <Screen styleName="paper">
       <ScrollView>
-        {lead ? <VideoPlayer source={lead.src} poster={lead.thumbnailUrl} /> : null}
+        {lead?.src ? <VideoPlayer source={lead.src} poster={lead.thumbnailUrl} /> : null}
         <Tile styleName="text-centric">
           <Title styleName="sm-gutter-bottom">{video.title}</Title>
           <Caption>{formatRelativeTime(video.timeCreated)}</Caption>

@@ -24,6 +24,9 @@ export const VideosList = connectFeed(
 
 export const VideosSmallList = connectFeed(
   connectStyle(ext('SmallVideosList'))(
-    createVideosList(CompactListItem, { numberOfLines: 3 }) as ComponentType<any>,
+    createVideosList(CompactListItem, {
+      numberOfLines: 3,
+      imageSize: 'medium',
+    }) as ComponentType<any>,
   ) as ComponentType<any>,
 );

@@ -17,7 +17,7 @@ type Item = ComponentType<Omit<ListItemProps<FeedItem>, 'style'> & { style?: Sty
 /** The films of an outside feed, in rows of the given look. */
 export const createVideosList = (
   ListItem: Item,
-  look: Pick<ListItemProps, 'numberOfLines' | 'overlayStyleName'>,
+  look: Pick<ListItemProps, 'numberOfLines' | 'overlayStyleName' | 'imageSize'>,
 ) =>
   class VideosList extends RssListScreen {
     constructor(props: RssListScreenProps) {

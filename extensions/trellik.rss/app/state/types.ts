@@ -1,7 +1,7 @@
 export interface FeedAttachment {
   /** Named by the elements in the item's text that show the attachment. */
   id: string;
-  src: string;
+  src?: string;
   /** A still picture of a film. */
   thumbnailUrl?: string;
 }

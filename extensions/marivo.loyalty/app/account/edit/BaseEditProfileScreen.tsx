@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
+import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { type EditProfileProps, useProfileEditing } from './useProfileEditing';
 
 interface OwnProps {
   route?: Route;
-  /** After a save that doesn't go back. */
+  /** Of a form inside another view, to which it returns after a save. */
   onClose?: () => void;
 }
 
@@ -14,7 +15,14 @@ export function BaseEditProfileScreen<Props extends object>(
   Form: ComponentType<Props & EditProfileProps>,
 ) {
   function EnhancedEditProfileScreen(props: Props & OwnProps) {
-    const { user, ...editing } = useProfileEditing({ ...props, ...getRouteParams(props) });
+    const { newEditProfileLayout, onClose } = getRouteParams(props);
+    const leaveScreen = useLeaveScreen();
+    const leave = (navigatesBack: boolean) => {
+      if (props.onClose) props.onClose();
+      else if (newEditProfileLayout === 'yes' || navigatesBack) leaveScreen();
+      else if (onClose) leaveScreen(onClose);
+    };
+    const { user, ...editing } = useProfileEditing(leave);
     return user ? <Form {...props} {...editing} user={user} /> : null;
   }
   return EnhancedEditProfileScreen;

@@ -21,6 +21,8 @@ export function ChoiceInput({ field, value, placeholder, onChange, style }: Prop
       options={options as any}
       selectedOption={(hasValue ? value : options[0]) as any}
       onOptionSelected={onChange}
+      accessibilityLabel={field.name}
+      numberOfLines={2}
       style={style}
       testID={`select.${field.key}`}
     />

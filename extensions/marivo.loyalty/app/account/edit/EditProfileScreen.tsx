@@ -100,6 +100,7 @@ function EditProfileScreenView(props: Props) {
           <DropDownMenu
             options={values.gender ? genders : [none, ...genders]}
             selectedOption={{ value: values.gender ?? '' }}
+            accessibilityLabel={label}
             onOptionSelected={({ value }) => change({ gender: value || undefined })}
           />
         );

@@ -119,6 +119,7 @@ export function MaterialUserField({ form, field, containerStyle }: Props) {
         <ProfileField {...frame} hasDivider={false}>
           <RadioButtons
             horizontal
+            accessibilityLabel={label}
             options={getGenders(editing.authExtensionSettings).map(({ title, value }) => ({
               label: title,
               value,

@@ -23,7 +23,6 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -53,13 +52,6 @@ export interface EditProfileProps
   updatedImage?: UpdatedImage;
   /** Checks and saves. `keys` are the fields that the form has. */
   onDone: (values: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
-}
-
-interface Options {
-  /** "yes" goes back after a save. */
-  newEditProfileLayout?: string;
-  /** After a save that doesn't go back. */
-  onClose?: () => void;
 }
 
 const text = (key: string, values?: object) => I18n.t(ext(key), values);
@@ -97,11 +89,10 @@ function confirmNewEmail(loginProvider: string, onConfirm: () => void) {
   );
 }
 
-/** What the member may edit of the profile, and its saving. */
-export function useProfileEditing({
-  newEditProfileLayout = 'no',
-  onClose,
-}: Options): Omit<EditProfileProps, 'user'> & { user?: UserRecord } {
+/** What the member may edit of the profile, and its saving, after which the form is left. */
+export function useProfileEditing(
+  leave: (navigatesBack: boolean) => void,
+): Omit<EditProfileProps, 'user'> & { user?: UserRecord } {
   const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'auth')) ?? {};
   const definitions = useSelector(getCustomUserFields);
@@ -132,11 +123,6 @@ export function useProfileEditing({
     if (attribute) return alertMissing(attribute);
     const field = findMissingCustomField(editable, values.customUserFields);
     return field ? alertMissing('customUserFieldMissingText', { fieldName: field.name }) : true;
-  };
-
-  const leave = (navigatesBack: boolean) => {
-    if (newEditProfileLayout === 'yes' || navigatesBack) goBack();
-    else onClose?.();
   };
 
   const finishProfileUpdate = async (

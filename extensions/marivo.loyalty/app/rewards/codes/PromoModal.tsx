@@ -83,7 +83,7 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
             />
             {info ? <PelnaHtml html={info} baseFontStyle={style.modalText} /> : null}
             <Divider styleName="line" style={WIDE} />
-            {types.map(({ type }, index) => {
+            {types.map(({ type = '' }, index) => {
               const Code = Object.hasOwn(promoCodeKinds, type) ? promoCodeKinds[type] : undefined;
               return Code ? (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the client may name a type twice.

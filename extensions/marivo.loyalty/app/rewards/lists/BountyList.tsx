@@ -5,6 +5,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/useRefresh';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -12,6 +13,7 @@ import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/k
 import { getCollection, getListState, isBusy, isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
+import { Unchanged } from '../../shared/Unchanged';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 import { lastFilter } from './lastFilter';
@@ -41,6 +43,8 @@ interface Props extends RewardRowOptions {
 const NO_FILTERS: FilterDefinition[] = [];
 const NO_REWARDS: Bounty[] = [];
 
+const getKey = ({ id }: Bounty) => String(id);
+
 function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }: Props) {
   const records = useSelector((state: object) => {
     const found = getBounties(state);
@@ -51,11 +55,11 @@ function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }:
       Boolean(getPelnaSettings(state, 'loyalty')?.location_point_pool_enabled),
     ),
   );
+  const all: Bounty[] = Array.isArray(records) ? records : (records?.in_shop ?? NO_REWARDS);
   const rewards = useMemo(() => {
-    const all: Bounty[] = Array.isArray(records) ? records : (records?.in_shop ?? NO_REWARDS);
     const shown = categoryName ? all.filter(({ category }) => category === categoryName) : all;
     return sortsByReach ? sortBountiesByReachability(shown) : shown;
-  }, [records, categoryName, sortsByReach]);
+  }, [all, categoryName, sortsByReach]);
   return { records, rewards };
 }
 
@@ -82,18 +86,21 @@ function BountyListView(props: Props) {
   const { records, rewards } = useRewards(props);
   const hasFilters = filters.length > 0 && !shopId;
   const state = getListState(records, rewards);
-  const isLoading = state === 'loading' || isBusy(records);
+  const isLoading = state === 'loading';
 
-  const load = (filter = '{}') => {
+  const applyFilter = (filter = '{}') => {
     afterInteractions(() => {
-      if (hasFilters) lastFilter.set(filter);
-      dispatch(hasFilters ? fetchBounties({ filter }) : fetchBounties());
+      lastFilter.set(filter);
+      dispatch(fetchBounties({ filter }));
     });
   };
 
+  const reload = () =>
+    hasFilters ? fetchBounties({ filter: lastFilter.getText() }) : fetchBounties();
+  const refresh = useRefresh(reload);
   useLoadWhenDue(
     (state) => (hasFilters ? getBounties(state)[lastFilter.getKey()] : getBounties(state)),
-    () => (hasFilters ? fetchBounties({ filter: lastFilter.getText() }) : fetchBounties()),
+    reload,
     // The filter asks for its first rewards itself.
     !shopId && (!hasFilters || isInitialized(records)),
   );
@@ -114,9 +121,12 @@ function BountyListView(props: Props) {
     () => <View style={style.dividerStyle} />,
     [style.dividerStyle],
   );
-  const retry = () => load(lastFilter.getText());
   const empty =
-    state === 'failed' ? <ListFailure onRetry={retry} /> : renderNoBountiesComponent?.();
+    state === 'failed' ? (
+      <ListFailure onRetry={refresh.onRefresh} />
+    ) : (
+      renderNoBountiesComponent?.()
+    );
   const header = (
     <>
       {hasFilters && (
@@ -126,9 +136,9 @@ function BountyListView(props: Props) {
             isCollapsed={isFilterCollapsed}
             isCollapsible={isCollapsible}
             autoChangeTrigger={autoChangeTrigger}
-            onFilterChange={load}
+            onFilterChange={applyFilter}
             toggleFilter={toggleFilter}
-            loadingInProgress={isLoading}
+            loadingInProgress={isBusy(records)}
           />
         </View>
       )}
@@ -139,18 +149,19 @@ function BountyListView(props: Props) {
     </>
   );
   return (
-    <PlainList
-      ref={listRef}
-      data={rewards}
-      keyExtractor={({ id }: Bounty) => String(id)}
-      renderItem={renderItem}
-      ItemSeparatorComponent={drawSeparator}
-      ListHeaderComponent={header}
-      ListEmptyComponent={isLoading ? null : empty}
-      refreshing={false}
-      onRefresh={retry}
-      scrollEnabled={scrollEnabled}
-    />
+    <Unchanged>
+      <PlainList
+        ref={listRef}
+        data={rewards}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        ItemSeparatorComponent={drawSeparator}
+        ListHeaderComponent={header}
+        ListEmptyComponent={isLoading ? null : empty}
+        {...refresh}
+        scrollEnabled={scrollEnabled}
+      />
+    </Unchanged>
   );
 }
 

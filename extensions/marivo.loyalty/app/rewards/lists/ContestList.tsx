@@ -1,13 +1,13 @@
 import { type ComponentType, type ReactElement, useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/useRefresh';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
-import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { isBusy, isError, isValid } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
+import { Unchanged } from '../../shared/Unchanged';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
 
@@ -26,6 +26,8 @@ interface Props {
 /** Sweepstakes of this kind are shown elsewhere. */
 const HIDDEN_TYPE = 8;
 
+const getKey = ({ id }: Bounty) => String(id);
+
 function ContestListView({
   fetchContests,
   getContests,
@@ -35,14 +37,13 @@ function ContestListView({
   scrollEnabled = false,
   style,
 }: Props) {
-  const dispatch = useAppDispatch();
   const records = useSelector(getContests);
-  const sweepstakes = useMemo<Bounty[]>(
-    () => (records?.contest ?? []).filter((bounty: Bounty) => bounty.reward_type !== HIDDEN_TYPE),
-    [records],
+  const all: Bounty[] | undefined = records?.contest;
+  const sweepstakes = useMemo(
+    () => (all ?? []).filter(({ reward_type }) => reward_type !== HIDDEN_TYPE),
+    [all],
   );
-  const load = () => afterInteractions(() => dispatch(fetchContests()));
-
+  const refresh = useRefresh(fetchContests);
   useLoadWhenDue(getContests, fetchContests);
 
   const renderItem = useCallback(
@@ -56,23 +57,22 @@ function ContestListView({
     [style.dividerStyle],
   );
 
-  const hasFailed = isError(records) && !isBusy(records);
-  if (!hasFailed && (isBusy(records) || !isValid(records))) {
-    return <Spinner size="large" styleName="md-gutter-vertical" />;
-  }
-  if (sweepstakes.length === 0 && !hasFailed) return renderNoContestsComponent?.() ?? null;
+  const state = getListState(records, sweepstakes);
+  if (state === 'loading') return <Spinner size="large" styleName="md-gutter-vertical" />;
+  if (state === 'empty') return renderNoContestsComponent?.() ?? null;
   return (
-    <PlainList
-      data={sweepstakes}
-      keyExtractor={({ id }: Bounty) => String(id)}
-      renderItem={renderItem}
-      ItemSeparatorComponent={drawSeparator}
-      ListHeaderComponent={renderListHeaderComponent}
-      ListEmptyComponent={<ListFailure onRetry={load} />}
-      refreshing={false}
-      onRefresh={load}
-      scrollEnabled={scrollEnabled}
-    />
+    <Unchanged>
+      <PlainList
+        data={sweepstakes}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        ItemSeparatorComponent={drawSeparator}
+        ListHeaderComponent={renderListHeaderComponent}
+        ListEmptyComponent={<ListFailure onRetry={refresh.onRefresh} />}
+        {...refresh}
+        scrollEnabled={scrollEnabled}
+      />
+    </Unchanged>
   );
 }
 

@@ -1,0 +1,14 @@
+import { startAsMember } from '../member.mjs';
+
+export default {
+  async 'a pleased member reviews the app and invites a friend'(phone) {
+    await startAsMember(phone);
+    phone.tapPush({ data: { open_type: 'appstore_rating' } });
+    await phone.press('ratingPicker.confirm');
+    await phone.until(() => phone.left.includes('review'), "the store's question");
+    await phone.press('Freunde einladen');
+    await phone.press('Einladung versenden');
+    const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
+    if (!message.includes('ANNA12')) throw new Error(`No code in "${message}"`);
+  },
+};
