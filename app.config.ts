@@ -28,7 +28,8 @@ const plugins: ExpoConfig['plugins'] = [
     'expo-build-properties',
     {
       ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] },
-      // Content links to pages and pictures that still lie at http addresses.
+      // Content links to pages and pictures that still lie at http addresses. Android can forbid
+      // them for a host, not for a part of the app, and the hosts of content aren't known here.
       android: { usesCleartextTraffic: true },
     },
   ],

@@ -89,19 +89,24 @@ test('points go into a link for a friend, and leave the account', async ({ page 
 });
 
 test('points from a friend arrive once', async ({ page, backend }) => {
-  const target = {
-    open_type: 'modal_screen',
-    screen: 'marivo.loyalty.TransferPointsModal',
-    props: { transferId: 't-petra-1' },
+  const open = (transferId = 't-petra-1') => {
+    const target = {
+      open_type: 'modal_screen',
+      screen: 'marivo.loyalty.TransferPointsModal',
+      props: { transferId },
+    };
+    const link = `${backend.url}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
+    return page.evaluate((url) => globalThis.device?.link(url), link);
   };
-  const link = `${backend.url}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
-  const open = () => page.evaluate((url) => globalThis.device?.link(url), link);
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText('1240 Punkte')).toBeVisible();
   await open();
   await expect(page.getByText('25 Punkte erhalten', { exact: true })).toBeVisible();
-  await press(page, 'Weiter');
+  // The next link comes while the first one's result is open.
+  await open('t-unknown');
+  await expect(page.getByText('Ein unbekannter Fehler ist aufgetreten.')).toBeVisible();
+  await press(page, 'Ok');
   await expect(page.getByText('1265 Punkte')).toBeVisible();
 
   await open();

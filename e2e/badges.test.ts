@@ -25,3 +25,26 @@ test('a new message marks the inbox and its tab until the member looks', async (
   await expect(page.getByText('Filialfinder')).toBeVisible();
   await expect(badges).toHaveCount(0);
 });
+
+test('a message that was read behind its push leaves no badge', async ({ page, backend }) => {
+  const badge = page.getByTestId('tabBarItem.Mehr').getByTestId('notificationBadge');
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('hasBadge'));
+  await backend.control('member/anna', { changedResources: ['messages'] });
+  await page.reload();
+  await expect(badge).toBeVisible();
+  await page.evaluate(() =>
+    globalThis.device?.push({
+      notification: { title: 'Frische Krapfen' },
+      data: { open_type: 'message_details', server_message_id: 'm-1' },
+      messageId: 'push-1',
+    }),
+  );
+  const alert = page.getByRole('alertdialog', { name: 'Frische Krapfen' });
+  await alert.getByRole('button', { name: 'Anzeigen' }).click();
+  await expect(page.getByTestId('screen.MessageDetail')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByText('Anna Berger')).toBeVisible();
+  await expect(badge).toBeHidden();
+});

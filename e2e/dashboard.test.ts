@@ -39,3 +39,22 @@ test('points that change while the member is away show on the return, which keep
   await expect(page.getByText('1 Punkt', { exact: true })).toBeVisible();
   await expect(reward).toBeInViewport();
 });
+
+test('points per shop follow on the return, too, and nothing hides the dashboard meanwhile', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'shop-points' });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('134 Punkte')).toBeVisible();
+  const shop = { value: 1, title: 'Filiale Hauptplatz' };
+  await backend.control('member/anna', { shops: [{ id: '1', shop, points: 500 }] });
+  await backend.control('faults', [{ method: 'GET', path: '*', delay: 1500 }]);
+  await page.evaluate(() => {
+    globalThis.device?.appState('background');
+    globalThis.device?.appState('active');
+  });
+  await page.getByTestId('loyalty.input.couponCode').click({ timeout: 1000 });
+  await expect(page.getByText('500 Punkte')).toBeVisible();
+});

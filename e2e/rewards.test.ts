@@ -115,6 +115,23 @@ test('an activated reward costs its points and brings its code, also to who has 
   await expect(page.getByText('1160 Punkte')).toBeVisible();
 });
 
+test('a reward of the account is activated once its list has come, and costs its points', async ({
+  page,
+  backend,
+}) => {
+  await expect(page.getByTestId('reward.item.1007')).toBeAttached();
+  await backend.control('faults', [{ path: '/clients/*/bounties/', method: 'GET', status: 500 }]);
+  await openReward(page, '1007');
+  await expect(page.getByTestId('list.failure')).toBeVisible();
+  await backend.control('faults', []);
+  await page.getByText('Erneut versuchen').click();
+  await page.getByTestId('reward.activate.1007').click();
+  await confirm(page);
+  await expect(page.getByTestId('reward.activate.1007')).toHaveText(/deaktivieren/i);
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByText('1040 Punkte')).toBeVisible();
+});
+
 test('a reward is sent to an address, and refused beyond the limit', async ({ page }) => {
   await openReward(page, '1008');
   await page.getByTestId('reward.action').click();

@@ -1,20 +1,21 @@
 // What a member does and sees. Texts are found by what they say, by their label or by their test id.
 import { setNodeTimeout } from './native/engine.mjs';
+import { isField } from './native/reactions.mjs';
 
 export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
 
-/** Generous, since a slow machine fails no scenario. */
+/** Milliseconds. Generous, since a slow machine fails no scenario. */
 const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
 
-export async function until(find, what) {
-  for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
-    const found = await find();
-    if (found) return found;
-  }
-  throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
-}
-
 export function createHands(phone) {
+  async function until(find, what) {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+      const found = await find();
+      if (found) return found;
+      if (phone.problems.length > 0) break; // what is awaited may never come
+    }
+    throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
+  }
   const has = ([node], text) => {
     const { testID, accessibilityLabel, placeholder } = node.props;
     const isText =
@@ -48,7 +49,7 @@ export function createHands(phone) {
     },
     async type(field, text) {
       await see(field);
-      const entry = findAll(field).findLast(([node]) => phone.views.isField(node));
+      const entry = findAll(field).findLast(([node]) => isField(node));
       if (!entry) throw new Error(`"${field}" is no field`);
       const [node] = entry;
       phone.views.dispatch(node, 'topFocus');
@@ -85,18 +86,18 @@ export function createHands(phone) {
     },
     /** Android's back button; an open modal gets it alone. */
     async back() {
+      await until(() => phone.isSplashHidden, 'the end of the splash screen');
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
       if (modal) phone.views.dispatch(modal[0], 'topRequestClose');
       else phone.emit('hardwareBackPress', null);
-      await wait(200);
+      await wait(100);
     },
     /** The way back that the system offers: Android's button, the header's on iPhones. */
     async goBack() {
       if (phone.os === 'android') await phone.back();
       else await phone.press('button.header.back');
-      await wait(150);
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {

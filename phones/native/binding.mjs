@@ -16,15 +16,11 @@ const ADVICE = {
 const isPromise = (value) => typeof value?.then === 'function';
 
 export function createBinding(phone, models) {
-  const { os, report, calls } = phone;
+  const { os, report } = phone;
   const turbo = readTurboSignatures(os);
   const expo = readExpoSignatures(os);
   const old = Object.assign({}, ...OLD_PACKAGES.map((name) => readOldSignatures(os, name)));
 
-  const record = (module, name, args) => {
-    calls.push({ module, name, args });
-    if (calls.length > 20_000) calls.splice(0, 10_000);
-  };
   const refuse = (message, advice) => {
     report('native', `${message}. ${advice}`);
     return new TypeError(message);
@@ -34,7 +30,6 @@ export function createBinding(phone, models) {
   const bind = (module, name, check, model, { hasPromise, isVoid }) =>
     function (...args) {
       const mismatch = check(args);
-      record(module, name, args);
       if (mismatch) {
         const error = refuse(`${module}.${name}: ${mismatch}`, ADVICE.call);
         if (hasPromise) return Promise.reject(error);

@@ -1,8 +1,7 @@
 import { openMenu, startAsMember } from '../member.mjs';
 
-export default {
+export const android = {
   async "Android's back closes one thing after the other, and at last the app"(phone) {
-    if (phone.os !== 'android') return;
     await startAsMember(phone);
     await openMenu(phone, 'Profil', 'account.button.editProfile');
     await phone.press('Foto aufnehmen');

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { wait } from '../hands.mjs';
 import { openMenu, startAsMember } from '../member.mjs';
 
 const file = join(import.meta.dirname, '../../config/showcase.json');
@@ -14,7 +15,9 @@ export default {
     const visit = async ({ title, children = [] }) => {
       if (LEAVING.includes(title)) return;
       await phone.press(title);
-      await phone.until(() => phone.top().length > 0 || phone.pages.length > 0, `text in ${title}`);
+      await wait(50); // its requests start
+      const isDrawn = () => phone.top().length > 0 || phone.pages.length > 0;
+      await phone.until(() => isDrawn() && !phone.isLoading(), `the content of ${title}`);
       for (const child of children) await visit(child);
       await phone.goBack();
     };

@@ -10,6 +10,7 @@ export type CheckedTwins = [
   Twins<typeof import('./apple'), typeof import('./apple.web')>,
   Twins<typeof import('./bundled-files'), typeof import('./bundled-files.web')>,
   Twins<typeof import('./calendar'), typeof import('./calendar.web')>,
+  Twins<typeof import('./calm'), typeof import('./calm.web')>,
   Twins<typeof import('./camera'), typeof import('./camera.web')>,
   Twins<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Twins<typeof import('./download'), typeof import('./download.web')>,

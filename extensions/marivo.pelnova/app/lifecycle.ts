@@ -2,6 +2,7 @@ import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
+import { complete, type Sent } from '~/platform/http';
 import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';
 import { ext } from './const';
@@ -10,6 +11,7 @@ import { keepApp } from './services/getApp';
 import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
 import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
+import type { Banner } from './state/types';
 
 const TRANSACTION = `mounting ${ext()}`;
 
@@ -35,6 +37,10 @@ export function appDidMount(app: App) {
       endpoint: `${API_ENDPOINT}/clients/${getAppId()}/app-banner/{key}/{?query*}`,
       headers: { Accept: 'application/vnd.api+json' },
     },
+    accept: ({ slides, ...banner }: Sent<Banner>) => ({
+      ...banner,
+      slides: complete(slides, 'image'),
+    }),
   });
   finishSpan(TRANSACTION, 'appDidMount');
 }

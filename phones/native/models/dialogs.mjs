@@ -15,7 +15,6 @@ export function createDialogModels(phone) {
       ...alert,
       press: (text) => alert.buttons.find((button) => button.text === text).press(),
     };
-    phone.alerts.push(alert);
   };
 
   return {

@@ -70,7 +70,8 @@ export function parseHtml(html: string, options: ParseOptions): TDocument {
   const engine = getEngine(options);
   const document = engine.parseDocument(html);
   const visit = (node: HtmlNode) => {
-    if (node.name) {
+    // Directives such as <!DOCTYPE html> have a name, too, but no attributes.
+    if (node.name && node.attribs) {
       const altered = options.alterNode?.(node);
       if (altered) Object.assign(node, { name: altered.name, attribs: altered.attribs });
       if (altered && altered.children !== node.children) node.children = altered.children;

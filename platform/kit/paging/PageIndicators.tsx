@@ -14,7 +14,7 @@ export interface PageIndicatorsProps extends Omit<KitProps, 'children'> {
 }
 
 const connection = { styleName: 'trellik.ui.PageIndicators' };
-const hitSlop = { top: 12, bottom: 12, left: 4, right: 4 };
+const hitSlop = { top: 10, bottom: 10 };
 
 /** One dot a page, the shown one marked. */
 export function PageIndicators({
@@ -46,8 +46,10 @@ export function PageIndicators({
             disabled={!select}
             hitSlop={hitSlop}
             onPress={() => select?.(index)}
-            style={[dot, dotStyle, isActive && [activeDot, activeDotStyle]]}
-          />
+            style={resolved.style.room}
+          >
+            <View style={[dot, dotStyle, isActive && [activeDot, activeDotStyle]]} />
+          </Pressable>
         );
       })}
     </View>

@@ -1,8 +1,18 @@
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { Carousel, type CarouselRef } from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+import { watchCalm } from '~/platform/device/calm';
 import { useDragGuard } from './useDragGuard';
 import { usePageDrag } from './usePageDrag';
 
@@ -35,6 +45,25 @@ export interface PagerProps<Item> {
   placeholder?: ReactNode;
 }
 
+/**
+ * Browsers would step into the pages beside the one shown with the tab key. The index doesn't tell
+ * them apart: two pages that follow each other without end are drawn twice.
+ */
+function Page({ distance, children }: { distance: SharedValue<number>; children: ReactNode }) {
+  const [isBeside, setIsBeside] = useState(false);
+  useAnimatedReaction(
+    () => Math.abs(distance.value) > 0.5,
+    (next, last) => {
+      if (next !== last) scheduleOnRN(setIsBeside, next);
+    },
+  );
+  return (
+    <View {...({ inert: isBeside } as ViewProps)} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
 /** What all pagers turn their pages with: by touch, and with the mouse. */
 export function Pager<Item>({
   data,
@@ -60,6 +89,9 @@ export function Pager<Item>({
   useImperativeHandle(ref, () => ({
     turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
   }));
+
+  const [isCalm, setIsCalm] = useState(false);
+  useEffect(() => watchCalm(setIsCalm), []);
 
   const offset = useSharedValue(-index * width);
   const settle = useRef(onSettle);
@@ -94,15 +126,14 @@ export function Pager<Item>({
           data={data as Item[]}
           defaultIndex={Math.min(index, Math.max(data.length - 1, 0))}
           keyExtractor={keyExtractor}
-          renderItem={({ item, index: page }) => (
-            // Browsers would step into the pages beside the one shown with the tab key.
-            <View {...({ inert: page !== index } as ViewProps)} style={styles.page}>
+          renderItem={({ item, index: page, relativeProgress }) => (
+            <Page distance={relativeProgress}>
               {isKept(page) ? renderPage(item, page) : placeholder}
-            </View>
+            </Page>
           )}
           style={{ width, height }}
           loop={endless}
-          autoplay={turnsEvery !== undefined && !drag.isTouched}
+          autoplay={turnsEvery !== undefined && !drag.isTouched && !isCalm}
           autoplayInterval={turnsEvery}
           scrollEnabled={false}
           scrollOffsetValue={offset}

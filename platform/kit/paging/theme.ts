@@ -12,16 +12,17 @@ export function pagingTheme(): Style {
         position: 'absolute',
         left: 0,
         right: 0,
-        bottom: medium,
+        bottom: medium - 8,
         dot: {
           backgroundColor: 'rgba(255, 255, 255, 0.75)',
           boxShadow: '0 0 2px rgba(0, 0, 0, 0.5)',
         },
       },
+      // As much as a finger needs at the least.
+      room: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
       dot: {
         width: 8,
         height: 8,
-        margin: 4,
         borderRadius: 4,
         backgroundColor: 'rgba(128, 128, 128, 0.45)',
       },

@@ -44,6 +44,7 @@ export function pickersTheme(): Style {
       selectedOption: {
         flexDirection: 'row',
         alignItems: 'center',
+        // Long names end in the place that there is.
         maxWidth: '100%',
         paddingVertical: small,
         'trellik.ui.Text': { flexShrink: 1 },
@@ -62,7 +63,7 @@ export function pickersTheme(): Style {
       '.navBar': {
         horizontalContainer: { justifyContent: 'center', height: NAVIGATION_HEADER_HEIGHT },
         // Leaves the header's title or logo free.
-        selectedOption: { maxWidth: dimensionRelativeToIphone(105) },
+        selectedOption: { maxWidth: dimensionRelativeToIphone(92) },
       },
       '.clear': { horizontalContainer: { backgroundColor: 'transparent' } },
       '.left': { horizontalContainer: { alignItems: 'flex-start' } },

@@ -2,10 +2,12 @@ import BottomSheet, {
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type ReactNode, type Ref, useMemo, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { drawInside, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
+import { useBackButton } from '../useBackButton';
+import { useDialogFocus } from './useDialogFocus';
 
 export interface SheetRef {
   /** Moves the sheet to its highest resting point. */
@@ -22,6 +24,8 @@ export interface SheetProps
   /** The resting point the sheet starts at; -1 is closed. */
   index?: number;
   onChange?: (index: number) => void;
+  /** Read out when the sheet opens. */
+  label?: string;
   style?: StyleInput;
   styleName?: string;
   children?: ReactNode;
@@ -45,6 +49,7 @@ export function Sheet({
   index = -1,
   onChange,
   onAnimate,
+  label,
   style,
   styleName,
   children,
@@ -52,6 +57,11 @@ export function Sheet({
 }: SheetProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [isClosed, setIsClosed] = useState(index === -1);
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current!);
+  const close = () => sheet.current?.close();
+  useBackButton(!isClosed, close);
+  const frame = useDialogFocus(!isClosed, close);
 
   // The package moves the sheet whenever it gets another list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same points in a new list are no change
@@ -63,30 +73,40 @@ export function Sheet({
   return drawInside(
     resolved,
     <FeedsDriver value={false}>
-      <BottomSheet
-        enableDynamicSizing={false}
-        // Else the package would make one control of it, and hide the content from screen readers.
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        backgroundComponent={SheetBackground}
-        backgroundStyle={resolved.style.background}
-        {...props}
-        ref={ref as ComponentProps<typeof BottomSheet>['ref']}
-        index={index}
-        snapPoints={points}
-        onAnimate={(from, to, ...positions) => {
-          setIsClosed(false);
-          onAnimate?.(from, to, ...positions);
-        }}
-        onChange={(at) => {
-          setIsClosed(at === -1);
-          onChange?.(at);
-        }}
-        style={resolved.native}
-      >
-        <View style={isClosed ? closed : open}>{children}</View>
-      </BottomSheet>
+      <View ref={frame} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        <BottomSheet
+          enableDynamicSizing={false}
+          // Else the package would make one control of it, and hide the content from screen readers.
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          backgroundComponent={SheetBackground}
+          backgroundStyle={resolved.style.background}
+          {...props}
+          ref={sheet}
+          index={index}
+          snapPoints={points}
+          onAnimate={(from, to, ...positions) => {
+            setIsClosed(false);
+            onAnimate?.(from, to, ...positions);
+          }}
+          onChange={(at) => {
+            setIsClosed(at === -1);
+            onChange?.(at);
+          }}
+          style={resolved.native}
+        >
+          <View
+            role="dialog"
+            aria-modal
+            aria-label={label}
+            tabIndex={-1}
+            style={isClosed ? closed : open}
+          >
+            {children}
+          </View>
+        </BottomSheet>
+      </View>
     </FeedsDriver>,
     true,
   );

@@ -12,7 +12,13 @@ import { type StyleInput, useResolvedStyle } from '../engine/kit';
 
 /** Darkens the screen behind an open sheet; a press on it closes the sheet. */
 export const SheetBackdrop = (props: BottomSheetBackdropProps & { opacity?: number }) => (
-  <BottomSheetBackdrop accessible={false} {...props} />
+  <BottomSheetBackdrop
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+    {...props}
+  />
 );
 
 interface SheetHandleProps extends Partial<Omit<BottomSheetHandleProps, 'style'>> {

@@ -7,6 +7,7 @@ import { BackButtonHandler } from '~/extensions/trellik.navigation/app/component
 import {
   Button,
   Caption,
+  describeIcon,
   KeyboardAwareScrollView,
   Screen,
   Text,
@@ -32,6 +33,10 @@ interface Props extends BoxedFormProps {
 }
 
 const NO_LAYOUTS: LayoutEntry[] = [];
+
+/** Fields stand side by side where their placeholders have room. */
+const ROW = { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 };
+const ROW_FIELD = { flexGrow: 1, flexBasis: 165 };
 
 const text = (key: string, values?: object): string => I18n.t(ext(key), values);
 
@@ -79,6 +84,7 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
         styleName="clear tight"
         onPress={this.onPreviousSignupStep}
         {...getTestProps('header.backButton')}
+        accessibilityLabel={describeIcon('left-arrow')}
       >
         <PelnaIcon
           defaultIcon={leftNavBarItemIconName}
@@ -114,11 +120,12 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
           <Caption styleName="sm-gutter-top">{group.description}</Caption>
         ) : null}
         {sections.map(({ layout, attributes }) => (
-          <View
-            key={attributes.map(({ key }) => key).join()}
-            styleName={layout === 'row' ? 'horizontal' : 'vertical'}
-          >
-            {attributes.map((attribute) => this.renderAttribute(attribute))}
+          <View key={attributes.map(({ key }) => key).join()} style={layout === 'row' && ROW}>
+            {attributes.map((attribute) => (
+              <View key={attribute.key} style={layout === 'row' && ROW_FIELD}>
+                {this.renderAttribute(attribute)}
+              </View>
+            ))}
           </View>
         ))}
       </View>

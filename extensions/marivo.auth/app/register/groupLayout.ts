@@ -28,18 +28,11 @@ const isShown = ({ requirements }: FieldEntry, values: MemberValues) =>
   requirements.length === 0 ||
   isAnyConditionMet(requirements, values);
 
-const GAP = { fieldContainer: { marginRight: 15 } };
-
-/** Neighbours in a row keep their distance. */
 const addProps = ({ layout, attributes }: FieldSection): FieldSection => ({
   layout,
-  attributes: attributes.map((attribute, index) => ({
+  attributes: attributes.map((attribute) => ({
     ...attribute,
-    props: {
-      description: attribute.description,
-      injectedStyle: layout === 'row' && index < attributes.length - 1 ? GAP : undefined,
-      ...attribute.props,
-    },
+    props: { description: attribute.description, ...attribute.props },
   })),
 });
 

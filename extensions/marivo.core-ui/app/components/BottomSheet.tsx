@@ -65,6 +65,7 @@ export function BottomSheet({
     <Sheet
       {...props}
       ref={ref}
+      label={headerText}
       handleComponent={drawHandle}
       backdropComponent={drawBackdrop}
       onChange={(index) => {

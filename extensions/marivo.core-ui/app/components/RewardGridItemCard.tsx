@@ -1,5 +1,6 @@
 import { connectStyle, type TextProps } from '~/platform/kit';
 import { ext } from '../const';
+import { addSoftHyphens } from '../services/addSoftHyphens';
 import { CardText } from './CardText';
 import { TallCard, type TallCardProps } from './TallCard';
 
@@ -12,6 +13,9 @@ interface Props extends Omit<TallCardProps, 'belowTitle'> {
 const RewardGridItemCardView = ({ validUntil = '', validUntilProps, ...props }: Props) => (
   <TallCard
     {...props}
+    title={typeof props.title === 'string' ? addSoftHyphens(props.title) : props.title}
+    // The price needs them on narrow phones.
+    subtitleProps={{ numberOfLines: 2, ...props.subtitleProps }}
     belowTitle={
       <CardText
         // A blank keeps the line, so that cards beside one another stay aligned.

@@ -88,7 +88,10 @@ export function getCardStyles(resolve: Resolve): Style {
         },
         text: { ...cardTitle },
       },
-      subtitleStyles: { text: { ...cardSubTitle }, container: { flex: 1 } },
+      subtitleStyles: {
+        text: { ...cardSubTitle },
+        container: { flex: 1, alignSelf: 'stretch' },
+      },
       validUntilStyles: {
         text: { ...cardSubTitle },
         container: {

@@ -1,7 +1,10 @@
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  askBackend,
+  readJson,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { os } from '~/platform/device/system';
-import { request } from '~/platform/http';
+import { request, withoutNull } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';
 
 const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
@@ -24,7 +27,8 @@ function read<Answer>(path: string, fields: string, token: string) {
       parameters: { fields: { string: fields }, access_token: { string: token } },
       ...(os() === 'ios' && { accessToken: token }),
     };
-    const finish = (error?: unknown, answer?: Answer) => (error ? reject(error) : resolve(answer!));
+    const finish = (error?: unknown, answer?: Answer) =>
+      error ? reject(error) : resolve(withoutNull(answer!));
     new GraphRequestManager().addRequest(new GraphRequest(path, options, finish)).start();
   });
 }
@@ -48,7 +52,7 @@ export async function fetchNext<Item>(paging?: Paging) {
   if (!paging?.next) return undefined;
   try {
     const response = await request(decodeURIComponent(paging.next), { headers });
-    const page: Required<GraphList<Item>> = await response.json();
+    const page = await readJson<Required<GraphList<Item>>>(response);
     if (Array.isArray(page.data)) return page;
     console.warn('The answer holds no further entries', response.status);
   } catch (error) {

@@ -80,6 +80,7 @@ function SelectField({ field, value, onChange, style }: Props) {
         valueProperty="key"
         selectedOption={value ?? options[0]}
         onOptionSelected={onChange}
+        accessibilityLabel={getLabel(field)}
         style={style.menu}
       />
     </View>
@@ -90,8 +91,8 @@ const dialogTexts = ({ modalLinkText, modalText }: Style) => ({ modalLinkText, m
 
 function CheckBoxField({ field, value, onChange, style }: Props) {
   return (
-    <View styleName="h-center" style={style.checkBoxField}>
-      <Caption>{getLabel(field)}</Caption>
+    <View style={style.checkBoxField}>
+      <Caption style={style.checkBoxCaption}>{getLabel(field)}</Caption>
       <View styleName="horizontal">
         <PelnaCheckBox
           checked={Boolean(value)}

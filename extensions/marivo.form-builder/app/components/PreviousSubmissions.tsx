@@ -10,6 +10,8 @@ interface Props {
   onPress: (submission: FormSubmission) => void;
 }
 
+const formatTime = (time?: string) => (time ? dayjs(time).format('DD.MM.YYYY HH:mm:ss') : '–');
+
 /** What the member has sent before, the newest on top. */
 export function PreviousSubmissions({ submissions, onPress }: Props) {
   return (
@@ -23,7 +25,7 @@ export function PreviousSubmissions({ submissions, onPress }: Props) {
           <Touchable accessibilityRole="button" onPress={() => onPress(submission)}>
             <Row>
               <View styleName="vertical">
-                <Text>{dayjs(submission.created).format('DD.MM.YYYY HH:mm:ss')}</Text>
+                <Text>{formatTime(submission.created)}</Text>
               </View>
               <Icon name="right-arrow" styleName="disclosure" />
             </Row>

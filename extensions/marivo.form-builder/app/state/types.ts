@@ -45,6 +45,6 @@ export interface AppForm {
 /** What a member has sent with a form. */
 export interface FormSubmission {
   id: string;
-  created: string;
+  created?: string;
   data?: Record<string, unknown>;
 }

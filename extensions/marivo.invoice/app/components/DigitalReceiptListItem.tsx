@@ -9,8 +9,8 @@ import type { DigitalReceipt } from '../state/receipts';
 
 /** One purchase in the list of digital receipts. */
 export function DigitalReceiptListItem({ item, index }: { item: DigitalReceipt; index: number }) {
-  const created = dayjs(item.created);
   const { date, time } = getDateFormat();
+  const format = (form: string) => (item.created ? dayjs(item.created).format(form) : '');
   const openDetails = () =>
     NavigationStacks.openStack(
       NAV_APP_SCREENS_STACK,
@@ -24,9 +24,9 @@ export function DigitalReceiptListItem({ item, index }: { item: DigitalReceipt; 
       <Touchable onPress={openDetails} styleName="horizontal v-center md-gutter">
         <Icon name="receipt-outline" color={resolveVariable('featuredColor')} />
         <View styleName="flexible md-gutter-horizontal">
-          <Text>{created.format(date)}</Text>
+          <Text>{format(date)}</Text>
           <Text style={{ fontSize: 0.8 * resolveVariable('text.fontSize'), opacity: 0.8 }}>
-            {created.format(time)}
+            {format(time)}
           </Text>
         </View>
         <Text styleName="bold">

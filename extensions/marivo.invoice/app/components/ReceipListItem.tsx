@@ -2,7 +2,12 @@ import dayjs from 'dayjs';
 import { Dimensions } from 'react-native';
 import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { downloadFileFromUrl } from '~/extensions/marivo.pelnova/app/services/requests/downloadFileFromUrl';
+import {
+  type DownloadOptions,
+  downloadFileFromUrl,
+} from '~/extensions/marivo.pelnova/app/services/requests/downloadFileFromUrl';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import {
@@ -26,26 +31,34 @@ interface Props {
 const CORNER = { position: 'absolute', top: 2, right: 2, borderRadius: 11 } as const;
 const TURNED = { transform: [{ rotate: '270deg' }] };
 
-const AndroidButtons = ({ image }: { image: string }) => (
-  <>
-    <Touchable
-      styleName="sm-gutter"
-      onPress={() => downloadFileFromUrl(image)}
-      accessibilityLabel={describeIcon('download')}
-      testID="receipt.download"
-    >
-      <PelnaIcon iconName="download-icon" defaultIcon="back" style={{ iconStyle: TURNED }} />
-    </Touchable>
-    <Touchable
-      styleName="sm-gutter"
-      onPress={() => downloadFileFromUrl(image, { androidShare: true })}
-      accessibilityLabel={describeIcon('share')}
-      testID="receipt.share"
-    >
-      <PelnaIcon iconName="share-icon" defaultIcon="share-android" />
-    </Touchable>
-  </>
-);
+/** Seconds in which a second press belongs to the first, however quick the download was. */
+const DOUBLE_PRESS = 0.5;
+
+function AndroidButtons({ image }: { image: string }) {
+  const { run } = useSingleRun();
+  const download = (options?: DownloadOptions) =>
+    run(() => Promise.all([downloadFileFromUrl(image, options), delay(DOUBLE_PRESS)]));
+  return (
+    <>
+      <Touchable
+        styleName="sm-gutter"
+        onPress={() => download()}
+        accessibilityLabel={describeIcon('download')}
+        testID="receipt.download"
+      >
+        <PelnaIcon iconName="download-icon" defaultIcon="back" style={{ iconStyle: TURNED }} />
+      </Touchable>
+      <Touchable
+        styleName="sm-gutter"
+        onPress={() => download({ androidShare: true })}
+        accessibilityLabel={describeIcon('share')}
+        testID="receipt.share"
+      >
+        <PelnaIcon iconName="share-icon" defaultIcon="share-android" />
+      </Touchable>
+    </>
+  );
+}
 
 /** A receipt of the archive: enlarge, keep, share, delete. */
 export function ReceipListItem({ receipt: { created, image }, onDelete }: Props) {

@@ -8,7 +8,8 @@ import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/Fu
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
@@ -49,6 +50,7 @@ export function RksvScan({
   const isActive = useIsFocused();
   const [isLoading, setIsLoading] = useState(false);
   const isBusy = useRef(false);
+  const leave = useLeaveScreen();
 
   // A member who comes back can scan again, however the last code has ended.
   useEffect(() => {
@@ -56,7 +58,7 @@ export function RksvScan({
   }, [isActive, isCovered]);
 
   const finishScan = () => {
-    if (invoiceEnabled) goBack();
+    if (invoiceEnabled) leave();
     onDone?.();
     isBusy.current = false;
   };
@@ -94,11 +96,11 @@ export function RksvScan({
       {
         text: text('askForReceiptUploadAlertSubmit'),
         onPress: () => {
-          goBack();
+          leave();
           openPhotoScreen();
         },
       },
-      { text: text('askForReceiptUploadAlertCancel'), style: 'cancel', onPress: goBack },
+      { text: text('askForReceiptUploadAlertCancel'), style: 'cancel', onPress: () => leave() },
     ]);
 
   const refuseCode = () =>

@@ -112,6 +112,7 @@ function LocationPicker({
         onPress={open}
         hitSlop={{ top: 4, bottom: 4 }}
         accessibilityRole="button"
+        accessibilityLabel={selectedShop ? `${placeholder}: ${selectedShop.name}` : placeholder}
         styleName="horizontal v-center space-between"
         style={style.container}
         testID="locationPicker.open"

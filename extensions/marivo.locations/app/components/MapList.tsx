@@ -58,7 +58,7 @@ function useMarkerImages() {
   );
 }
 
-function MapFrame({ children, selectedMarker, ...props }: Props & FrameProps) {
+function MapFrame({ children, selectedMarker, notice, ...props }: Props & FrameProps) {
   const { renderSelectedMarkerView, shouldRenderSearchBox, toggleMapView, style } = props;
   const [searchText, setSearchText] = useState(props.searchText ?? '');
   // The card shows a stored place, which may still be on its way.
@@ -76,6 +76,7 @@ function MapFrame({ children, selectedMarker, ...props }: Props & FrameProps) {
           style={style}
         />
       ) : null}
+      {notice}
       <View style={{ flex: 1 }} testID="locations.map">
         {children}
       </View>
@@ -86,6 +87,8 @@ function MapFrame({ children, selectedMarker, ...props }: Props & FrameProps) {
 
 interface FrameProps {
   selectedMarker?: PlaceMarker;
+  /** Above the map. */
+  notice?: ReactNode;
   children: ReactNode;
 }
 
@@ -144,8 +147,11 @@ function ServerMap(props: Props) {
     if (isGone) setSelectedMarker(undefined);
   }, [isGone, setSelectedMarker]);
   return (
-    <MapFrame {...props} selectedMarker={selectedMarker}>
-      {getListState(overview) === 'failed' ? <LoadFailedRow onRetry={load} /> : null}
+    <MapFrame
+      {...props}
+      selectedMarker={selectedMarker}
+      notice={getListState(overview) === 'failed' ? <LoadFailedRow onRetry={load} /> : null}
+    >
       <ServersideClusteredMapView
         {...useMarkerImages()}
         markers={markers}

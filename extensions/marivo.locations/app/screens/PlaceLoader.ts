@@ -44,6 +44,8 @@ export abstract class PlaceLoader<
 > extends PureComponent<Props, PlaceDetailsState> {
   readonly showsBounties = this.props.locationsExtensionSettings?.show_bounties === true;
 
+  private hasWarned = false;
+
   override state: PlaceDetailsState = {
     isLoading: false,
     place: this.props.place,
@@ -103,7 +105,9 @@ export abstract class PlaceLoader<
     } catch (failure) {
       console.debug('The place could not be loaded', failure);
       this.setState({ isLoading: false, errorMessage: undefined, problem: 'error' });
-      Alert.alert(getErrorTitle(failure), getErrorMessage(failure));
+      // The screen tries again by itself, and says so too.
+      if (!this.hasWarned) Alert.alert(getErrorTitle(failure), getErrorMessage(failure));
+      this.hasWarned = true;
     }
   }
 

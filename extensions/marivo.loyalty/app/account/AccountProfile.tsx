@@ -11,6 +11,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,
   Divider,
+  describeIcon,
   Heading,
   Icon,
   Row,
@@ -55,6 +56,7 @@ export function AccountProfile({ user }: { user: UserRecord }) {
         <Touchable
           styleName="lg-gutter-top"
           disabled={!isEditable}
+          accessibilityLabel={isEditable ? describeIcon('take-a-photo') : undefined}
           onPress={() => changeProfileImage(true)}
         >
           <ProfileImage

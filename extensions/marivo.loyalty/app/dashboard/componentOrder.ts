@@ -34,7 +34,9 @@ const toEntry = (entry: unknown): DashboardEntry => {
 };
 
 /** The order that the backend gives; nothing where the built-in one applies. */
-export const getServerOrder = (order: unknown) =>
-  Array.isArray(order) && order.length > 0 ? order.map(toEntry) : undefined;
+export function getServerOrder(order: unknown) {
+  const entries = Array.isArray(order) ? order.map(toEntry).filter(({ name }) => name) : [];
+  return entries.length > 0 ? entries : undefined;
+}
 
 export const getDefaultOrder = () => DEFAULT_ORDER.map(toEntry);

@@ -40,7 +40,7 @@ test.each([
   [undefined, false, 19],
   [[], false, 19],
   [{ name: 'userProfile' }, false, 19],
-  [['userProfile', { name: 'bountyList', props: { filters: [] } }, {}, null], true, 4],
+  [['userProfile', { name: 'bountyList', props: { filters: [] } }, {}, null], true, 2],
 ])('the order %j', (loyalty_component_order, hasServerOrder, length) => {
   const switches = switchesOf({ loyaltyExtensionSettings: { loyalty_component_order } });
   expect(switches.hasServerOrder).toBe(hasServerOrder);

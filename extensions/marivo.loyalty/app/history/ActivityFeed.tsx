@@ -19,7 +19,7 @@ import {
 import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
-import { parseBackendDate } from '../shared/parseBackendDate';
+import { formatBackendDate } from '../shared/parseBackendDate';
 import { RefreshControl } from '../shared/RefreshControl';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';
@@ -61,7 +61,7 @@ function ActivityRow({ activity, opensReceipt, conversionRatio, style }: RowProp
         {shopName ? <Text>{shopName}</Text> : null}
         {amount ? <Text>{amount}</Text> : null}
       </View>
-      <Caption>{parseBackendDate(activity.created).format(getDateFormat().datetimeHHmm)}</Caption>
+      <Caption>{formatBackendDate(activity.created, getDateFormat().datetimeHHmm)}</Caption>
       {opensReceipt ? (
         <PelnaIcon defaultIcon="right-arrow" color={style.touchableIconColor} />
       ) : null}
@@ -129,6 +129,7 @@ function ActivityFeedView({
     <PlainList
       testID={testID}
       data={shown}
+      hasFailed={isError(all) && !isLoading}
       keyExtractor={({ uuid, id }: Activity) => uuid ?? id}
       renderItem={({ item }: { item: Activity }) => (
         <ActivityRow

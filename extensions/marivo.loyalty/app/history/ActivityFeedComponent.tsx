@@ -9,7 +9,7 @@ import { connectStyle, type Style, Text, View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
 import { ext } from '../const';
-import { parseBackendDate } from '../shared/parseBackendDate';
+import { formatBackendDate } from '../shared/parseBackendDate';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities, getCustomerRelationship } from '../state/selectors';
 import type { Activity } from '../state/types';
@@ -85,7 +85,7 @@ function TimelineItem({ entry, isFirst, isLast, withIcon, style }: ItemProps) {
           )}
           {entry.created ? (
             <Text style={style.dateText}>
-              {parseBackendDate(entry.created).format(getDateFormat().date)}
+              {formatBackendDate(entry.created, getDateFormat().date)}
             </Text>
           ) : null}
         </View>

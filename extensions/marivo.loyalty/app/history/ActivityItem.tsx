@@ -7,7 +7,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style, Text } from '~/platform/kit';
 import type { ListItemProps } from '../configured/uiComponents';
 import { ext } from '../const';
-import { parseBackendDate } from '../shared/parseBackendDate';
+import { formatBackendDate } from '../shared/parseBackendDate';
 import type { Activity } from '../state/types';
 import { getActivityAmount, hasReceipt, openReceiptDetails } from './activities';
 
@@ -58,7 +58,7 @@ function ActivityItemView({
     <RewardCard
       title={item.message}
       titleProps={MESSAGE}
-      subtitle={parseBackendDate(item.created).format(getDateFormat().datetimeHHmm)}
+      subtitle={formatBackendDate(item.created, getDateFormat().datetimeHHmm)}
       showProgressBar={false}
       additionalContent={
         <>

@@ -1,18 +1,19 @@
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { fetchBounties } from '../state/actions';
 import { getBounties } from '../state/selectors';
 import type { Bounty } from '../state/types';
 import { findReward } from './findReward';
 
-/** Seconds: the member waits. */
-const LONGEST_LOAD = 10;
+/** Milliseconds: the member waits. */
+const LONGEST_LOAD = 10_000;
 
-export const inTime = (load: Promise<unknown>) =>
-  Promise.race([
-    load,
-    delay(LONGEST_LOAD).then(() => Promise.reject(new Error('No answer in time'))),
-  ]);
+export function inTime(load: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), LONGEST_LOAD);
+  });
+  return Promise.race([load, end]).finally(() => clearTimeout(timer));
+}
 
 /**
  * The reward as the backend knows it now, which tells what a request without an answer has done.

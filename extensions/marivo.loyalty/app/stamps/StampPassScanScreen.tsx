@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -12,7 +13,7 @@ import { getStampCode, redeemStamp } from './stampPass';
 const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
 
 /** Scans one stamp coupon and goes back to the pass. */
-export function StampPassScanScreen({ route }: ScreenProps) {
+export function StampPassScanScreen({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
   const isHandling = useRef(false);
@@ -39,7 +40,7 @@ export function StampPassScanScreen({ route }: ScreenProps) {
     }
     setIsLoading(true);
     await dispatch(redeemStamp(code, getRouteParams({ route }).onDone));
-    goBack();
+    leaveScreen(navigation);
   };
 
   if (!QRCodeScanner) return null;

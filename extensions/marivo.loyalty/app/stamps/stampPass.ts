@@ -3,7 +3,7 @@ import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
-import { fetchBounties } from '../state/actions';
+import { performReload } from '../shared/performReload';
 
 const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
 
@@ -34,7 +34,7 @@ function showRefusal(code = '') {
 
 /** Redeems a stamp coupon and tells the outcome; never rejects. */
 export const redeemStamp =
-  (code: string, onRedeemed: () => void) => async (dispatch: AppDispatch) => {
+  (code: string, onRedeemed?: () => void) => async (dispatch: AppDispatch) => {
     try {
       const answer = await askBackend('/clients/{clientId}/redeem/{code}/', {
         method: 'POST',
@@ -44,8 +44,8 @@ export const redeemStamp =
         showRefusal(answer.code);
         return;
       }
-      onRedeemed();
-      dispatch(fetchBounties());
+      onRedeemed?.();
+      dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
     } catch {
       console.debug('The stamp coupon could not be redeemed');

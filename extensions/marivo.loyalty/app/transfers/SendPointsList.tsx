@@ -48,6 +48,7 @@ export function SendPointsList({ header }: Props) {
   return (
     <PlainList
       data={transfers}
+      hasFailed={isError(transfers)}
       renderItem={({ item }: { item: PointTransfer }) => (
         <SendPointsItem
           item={item}

@@ -13,7 +13,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, Screen, ScrollView, Spinner, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchCustomerRelationship } from '../state/actions';
+import { performReload } from '../shared/performReload';
 
 interface Result {
   status: 'LOADING' | 'REDEEMED' | 'ERROR';
@@ -66,19 +66,24 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
     });
   }, [navigation, isLoading]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link is redeemed once.
+  // A friend's next link may come while the result of the last one is still open.
   useEffect(() => {
+    let isCurrent = true;
+    setResult({ status: 'LOADING' });
     const redeem = async () => {
       await delay(1);
       const answer = transferId
         ? await loyaltyApi.redeemTransferPoints(transferId)
         : { status: 'ERROR' };
       const isRedeemed = answer?.status === 'REDEEMED';
-      if (isRedeemed) dispatch(fetchCustomerRelationship());
-      setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
+      if (isRedeemed) dispatch(performReload()).catch(() => undefined);
+      if (isCurrent) setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
     };
     redeem();
-  }, []);
+    return () => {
+      isCurrent = false;
+    };
+  }, [transferId, dispatch]);
 
   const { title, message, button } = getTexts(result);
   return (

@@ -3,12 +3,9 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
+import { performReload } from '../shared/performReload';
 import { wasSharingCancelled } from '../shared/wasSharingCancelled';
-import {
-  createSendPointsLink,
-  fetchCustomerRelationship,
-  fetchSendPointsList,
-} from '../state/actions';
+import { createSendPointsLink, fetchSendPointsList } from '../state/actions';
 import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
 import { shareSendPointsLink } from './shareSendPointsLink';
 
@@ -37,7 +34,7 @@ export function useSendPoints(limits: SendPointsLimits) {
       }
     }
     // Shared or not, the points have gone into the link.
-    dispatch(fetchCustomerRelationship());
+    dispatch(performReload()).catch(() => undefined);
     await dispatch(fetchSendPointsList()).catch(() => undefined);
   };
   return { isSending, send: (amount: number) => run(() => send(amount)) };

@@ -904,7 +904,7 @@ export const de = {
             EXPIRED: 'abgelaufen',
           },
           share: 'Teilen',
-          validFor: 'für {{timeValid}}',
+          validFor: 'noch {{timeValid}}',
           redeemedOn: 'am {{invalidationDate}}',
         },
         list: {

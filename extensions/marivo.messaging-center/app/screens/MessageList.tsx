@@ -9,7 +9,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
-import { getListState, isBusy } from '~/platform/resource-store';
+import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
 import { ext } from '../const';
 import { archiveMessages } from '../services/archiveMessages';
@@ -81,6 +81,7 @@ function MessageListView({ navigation }: ScreenProps) {
     <Screen {...getTestProps('screen.MessageList')}>
       <PlainList
         data={data}
+        hasFailed={isError(status)}
         keyExtractor={({ id }: InboxMessage) => String(id)}
         renderItem={({ item }: { item: InboxMessage }) => (
           <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />

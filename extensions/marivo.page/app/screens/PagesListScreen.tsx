@@ -22,7 +22,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { getListState, isBusy } from '~/platform/resource-store';
+import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppPages } from '../state/actions';
 import { getPages } from '../state/selectors';
@@ -52,6 +52,7 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
     <Screen>
       <PlainList
         data={pages}
+        hasFailed={isError(pages)}
         initialNumToRender={20}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: { id, name = '', subtitle = '' } }) => (

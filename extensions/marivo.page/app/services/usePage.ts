@@ -13,6 +13,10 @@ import {
 } from '~/platform/resource-store';
 import { fetchAppPage, fetchAppPages } from '../state/actions';
 import { getAppPageById, getPage, getPages } from '../state/selectors';
+import type { AppPage } from '../state/types';
+
+const hasContent = (page?: Partial<AppPage>) =>
+  Boolean(page?.file || page?.image || page?.name || page?.info);
 
 /** A page of a list, and the member's own version of it where there is one. */
 export function usePage(pageId: string, groupKey: string) {
@@ -58,11 +62,12 @@ export function usePage(pageId: string, groupKey: string) {
   }, [isInFront, listed]);
 
   const isOwnNeeded = listed.user_specific === true && isLoggedIn;
+  const page = hasOwn ? own : listed;
   return {
-    page: hasOwn ? own : listed,
+    page,
     isLoading:
       isWaiting || isBusy(pages) || (isOwnNeeded && !hasOwn && (isBusy(own) || shouldRefresh(own))),
-    isMissing: (isOwnNeeded && !hasOwn) || (!listed.id && !hasOwn),
+    isMissing: (isOwnNeeded && !hasOwn) || !hasContent(page),
     needsLogin: listed.user_specific === true && !isLoggedIn,
     reload,
   };

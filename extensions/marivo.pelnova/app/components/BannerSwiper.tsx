@@ -51,8 +51,7 @@ function useHeight(width: number, banner?: Banner) {
   const isInFront = useIsInFront();
   const { dimensions, slides } = banner ?? {};
   const picture = slides?.[0]?.image;
-  const own = dimensions?.width && dimensions.height ? dimensions : undefined;
-  const ownHeight = own && (width * own.height) / own.width;
+  const ownHeight = dimensions?.width && (width * (dimensions.height ?? 0)) / dimensions.width;
 
   // A picture that failed gets another chance with each visit.
   useEffect(() => {
@@ -67,7 +66,7 @@ function useHeight(width: number, banner?: Banner) {
     };
   }, [ownHeight, picture, width, isInFront]);
 
-  return ownHeight ?? height;
+  return ownHeight || height;
 }
 
 function BannerSwiperView({

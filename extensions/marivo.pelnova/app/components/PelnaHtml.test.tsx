@@ -41,3 +41,11 @@ test('numbers lists, keeps scripts out and hands links over', () => {
   fireEvent.press(screen.getByText('Mehr'));
   expect(customHandleLinkPress).toHaveBeenCalledWith('http://b.example');
 });
+
+test.each([
+  '<!DOCTYPE html><html><body><p>Hallo</p></body></html>',
+  '<?xml:namespace prefix="o" /><p>Hallo<o:p></o:p></p>',
+])('shows the text of %s', (html) => {
+  render(draw({ html }));
+  expect(screen.getByText('Hallo')).toBeTruthy();
+});

@@ -4,6 +4,11 @@ import { ext } from '../const';
 import { showNotice } from './showNotice';
 
 export async function copyToClipboard(text: string) {
-  await setString(text);
-  showNotice(I18n.t(ext('copyToClipboard.copiedText')));
+  try {
+    await setString(text);
+    showNotice(I18n.t(ext('copyToClipboard.copiedText')));
+  } catch (error) {
+    console.warn('The text could not be copied', error);
+    showNotice(I18n.t(ext('copyToClipboard.failedText')));
+  }
 }

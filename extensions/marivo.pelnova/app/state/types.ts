@@ -39,8 +39,8 @@ export interface BannerSlide {
 
 export interface Banner {
   id: string;
-  key: string;
+  key?: string;
   slides?: BannerSlide[];
-  dimensions?: { width: number; height: number };
-  metadata?: { autoplay?: boolean; autoplay_timeout?: number };
+  dimensions?: { width?: number; height?: number };
+  metadata?: { autoplay?: boolean; autoplay_timeout?: number | string };
 }

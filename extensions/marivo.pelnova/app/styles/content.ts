@@ -91,7 +91,8 @@ function getIntroSlider(): Style {
       justifyContent: 'center',
     },
     onboardingButtonText: {
-      paddingHorizontal: 26,
+      // Leaves "Los geht's" on one line of a narrow phone.
+      paddingHorizontal: 16,
       ...buttonText,
       ...getFontStyles(buttonText.fontFamily, buttonText.fontWeight),
     },

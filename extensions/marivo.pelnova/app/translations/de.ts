@@ -46,6 +46,7 @@ export const de = {
       },
       copyToClipboard: {
         copiedText: 'Inhalt kopiert',
+        failedText: 'Der Inhalt konnte nicht kopiert werden',
       },
       fileDownload: {
         fileShareTitle: 'Datei teilen',

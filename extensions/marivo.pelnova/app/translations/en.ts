@@ -46,6 +46,7 @@ export const en = {
       },
       copyToClipboard: {
         copiedText: 'Copied content',
+        failedText: 'The content could not be copied',
       },
       fileDownload: {
         fileShareTitle: 'Share file',

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { useRecovery } from '~/extensions/trellik.application/app/services/useRecovery';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -40,6 +41,8 @@ export function useLoad(
 
   // What becomes due later, such as a poll that may be answered again, comes with the next visit.
   useLoadWhenDue(() => resource, load, isInitialized(resource) && !isWaiting);
+
+  useRecovery(reload, isError(resource) && errorMessage !== '');
 
   return {
     isLoading: isWaiting || isBusy(resource),

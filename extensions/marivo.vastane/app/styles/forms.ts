@@ -9,9 +9,9 @@ export const getFormStyles = (values: SheetValues): Style => ({
   },
   'marivo.form-builder.FormField': getField(values),
   'marivo.form-builder.FieldDescription': {
-    container: { alignSelf: 'center', width: '80%', marginBottom: values.mediumGutter },
+    container: { marginHorizontal: 15, marginBottom: values.mediumGutter },
     '.beside': {
-      container: { alignSelf: 'auto', flexShrink: 1, marginTop: 20, marginRight: 15 },
+      container: { flexShrink: 1, marginTop: 20, marginLeft: 0 },
     },
   },
   'marivo.form-builder.PictureField': {
@@ -22,7 +22,7 @@ export const getFormStyles = (values: SheetValues): Style => ({
   },
   'marivo.form-builder.FileInput': {
     ...getAttachments(values),
-    files: { marginBottom: 15 },
+    files: { marginBottom: 15, marginHorizontal: 15 },
     file: { columnGap: 8, paddingVertical: values.smallGutter },
     name: { flex: 1 },
     deleteIcon: { color: values.text.color },
@@ -49,10 +49,11 @@ const getField = ({ text, paperColor, mediumGutter }: SheetValues): Style => ({
     },
   },
   checkBoxField: { marginTop: mediumGutter, marginBottom: 15 },
+  checkBoxCaption: { marginHorizontal: 15 },
 });
 
 const getAttachments = ({ mediumGutter }: SheetValues): Style => ({
   field: { marginTop: mediumGutter },
-  caption: { marginBottom: 15, textAlign: 'center' },
-  content: { marginBottom: 20, marginHorizontal: mediumGutter },
+  caption: { marginBottom: 15, marginHorizontal: 15 },
+  content: { marginBottom: 20 },
 });

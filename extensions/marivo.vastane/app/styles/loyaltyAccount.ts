@@ -51,11 +51,17 @@ const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style 
   },
 });
 
-const getEditProfile = ({ text, navBar }: SheetValues): Style => ({
+const getEditProfile = ({ text, navBar, paperColor }: SheetValues): Style => ({
   navBarTextStyle: navBar.text,
   captionStyle: { color: faded(text.color, 0.5), letterSpacing: 0.5, paddingTop: 9 },
   switch: include('switch'),
-  countryPickerStyle: { button: countryButton(text.fontSize) },
+  // Whatever is chosen stands in a box, as what is typed does.
+  countryPickerStyle: { button: { ...countryButton(text.fontSize), backgroundColor: paperColor } },
+  shopPicker: { container: { backgroundColor: paperColor, paddingHorizontal: 15 } },
+  menu: {
+    horizontalContainer: { backgroundColor: paperColor, paddingVertical: 4 },
+    selectedOption: { width: '100%', justifyContent: 'space-between', paddingHorizontal: 15 },
+  },
 });
 
 const getMaterialEditProfile = ({

@@ -55,7 +55,10 @@ function getControls({ text, backgroundColor, button, navBar }: SheetValues): St
         },
       },
       '.clear': { horizontalContainer: { backgroundColor } },
-      '.left': { horizontalContainer: { alignItems: 'flex-start' } },
+      '.left': {
+        horizontalContainer: { alignItems: 'flex-start' },
+        selectedOption: { 'trellik.ui.Text': { textAlign: 'left' } },
+      },
     },
     'trellik.ui.DropDownModal': {
       modalItem: { 'trellik.ui.Text': { ...text, ...face(text) } },

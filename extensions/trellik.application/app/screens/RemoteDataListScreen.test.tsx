@@ -71,6 +71,7 @@ test.each<[string, object[] | undefined, string, object, number]>([
 test('a failure starts the next load only after a while, on return to the screen, or by the member', () => {
   const screen = open();
   screen.update(withStatus(BUSY));
+  act(() => jest.advanceTimersByTime(20_000));
   screen.update(withStatus(FAILED));
   screen.update(withStatus(FAILED));
   expect(fetchData).toHaveBeenCalledTimes(1);

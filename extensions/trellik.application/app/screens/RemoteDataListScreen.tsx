@@ -47,7 +47,9 @@ export class RemoteDataListScreen<
     this.refreshData();
   }
 
-  override componentDidUpdate() {
+  override componentDidUpdate(previous: Props) {
+    // A load may take longer than the pause after it.
+    if (isError(this.props.data) && !isError(previous.data)) this.pause();
     this.refreshData();
   }
 
@@ -72,8 +74,12 @@ export class RemoteDataListScreen<
     if (!shouldRefresh(data, true)) return;
     // The update that brings a failure would otherwise start the next load.
     if (isError(data) && Date.now() < this.nextAttempt) return;
-    this.nextAttempt = Date.now() + PAUSE_AFTER_FAILURE;
+    this.pause();
     this.fetchData();
+  }
+
+  private pause() {
+    this.nextAttempt = Date.now() + PAUSE_AFTER_FAILURE;
   }
 
   loadMore() {

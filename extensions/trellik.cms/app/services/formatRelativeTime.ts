@@ -3,6 +3,5 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(relativeTime);
 
-/** How long ago something was, in words; without a time it was just now. */
-export const formatRelativeTime = (time?: string | null): string =>
-  dayjs(time ?? undefined).fromNow();
+/** How long ago something was, in words; nothing without a time. */
+export const formatRelativeTime = (time?: string): string => (time ? dayjs(time).fromNow() : '');

@@ -6,6 +6,7 @@ interface Props {
   title?: string | null;
   /** Variants of the picture; by default it is a square as wide as the screen. */
   styleName?: string;
+  /** Of the title; 0 shows all of it. */
   numberOfLines?: number;
   /** Draws the title smaller. */
   hasSmallTitle?: boolean;

@@ -16,7 +16,7 @@ export const MenuDetailsScreen = needsRecord(
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <HeroImage url={item.image?.url} title={item.name}>
+          <HeroImage url={item.image?.url} title={item.name} numberOfLines={0}>
             <PriceOverlay price={item.price} />
           </HeroImage>
           <Text styleName="multiline md-gutter">{item.description}</Text>

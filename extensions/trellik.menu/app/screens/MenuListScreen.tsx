@@ -26,6 +26,7 @@ export class MenuListScreen extends CmsListScreen {
     return (
       <BannerListItem
         title={item.name}
+        numberOfLines={3}
         imageSource={getImageSource(item.image?.url)}
         onPress={() => this.openDetailsScreen(item)}
       >

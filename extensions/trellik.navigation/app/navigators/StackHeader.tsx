@@ -3,17 +3,17 @@ import {
   type StackHeaderProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FailureBoundary } from '~/platform/app-builder';
 
-const ITEMS = ['headerLeft', 'headerTitle', 'headerRight'] as const;
-
 type DrawItem = (props: any) => ReactNode;
+type Side = 'headerLeft' | 'headerRight';
 
 const Item = ({ draw, props }: { draw: DrawItem; props: object }) => draw(props);
 const drawNothing = () => null;
 
-const withBoundary =
+const guard =
   (draw: DrawItem): DrawItem =>
   (props) => (
     <FailureBoundary renderFailure={drawNothing}>
@@ -21,16 +21,40 @@ const withBoundary =
     </FailureBoundary>
   );
 
-function guardItems(options: StackNavigationOptions): StackNavigationOptions {
-  const items = ITEMS.filter((item) => typeof options[item] === 'function');
-  return {
-    ...options,
-    ...Object.fromEntries(items.map((item) => [item, withBoundary(options[item] as DrawItem)])),
-  };
-}
+const getPadding = (style: unknown) => {
+  const { paddingLeft = 0, paddingRight = 0 }: ViewStyle =
+    StyleSheet.flatten(style as ViewStyle) ?? {};
+  return Number(paddingLeft) + Number(paddingRight);
+};
 
-/** The library's header; an item that fails leaves its place empty. */
+/** The library's header. An item that fails leaves its place empty; a long title is cut at the items. */
 export function StackHeader(props: StackHeaderProps) {
-  const options = useMemo(() => guardItems(props.options), [props.options]);
+  const [widths, setWidths] = useState({ headerLeft: 0, headerRight: 0 });
+  const options = useMemo(() => {
+    const given = props.options as StackNavigationOptions;
+    const drawSide = (side: Side) => {
+      const draw = given[side] && guard(given[side] as DrawItem);
+      const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+        setWidths((known) => ({ ...known, [side]: nativeEvent.layout.width }));
+      return draw && ((item: object) => <View onLayout={measure}>{draw(item)}</View>);
+    };
+    // Else the sides share what the title leaves, whatever stands in them, and it covers them.
+    const keepRoom = (side: Side) => {
+      const style = given[`${side}ContainerStyle`];
+      return [style, { minWidth: widths[side] + getPadding(style) }];
+    };
+    return {
+      ...given,
+      headerLeft: drawSide('headerLeft'),
+      headerRight: drawSide('headerRight'),
+      headerTitle:
+        typeof given.headerTitle === 'function'
+          ? guard(given.headerTitle as DrawItem)
+          : given.headerTitle,
+      headerLeftContainerStyle: keepRoom('headerLeft'),
+      headerRightContainerStyle: keepRoom('headerRight'),
+      headerTitleContainerStyle: [{ flexShrink: 1 }, given.headerTitleContainerStyle],
+    };
+  }, [props.options, widths]);
   return <Header {...props} options={options as StackHeaderProps['options']} />;
 }

@@ -30,12 +30,19 @@ function withGlobalItems(
   if (!headerLeft && !headerRight) return rule;
   return (screen) => {
     const options = rule(screen);
-    const drawLeft = headerLeft ?? options.headerLeft;
     return {
       ...options,
       headerLeft: (props: any) => (
-        <View styleName="horizontal" testID="header.button.left">
-          {props.canGoBack || isAboveAnother ? drawBackButton(props) : drawLeft?.(props)}
+        <View styleName="horizontal v-center" testID="header.button.left">
+          {props.canGoBack || isAboveAnother ? (
+            drawBackButton(props)
+          ) : (
+            <>
+              {/* The drawer has no other button. */}
+              {options.headerLeft?.(props)}
+              {headerLeft?.(props)}
+            </>
+          )}
         </View>
       ),
       ...(headerRight && { headerRight: inLanguage(headerRight) }),

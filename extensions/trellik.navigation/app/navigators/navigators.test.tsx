@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useLayoutEffect, useState } from 'react';
+import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
@@ -11,6 +11,11 @@ import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
 import type { ScreenProps, Shortcut } from '../types';
+
+const mockItems: { headerLeft?: () => ReactElement } = {};
+jest.mock('~/extensions/marivo.pelnova/app/services/globalNavigationBarItems', () => ({
+  useGlobalNavigationBarItems: () => mockItems,
+}));
 
 const news = createShortcut('news');
 const shop = createShortcut('shop');
@@ -229,6 +234,14 @@ test('the drawer opens from the first screens only and leads to its entries', ()
   expect(currentName()).toBe('test.shop.First');
 });
 
+test('the drawer keeps its button beside an item of the settings', () => {
+  mockItems.headerLeft = () => <Text>1240 points</Text>;
+  renderMenu(DRAWER, [news]);
+  expect(isShown('button.header.sidebar')).toBe(true);
+  expect(screen.getByText('1240 points')).toBeTruthy();
+  delete mockItems.headerLeft;
+});
+
 test.each([
   ['a folder layout', LIST, 'root_layout', { [LIST]: NamedScreen }],
   ['the none layout', NONE, 'test.news.First', {}],
@@ -256,6 +269,21 @@ test('a folder entry that gives its place to its child can be left by the back b
   expect(currentName()).toBe('test.shop.First');
   press(BACK);
   expect(currentName()).toBe('root_layout');
+});
+
+test('a tab that gives its place to its child opens one copy of it, however often it is pressed', () => {
+  const screens = [{ canonicalType: NONE, canonicalName: NONE }];
+  const door = createShortcut('door', { screens, children: [shop] });
+  renderMenu(TAB_BAR, [news, door], {
+    screens: { [NONE]: None, 'test.shop.First': NamedScreen, 'test.shop.Second': NamedScreen },
+  });
+  pressTab(door);
+  const first = getCurrentRoute();
+  step(() => navigateTo('test.shop.Second'));
+  pressTab(door);
+  expect(getCurrentRoute()?.key).toBe(first?.key);
+  step(() => goBack());
+  expect(currentName()).toBe('test.news.First');
 });
 
 test.each<[string, string, () => void, boolean]>([

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { NO_SCREENS } from '../const';
 import { getRouteParams } from '../services/navigation';
+import { getNavigatorName } from '../services/normalizeShortcuts';
 import type { ScreenProps } from '../types';
 
 /** Gives its place to one child of its shortcut at once. */
@@ -11,7 +12,11 @@ export function None(props: ScreenProps) {
     const children = shortcut?.children ?? [];
     const startingId = startingScreen ?? screenSettings?.startingScreen;
     const child = children.find(({ id }) => id === startingId) ?? children[0];
-    props.navigation.replace(child ? child.navigationCanonicalName : NO_SCREENS);
+    // A press on its tab opens this screen again, above the child that is still there.
+    if (child) {
+      const screen = child.screens?.[0]?.canonicalName;
+      props.navigation.popTo(getNavigatorName(child), { screen, pop: true });
+    } else props.navigation.replace(NO_SCREENS);
   }, []);
   return null;
 }

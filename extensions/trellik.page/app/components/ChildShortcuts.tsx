@@ -6,6 +6,9 @@ import { View } from '~/platform/kit';
 
 const layouts = { iconGrid: IconGrid, list: List };
 
+/** Pages of icons are as high as their place, too, so all icons stand on one sheet. */
+const oneSheet = { scrolling: undefined };
+
 /** A folder layout is as high as its place, and here it has no place but its own height. */
 const ownHeight = { minHeight: 1 };
 
@@ -17,7 +20,11 @@ export function ChildShortcuts({ shortcut, ...props }: ScreenProps & { shortcut:
   const params = getRouteParams(props);
   const route = {
     ...props.route,
-    params: { ...params, isRootScreen: false, screenSettings: params.screenSettings?.[type] ?? {} },
+    params: {
+      ...params,
+      isRootScreen: false,
+      screenSettings: { ...params.screenSettings?.[type], ...oneSheet },
+    },
   };
   return (
     <View style={ownHeight}>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
@@ -60,17 +60,20 @@ export const PhotoDetailsScreen = needsRecord(
       navigation.setOptions(getHeaderOptions(mode, photos, index, style));
     }, [navigation, mode, photos, index, style]);
 
-    const changeMode = (next: Mode) => {
-      if (os() === 'ios') StatusBar.setHidden(next === 'preview', 'fade');
-      setMode(next);
-    };
+    // It comes back also when the gallery is left while the bar is hidden.
+    useEffect(() => {
+      if (mode !== 'preview' || os() !== 'ios') return;
+      StatusBar.setHidden(true, 'fade');
+      return () => StatusBar.setHidden(false, 'fade');
+    }, [mode]);
+
     return (
       <Screen styleName="paper">
         <ImageGallery
           data={photos}
           selectedIndex={index}
           onIndexSelected={setIndex}
-          onModeChanged={changeMode}
+          onModeChanged={setMode}
           renderImageOverlay={({ title, description }) => (
             <ImageGalleryOverlay styleName="full-screen" title={title} description={description} />
           )}

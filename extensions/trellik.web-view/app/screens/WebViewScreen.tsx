@@ -18,6 +18,7 @@ import {
 } from '~/platform/kit';
 import { NavigationToolbar } from '../components/NavigationToolbar';
 import { ext } from '../const';
+import { isWebAddress } from '../services/isWebAddress';
 import type { UrlSource } from '../services/openURL';
 import { parseUrl } from '../services/parseUrl';
 
@@ -42,8 +43,6 @@ interface State {
 }
 
 const getAddress = (url: BrowserSettings['url']) => (typeof url === 'object' ? url.uri : url);
-/** Anything else than a web address could run in the name of the app. */
-const isWebAddress = (url: BrowserSettings['url']) => /^https?:\/\//i.test(getAddress(url) ?? '');
 
 /** A web page or a PDF inside the app. */
 export class WebViewScreen<
@@ -173,7 +172,7 @@ export class WebViewScreen<
   override render() {
     return (
       <Screen>
-        {isWebAddress(this.getSettings().url) ? (
+        {isWebAddress(getAddress(this.getSettings().url)) ? (
           this.renderBrowser()
         ) : (
           <EmptyStateView message={I18n.t(ext('noUrlErrorMessage'))} />

@@ -14,12 +14,12 @@ interface Props {
   field: CustomUserField;
   value: any;
   onChange: (value: unknown) => void;
-  /** Of the switches. */
-  switchStyle?: Style;
+  /** Parts for the switches, menus and shops. */
+  style: Style;
 }
 
 /** A custom field in the classic profile form. */
-export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Props) {
+export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
   const { key, name, type, metadata } = field;
   // The long text explains what to fill in, and gives way to the name afterwards.
   const label = (isEmptyValue(value) && metadata?.description) || name;
@@ -49,7 +49,7 @@ export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Pr
             value={value}
             onChange={onChange}
             description={label}
-            style={switchStyle}
+            style={style.switch}
           />
         </ProfileField>
       );
@@ -61,6 +61,7 @@ export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Pr
             value={value}
             placeholder={metadata?.placeholder || name}
             onChange={onChange}
+            style={style.menu}
           />
         </ProfileField>
       );
@@ -82,6 +83,7 @@ export function CustomUserFieldBlock({ field, value, onChange, switchStyle }: Pr
             label={name}
             placeholder={name}
             value={value || undefined}
+            style={style.shopPicker}
             setCustomUserFieldValue={(_key, shop) => onChange(shop)}
           />
         </View>

@@ -13,6 +13,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
   DropDownMenu,
+  describeIcon,
   KeyboardAwareScrollView,
   Screen,
   Spinner,
@@ -101,6 +102,7 @@ function EditProfileScreenView(props: Props) {
             options={values.gender ? genders : [none, ...genders]}
             selectedOption={{ value: values.gender ?? '' }}
             accessibilityLabel={label}
+            style={style.menu}
             onOptionSelected={({ value }) => change({ gender: value || undefined })}
           />
         );
@@ -127,7 +129,11 @@ function EditProfileScreenView(props: Props) {
     );
   });
   const photo = hasPhoto ? (
-    <Touchable accessibilityRole="button" onPress={() => props.onPress(false)}>
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={describeIcon('take-a-photo')}
+      onPress={() => props.onPress(false)}
+    >
       <ProfileImage
         isEditable
         uri={updatedImage?.uri ?? user.photos?.[0]?.photo_url}
@@ -159,7 +165,7 @@ function EditProfileScreenView(props: Props) {
               field={field}
               value={values.customUserFields[field.key]}
               onChange={(value) => changeCustomField(field.key, value)}
-              switchStyle={style.switch}
+              style={style}
             />
           ))}
         </View>

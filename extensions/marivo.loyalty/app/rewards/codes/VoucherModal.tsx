@@ -128,7 +128,7 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
               <Heading style={style.modalTitle}>{text('expiredText')}</Heading>
             )}
           </ScrollView>
-          <View styleName="horizontal">
+          <View styleName="horizontal" style={{ alignSelf: 'stretch' }}>
             <PelnaButton
               fullWidth
               onPress={finish}

@@ -1,7 +1,9 @@
 import type { Bounty, PromoRecord } from '../../state/types';
 
-/** Redeemed records have this field, activated ones don't. */
-export const isFetched = (record: PromoRecord) => 'fetched_promo_codes' in record;
+/** Activated records never have codes of this kind, nor a date when they have no codes at all. */
+export const isFetched = (record: PromoRecord) =>
+  'fetched_promo_codes' in record ||
+  (!('activated_promo_codes' in record) && record.created !== undefined);
 
 /** The reward's latest record among those that the backend lists. */
 export function findPromoRecord(records: unknown, { id }: Bounty): PromoRecord | undefined {

@@ -9,6 +9,7 @@ import { ButtonComponent } from '../../configured/ButtonComponent';
 import { ext } from '../../const';
 import { selectRewardById } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
+import { reloadAfterSpending } from '../reloadAfterSpending';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import { setRewardActivation } from './setRewardActivation';
 
@@ -52,7 +53,10 @@ export function ActivateRewardButtonView({
 
   const change = (isActivated: boolean) =>
     run(async () => {
-      if (await dispatch(setRewardActivation(rewardId, isActivated))) onSuccess();
+      const isDone = await dispatch(setRewardActivation(rewardId, isActivated));
+      // Also after a failure: only the answer may have been lost.
+      dispatch(reloadAfterSpending(reward));
+      if (isDone) onSuccess();
     });
 
   const press = () => {

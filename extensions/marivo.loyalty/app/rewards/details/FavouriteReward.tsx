@@ -3,11 +3,12 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/links/navigateToShortcut';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
-import { isInitialized } from '~/platform/resource-store';
+import { getListState } from '~/platform/resource-store';
 import favouriteRewardPicture from '../../assets/favourite_reward.png';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
 import { ext } from '../../const';
@@ -76,6 +77,7 @@ function FavouriteRewardView({
   ]);
   useLoadWhenDue(getFavouriteRewards, fetchFavouriteRewards);
 
+  const state = getListState(favourites);
   const bounty = favourites[0]?.bounty;
   const neededPoints = bounty ? (bounty.needed_points ?? 0) : NO_REWARD;
   const openRewards = () => {
@@ -95,7 +97,10 @@ function FavouriteRewardView({
     <View styleName="horizontal" style={style.container} testID={testID}>
       <View styleName="flexible h-center v-end" style={style.descriptionWrapper}>
         {bounty ? <ChosenReward bounty={bounty} style={style} /> : null}
-        {bounty || !isInitialized(favourites) ? null : drawInvitation()}
+        {state === 'empty' ? drawInvitation() : null}
+        {state === 'failed' ? (
+          <LoadFailedRow onRetry={() => dispatch(fetchFavouriteRewards())} />
+        ) : null}
       </View>
       <View styleName="flexible center">
         <FavouriteRewardAnimation

@@ -8,7 +8,6 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
-import { fetchBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { isApiRedemption, isUsable } from '../rewardRecord';
 import { ActivateRewardButtonDetailScreen } from './ActivateRewardButtonDetailScreen';
@@ -66,16 +65,11 @@ function FavouriteButton({ reward, isFavourite }: RewardActionProps) {
 /** The one thing that fits the reward and the member now. */
 export function RewardAction(props: RewardActionProps) {
   const { reward, loadMissing, hasVoucher, isBusy, isFavourite } = props;
-  const dispatch = useAppDispatch();
   if (isApiRedemption(reward)) {
     return loadMissing ? (
       <ListFailure onRetry={loadMissing} />
     ) : (
-      <ActivateRewardButtonDetailScreen
-        rewardId={reward.id}
-        onSuccess={() => dispatch(fetchBounties())}
-        buttonProps={ACTIVATE_BUTTON}
-      />
+      <ActivateRewardButtonDetailScreen rewardId={reward.id} buttonProps={ACTIVATE_BUTTON} />
     );
   }
   if (hasVoucher) {

@@ -10,7 +10,13 @@ import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import { getCollection, getListState, isBusy, isInitialized } from '~/platform/resource-store';
+import {
+  getCollection,
+  getListState,
+  isBusy,
+  isError,
+  isInitialized,
+} from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
@@ -153,6 +159,8 @@ function BountyListView(props: Props) {
       <PlainList
         ref={listRef}
         data={rewards}
+        // Where the list is part of a page, that says so for all of it.
+        hasFailed={scrollEnabled && isError(records) && !isLoading}
         keyExtractor={getKey}
         renderItem={renderItem}
         ItemSeparatorComponent={drawSeparator}

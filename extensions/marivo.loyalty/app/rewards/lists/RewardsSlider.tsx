@@ -102,7 +102,11 @@ function RewardsSliderView({
               {...rewardGridItem}
               style={{
                 ...rewardGridItem.style,
-                cardStyle: { ...rewardGridItem.style?.cardStyle, width: itemWidth },
+                cardStyle: {
+                  ...rewardGridItem.style?.cardStyle,
+                  width: itemWidth,
+                  marginHorizontal: GAP / 2,
+                },
               }}
               displayedInGrid={false}
               index={0}

@@ -43,6 +43,7 @@ function getInitialValue({ type, default: initial, options }: FilterDefinition, 
     }
   }
   if (type === 'multi-select' && !Array.isArray(value)) value = undefined;
+  if (type === 'range' && typeof value !== 'object') value = undefined;
   return value ?? EMPTY[type];
 }
 

@@ -1,7 +1,6 @@
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getApp } from '../getApp';
+import { withoutNull } from '~/platform/http';
 import { hasExtension } from '../getExtension';
-import { addTokenPlaceholderOnWhiteListMatch } from './webViewUrls';
+import { addLinkToken } from './webViewUrls';
 
 /** What pushes, links, banners, messages and buttons carry to name their target. */
 export interface DeepLinkPayload {
@@ -55,7 +54,7 @@ function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: obj
   const value = payload[key] || absent;
   if (typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value)) ?? absent;
   } catch (error) {
     console.warn(`Error while trying to parse ${key} from deepLinkPayload: `, error);
     return value;
@@ -67,17 +66,6 @@ const getLocationIdentifier = (payload: DeepLinkPayload) => ({
   receipt_id: payload.receipt_id ?? '',
   activity_id: payload.activity_id ?? '',
 });
-
-function addLinkToken(url = '') {
-  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
-  return loyalty?.link_token_enabled === true
-    ? addTokenPlaceholderOnWhiteListMatch(
-        url,
-        loyalty.link_token_whitelist,
-        loyalty.link_token_name,
-      )
-    : url;
-}
 
 function getAppScreenAction(payload: DeepLinkPayload): DeepLinkAction {
   if (payload.child_name) {

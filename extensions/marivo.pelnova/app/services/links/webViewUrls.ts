@@ -1,8 +1,9 @@
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { CustomFieldValue } from '~/extensions/marivo.auth/app/state/types';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { isWebAddress } from '~/extensions/trellik.web-view/app/services/isWebAddress';
 import { getApp } from '../getApp';
 import { getExtension } from '../getExtension';
 
@@ -49,15 +50,20 @@ function matchesOwnHost(url: string, pattern: string) {
   }
 }
 
-export const isWebAddress = (url: unknown): url is string =>
-  typeof url === 'string' && /^https?:\/\//i.test(url);
-
 export function addTokenPlaceholderOnWhiteListMatch(url: string, whitelist: unknown, key?: string) {
   const patterns = Array.isArray(whitelist) ? whitelist : [whitelist];
   const isListed = patterns.some(
     (pattern) => typeof pattern === 'string' && pattern !== '' && matchesOwnHost(url, pattern),
   );
   return isListed ? addTokenPlaceholder(url, key) : url;
+}
+
+/** Hands the login to pages that the settings name for it. */
+export function addLinkToken(url = '', defaultName?: string) {
+  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
+  if (loyalty?.link_token_enabled !== true) return url;
+  const name = loyalty.link_token_name ?? defaultName;
+  return addTokenPlaceholderOnWhiteListMatch(url, loyalty.link_token_whitelist, name);
 }
 
 /** Opens the in-app browser; other than web addresses never reach it. */

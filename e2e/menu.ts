@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { type ConfigurationDocument, type RecordReference, readConfiguration } from '~/config';
+
+export interface MenuEntry {
+  title: string;
+  canonicalName: string;
+  children: MenuEntry[];
+}
+
+function readEntry(document: ConfigurationDocument, { id }: RecordReference): MenuEntry {
+  const { attributes, relationships } = document.included.find((record) => record.id === id)!;
+  const children = [relationships?.children?.data ?? []].flat();
+  return {
+    title: attributes.title,
+    canonicalName: attributes.canonicalName,
+    children: children.map((child) => readEntry(document, child)),
+  };
+}
+
+/** The tabs of the demo's menu, with all that lies below them. */
+export function readMenu(): MenuEntry[] {
+  const document = readConfiguration('http://localhost');
+  const [root] = [document.data.relationships!.navigation.data].flat();
+  return readEntry(document, root).children;
+}
+
+/** These lead out of the menu: to the login, another tab or another app. */
+const LEAVING = ['Abmelden', 'Website im Browser', 'Instagram', 'Online Shop'];
+
+/**
+ * Opens the entry and everything below it, one after the other, and goes back each time. `look`
+ * gets the titles on the way there.
+ */
+export async function walk(
+  page: Page,
+  entry: MenuEntry,
+  look: (path: string) => Promise<void>,
+  above: string[] = [],
+): Promise<void> {
+  if (LEAVING.includes(entry.title)) return;
+  const path = [...above, entry.title];
+  const target = above.length
+    ? page.getByText(entry.title, { exact: true }).filter({ visible: true }).last()
+    : page.getByTestId(`tabBarItem.${entry.title}`);
+  await target.click();
+  await look(path.join(' › '));
+  for (const child of entry.children) await walk(page, child, look, path);
+  if (above.length) {
+    await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  }
+}
