@@ -4,18 +4,18 @@ import { isField } from './native/reactions.mjs';
 
 export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
 
-/** Generous, since a slow machine fails no scenario. */
+/** Milliseconds. Generous, since a slow machine fails no scenario. */
 const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
 
-export async function until(find, what) {
-  for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
-    const found = await find();
-    if (found) return found;
-  }
-  throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
-}
-
 export function createHands(phone) {
+  async function until(find, what) {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+      const found = await find();
+      if (found) return found;
+      if (phone.problems.length > 0) break; // what is awaited may never come
+    }
+    throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
+  }
   const has = ([node], text) => {
     const { testID, accessibilityLabel, placeholder } = node.props;
     const isText =

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import process from 'node:process';
 import { URL } from 'node:url';
 import vm from 'node:vm';
-import { createHands, until, wait } from './hands.mjs';
+import { createHands, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
 import { openScope } from './native/engine.mjs';
 import { createExpo } from './native/expo.mjs';
@@ -236,7 +236,7 @@ export function createPhone({ os, server, device = {} }) {
     },
     /** Waits until the app has restarted itself. */
     async untilRestarted() {
-      await until(() => restart !== undefined, 'a restart');
+      await phone.until(() => restart !== undefined, 'a restart');
       await restart;
       restart = undefined;
     },

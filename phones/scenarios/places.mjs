@@ -1,7 +1,7 @@
 import { openMenu, startAsMember } from '../member.mjs';
 
 export default {
-  async 'a shop shows its way on the map, an event goes into the calendar'(phone) {
+  async 'places lead to the map, calls to the phone, events into the calendar'(phone) {
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Filialen', 'Eine Filiale', 'place.map');
     await phone.press('iconNode.directions');
@@ -10,6 +10,10 @@ export default {
     for (let step = 0; step < 3; step++) await phone.goBack();
 
     await phone.press('Inhalte');
+    await phone.press('Über uns');
+    await phone.press('Telefon');
+    await phone.until(() => phone.left.some((url) => url.startsWith('tel:')), 'the call');
+    await phone.goBack();
     await phone.press('Veranstaltungen');
     await phone.press('Zum Kalender hinzufügen');
     const event = await phone.until(() => phone.events[0], 'the event');

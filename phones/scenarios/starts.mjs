@@ -49,6 +49,16 @@ export default {
     await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
   },
 
+  async 'a newer script is offered, and the app starts with it'(phone) {
+    Object.assign(phone.device, { hasUpdates: true, update: { id: 'newer' } });
+    await phone.start();
+    await phone.answerAlert('Ja');
+    phone.device.update = null;
+    await phone.untilRestarted();
+    await phone.see('Hier einloggen');
+    if (phone.restartReason !== 'update') throw new Error('The old script has started again');
+  },
+
   async "a keychain that can't be read or written still lets members in"(phone) {
     phone.device.isKeychainBroken = true;
     await startAsMember(phone);

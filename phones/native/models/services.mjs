@@ -41,7 +41,6 @@ export function createServiceModels(phone) {
             ? { success: true, message: 'com.android.bluetooth' }
             : { success: false, message: 'CANCELED' };
         },
-        isBase64File: (url) => /^data:/.test(url),
       },
       RNCWebViewModule: {
         isFileUploadSupported: () => true,
@@ -61,10 +60,8 @@ export function createServiceModels(phone) {
       },
       ExpoSplashScreen: {
         preventAutoHideAsync: () => true,
-        internalPreventAutoHideAsync: () => true,
         hide: hideSplash,
         hideAsync: hideSplash,
-        internalMaybeHideAsync: () => true,
         setOptions() {},
       },
       ExpoKeepAwake: { activate: () => true, deactivate: () => true },
@@ -120,7 +117,6 @@ export function createServiceModels(phone) {
         reload: () => void phone.requestRestart('update'),
       },
       ExpoVideo: {
-        isPictureInPictureSupported: () => false,
         classes: {
           VideoPlayer: {
             create(source) {

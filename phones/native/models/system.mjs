@@ -182,7 +182,6 @@ export function createSystemModels(phone) {
           systemFonts: [],
           platform: { [os]: {} },
         },
-        getWebViewUserAgentAsync: () => 'phone',
       },
       ExpoLocalization: {
         getLocales: () => [
