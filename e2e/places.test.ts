@@ -50,6 +50,33 @@ test('a list of places that could not be loaded can be tried again', async ({ pa
   await expect(page.getByTestId(/^place\.item\./).first()).toBeVisible();
 });
 
+test('a search that fails shows nothing of the one before, and one without results keeps the map', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'map-button' });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByTestId('header.map').click();
+  await page.getByTestId('locations.searchBox').click();
+  const search = page.getByTestId('locations.searchBox');
+  await search.fill('Naschmarkt');
+  const found = page.getByTestId(/^locations\.listItem/);
+  await expect(found).toHaveCount(1);
+  await backend.control('faults', [{ path: '/clients/*/locations/*', status: 502, raw: 'down' }]);
+  await search.fill('Graz');
+  const retry = page.getByText('Erneut versuchen').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await expect(found).toHaveCount(0);
+
+  await backend.control('faults', []);
+  await search.fill('gibt es nicht');
+  await expect(page.getByText('Keine Ergebnisse')).toBeVisible();
+  await page.getByTestId('modal.close').click();
+  await expect(page.getByTestId('locations.map')).toBeVisible();
+});
+
 test('the map in the header leads to its search while a place is open', async ({
   page,
   backend,

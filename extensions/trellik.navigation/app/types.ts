@@ -1,4 +1,6 @@
-import type { ComponentType } from 'react';
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
+import type { ComponentType, ReactNode } from 'react';
 
 /** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
 export interface ScreenEntry {
@@ -49,8 +51,20 @@ export interface Route {
   params?: RouteParams;
 }
 
+type DrawHeaderItem = (props: any) => ReactNode;
+
+/** The library's options, but for the tint: here it is a record of styles, not a colour. */
+export type ScreenHeaderOptions = Partial<
+  Omit<StackNavigationOptions, 'headerLeft' | 'headerRight' | 'headerTintColor'>
+> & { headerLeft?: DrawHeaderItem; headerRight?: DrawHeaderItem; headerTintColor?: unknown };
+
+/** A screen's own way into its stack. Its routes have any name and parameters. */
+export type Navigation = Omit<StackNavigationProp<ParamListBase>, 'setOptions'> & {
+  setOptions(options: ScreenHeaderOptions): void;
+};
+
 /** What a screen receives from its navigator. */
 export interface ScreenProps {
-  navigation: any;
+  navigation: Navigation;
   route: Route;
 }

@@ -1,6 +1,6 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
-import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -34,16 +34,21 @@ export function SwipeableRow({
   ...props
 }: SwipeableRowProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const row = useRef<SwipeableMethods>(null);
   return (
     <View ref={useDragGuard()}>
       <Swipeable
         {...props}
+        ref={row}
         friction={friction}
         rightThreshold={threshold}
         overshootRight={false}
         renderRightActions={(progress) => (
           <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
-            {rightActions}
+            {/* Who comes by the keyboard sees what it would press. */}
+            <View onFocus={() => row.current?.openRight()} onBlur={() => row.current?.close()}>
+              {rightActions}
+            </View>
           </Actions>
         )}
         onSwipeableWillOpen={() => setIsOpen(true)}

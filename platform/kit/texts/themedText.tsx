@@ -28,7 +28,10 @@ const isEmpty = (children: ReactNode): boolean =>
       typeof children === 'boolean';
 
 /** Makes a text component that draws itself with its own entry of the theme. */
-export function themedText(name: string): (props: TextProps) => ReactElement | null {
+export function themedText(
+  name: string,
+  defaults?: NativeTextProps,
+): (props: TextProps) => ReactElement | null {
   const connection: StyleConnection = {
     styleName: `trellik.ui.${name}`,
     propKeys: ['collapsible'],
@@ -42,7 +45,12 @@ export function themedText(name: string): (props: TextProps) => ReactElement | n
     if (resolved.style.collapsible && isEmpty(props.children)) return null;
     return drawInside(
       resolved,
-      <Root allowFontScaling={kitDefaults.allowFontScaling} {...props} style={resolved.native} />,
+      <Root
+        allowFontScaling={kitDefaults.allowFontScaling}
+        {...defaults}
+        {...props}
+        style={resolved.native}
+      />,
       holdsElements(props.children),
     );
   };

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
 import { fetchNext, fetchPageInfo, fetchPageToken, fetchPosts } from './graphApi';
 import type { GraphList, PageInfo, Post } from './types';
 
 const NO_POSTS: GraphList<Post> = { data: [] };
 
-/** The posts of a page, and what the page says about itself. Once failed, it stays so. */
+/** The posts of a page, and what the page says about itself. After a failure each visit tries anew. */
 export function useNewsfeed(pageName: string) {
   const [info, setInfo] = useState<PageInfo>();
   const [feed, setFeed] = useState(NO_POSTS);
@@ -27,6 +28,24 @@ export function useNewsfeed(pageName: string) {
     setLoading(false);
   }
 
+  async function load() {
+    try {
+      const pageToken = await fetchPageToken();
+      const requests = [
+        fetchPosts(pageName, pageToken),
+        fetchPageInfo(pageName, pageToken),
+      ] as const;
+      const [nextFeed, nextInfo] = await Promise.all(requests);
+      setToken(pageToken);
+      setFeed(nextFeed);
+      setInfo(nextInfo);
+      setFailed(false);
+    } catch (error) {
+      fail(error);
+    }
+    setLoading(false);
+  }
+
   async function loadMore() {
     if (!feed.paging?.next) return;
     setLoading(true);
@@ -35,16 +54,12 @@ export function useNewsfeed(pageName: string) {
     setLoading(false);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
+  const isInFront = useIsInFront();
+  const isDue = isInFront && (!info || hasFailed);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one try for each visit
   useEffect(() => {
-    fetchPageToken()
-      .then((pageToken) => {
-        setToken(pageToken);
-        loadPosts(pageToken);
-        return fetchPageInfo(pageName, pageToken).then(setInfo);
-      })
-      .catch(fail);
-  }, []);
+    if (isDue) load();
+  }, [isInFront]);
 
   return {
     info,

@@ -33,13 +33,15 @@ function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Pro
     if (!(await archiveMessages(item.id))) onDeleteFailed?.(item);
   };
 
+  const removeLabel = I18n.t(ext('messageListScreen.deleteAlertButtonConfirm'));
+
   return (
     <SwipeableRow
       actionsWidth={style.swipeDeleteButton.width}
       rightActions={
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={I18n.t(ext('messageListScreen.deleteAlertButtonConfirm'))}
+          accessibilityLabel={removeLabel}
           style={style.swipeDeleteButton}
           onPress={remove}
           testID="message.delete"
@@ -56,6 +58,9 @@ function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Pro
     >
       <Touchable
         activeOpacity={0.8}
+        // Screen readers have the swipes for themselves.
+        accessibilityActions={[{ name: 'delete', label: removeLabel }]}
+        onAccessibilityAction={remove}
         onPress={() => navigateTo(ext('MessageDetailScreen'), { message: item })}
       >
         <View styleName="solid md-gutter">

@@ -11,7 +11,7 @@ import {
   goBack,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
@@ -51,7 +51,7 @@ const confirmCancelling = () =>
   ]);
 
 /** Back to the poll's own screen, which takes this one's place when a link has opened it alone. */
-function leaveToPoll(navigation: any, pollId: string) {
+function leaveToPoll(navigation: Navigation, pollId: string) {
   navigation.dispatch(({ key }: { key: string }) => ({
     ...StackActions.popTo(ext('PollDetailScreen'), { pollId }, { merge: true }),
     target: key,

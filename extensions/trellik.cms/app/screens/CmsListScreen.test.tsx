@@ -39,7 +39,7 @@ function open(given: Partial<CmsListScreenProps>) {
     setScreenState,
     next: jest.fn(),
     clear: jest.fn(),
-    navigation: { setOptions: jest.fn() },
+    navigation: { setOptions: jest.fn() } as never,
     route: { key: 'k', name: 'News', params: { screenId: 's1' } },
     parentCategoryId: '9',
     categories,

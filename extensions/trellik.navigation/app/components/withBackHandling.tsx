@@ -2,19 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DRAWER, ROOT_STACK, TAB_BAR } from '../const';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
-import type { ScreenComponent } from '../types';
+import type { Navigation, ScreenComponent } from '../types';
 
 const getFocusedName = (state: any): string | undefined => state?.routes[state.index]?.name;
 
 /** Whether going back from here leaves the app: the first screen of the main layout. */
-export function isExitPoint(navigation: any): boolean {
+export function isExitPoint(navigation: Navigation): boolean {
   const parent = navigation.getParent();
   const grandparent = parent?.getParent();
   if (navigation.getState().index !== 0 || parent?.getState().index !== 0) return false;
 
   const layout = getFocusedName(grandparent?.getState());
   const isFirstMenuItem = layout === TAB_BAR || layout === DRAWER;
-  return isFirstMenuItem || (layout === ROOT_STACK && !grandparent.getParent());
+  return isFirstMenuItem || (layout === ROOT_STACK && !grandparent?.getParent());
 }
 
 /** Asks for a second press of the hardware back button before the app is left. */

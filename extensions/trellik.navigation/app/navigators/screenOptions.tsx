@@ -4,10 +4,13 @@ import { HeaderBackButton } from '../components/HeaderBackButton';
 import { HeaderIconButton } from '../components/HeaderIconButton';
 import { HeaderTitle } from '../components/HeaderTitle';
 import { goBack } from '../services/navigation';
-import type { Route, Shortcut } from '../types';
+import type { Navigation, Route, Shortcut } from '../types';
 
 /** Header options of a stack's screens, made for each screen. */
-export type ScreenRule = (screen: { route: Route; navigation: any }) => StackNavigationOptions;
+export type ScreenRule = (screen: {
+  route: Route;
+  navigation: Navigation;
+}) => StackNavigationOptions;
 
 /** The library gives no press where the screen to go back to lies further out than the next stack. */
 export const drawBackButton = (props: any) => (
@@ -16,7 +19,7 @@ export const drawBackButton = (props: any) => (
 
 const drawNothing = () => null;
 
-const drawDrawerButton = (navigation: any) => (props: any) => (
+const drawDrawerButton = (navigation: Navigation) => (props: any) => (
   <HeaderIconButton
     tintColor={props.tintColor}
     iconName="sidebar"
@@ -76,7 +79,10 @@ function isOpenedFromTop(
 
 /** For the named stacks that stand in the tab bar or drawer. */
 const createNamedStackRule =
-  (layoutType: 'tab' | 'drawer', drawAtTop: (navigation: any) => (props: any) => any): ScreenRule =>
+  (
+    layoutType: 'tab' | 'drawer',
+    drawAtTop: (navigation: Navigation) => (props: any) => any,
+  ): ScreenRule =>
   (screen) => {
     const { route, navigation } = screen;
     const isAtTop = route.params?.isFirstScreen && isOpenedFromTop(layoutType, screen);

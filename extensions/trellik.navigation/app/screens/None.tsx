@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { NO_SCREENS } from '../const';
 import { getRouteParams } from '../services/navigation';
+import { getNavigatorName } from '../services/normalizeShortcuts';
 import type { ScreenProps } from '../types';
 
 /** Gives its place to one child of its shortcut at once. */
@@ -14,7 +15,7 @@ export function None(props: ScreenProps) {
     // A press on its tab opens this screen again, above the child that is still there.
     if (child) {
       const screen = child.screens?.[0]?.canonicalName;
-      props.navigation.popTo(child.navigationCanonicalName, { screen, pop: true });
+      props.navigation.popTo(getNavigatorName(child), { screen, pop: true });
     } else props.navigation.replace(NO_SCREENS);
   }, []);
   return null;

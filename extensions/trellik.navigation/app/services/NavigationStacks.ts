@@ -1,10 +1,10 @@
 import type { NavigationState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { MODAL } from '../const';
-import type { Route, RouteParams, ScreenComponent } from '../types';
+import type { Navigation, Route, RouteParams, ScreenComponent } from '../types';
 import { focusRoute, getCurrentRoute, navigateTo, navigationRef } from './navigation';
 
-export type ScreenOptions = object | ((screen: { route: Route; navigation: any }) => object);
+export type ScreenOptions = object | ((screen: { route: Route; navigation: Navigation }) => object);
 
 export interface StackRegistration {
   name: string;

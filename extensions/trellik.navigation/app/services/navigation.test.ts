@@ -122,8 +122,8 @@ test('push needs the navigator of a stack', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const stack = { push: jest.fn(), replace: jest.fn() };
   push(undefined, SCREEN);
-  push({ push: stack.push }, SCREEN);
+  push({ push: stack.push } as never, SCREEN);
   expect(warn).toHaveBeenCalledTimes(2);
-  push(stack, SCREEN);
+  push(stack as never, SCREEN);
   expect(stack.push).toHaveBeenCalledWith(SCREEN, { previousRoute: current });
 });

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { appScreens } from '~/extensions/marivo.auth/app/services/appScreens';
-import type { Route, RouteParams } from '../types';
+import type { Navigation, Route, RouteParams } from '../types';
 
 const REPEAT_LIMIT = 400;
 const REMEMBERED_ROUTES = 5;
@@ -93,7 +93,7 @@ export function navigateTo(canonicalType: string, params?: RouteParams | null | 
 
 function moveInStack(
   operation: 'push' | 'replace',
-  navigation: any,
+  navigation: Navigation | undefined,
   canonicalType: string,
   params?: RouteParams | null | false,
 ) {
@@ -112,11 +112,14 @@ function moveInStack(
   return moved ? undefined : null;
 }
 
-export const push = (navigation: any, canonicalType: string, params?: RouteParams | null | false) =>
-  moveInStack('push', navigation, canonicalType, params);
+export const push = (
+  navigation: Navigation | undefined,
+  canonicalType: string,
+  params?: RouteParams | null | false,
+) => moveInStack('push', navigation, canonicalType, params);
 
 export const replace = (
-  navigation: any,
+  navigation: Navigation | undefined,
   canonicalType: string,
   params?: RouteParams | null | false,
 ) => moveInStack('replace', navigation, canonicalType, params);
@@ -126,7 +129,7 @@ export function goBack() {
 }
 
 /** Back to a screen of the given name in the screen's own navigator, which keeps its parameters. */
-export function goBackTo(navigation: any, name: string, params?: object) {
+export function goBackTo(navigation: Pick<Navigation, 'navigate'>, name: string, params?: object) {
   navigation.navigate(name, params, { pop: true, merge: true });
 }
 

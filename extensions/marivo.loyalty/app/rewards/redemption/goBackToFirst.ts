@@ -1,10 +1,8 @@
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { goBack, goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 
-interface Navigation {
-  isFocused(): boolean;
-  getState(): { routes: { name: string }[] };
-}
+type Navigation = Pick<ScreenProps['navigation'], 'getState' | 'isFocused' | 'navigate'>;
 
 /**
  * Leaves a screen that is still in front for the first of the others that lies below it in the

@@ -1,6 +1,7 @@
 import storage from '~/platform/device/storage';
 import { ext } from '../../const';
 import type { Order } from './order';
+import type { OnFinish } from './showRedemption';
 
 /** A redemption that the backend hasn't answered yet. */
 export interface OpenRedemption {
@@ -11,6 +12,8 @@ export interface OpenRedemption {
   sentAt: number;
   /** Whose points it may have cost. */
   member?: string;
+  /** Of the screen that has sent it; gone with this run of the app. */
+  onFinish?: OnFinish;
 }
 
 const KEY = ext('openRedemptions');

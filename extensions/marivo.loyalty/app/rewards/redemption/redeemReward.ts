@@ -62,9 +62,8 @@ async function send(order: Order, formValues?: FormValues) {
 }
 
 const settle =
-  (open: OpenRedemption, redeemed: Redeemed, onFinish?: OnFinish) =>
+  ({ order, onFinish }: OpenRedemption, redeemed: Redeemed) =>
   async (dispatch: AppDispatch) => {
-    const { order } = open;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(order.reward.id);
     dispatch(reloadAfterSpending(order.reward));
@@ -72,10 +71,10 @@ const settle =
 
 /** Without an answer the points may be gone: whether they are, the backend's count tells. */
 const settleByCount =
-  (open: OpenRedemption, onFinish?: OnFinish) =>
+  (open: OpenRedemption) =>
   async (dispatch: AppDispatch): Promise<boolean> => {
     const redeemed = await dispatch(findOutcome(open));
-    if (redeemed) await dispatch(settle(open, redeemed, onFinish));
+    if (redeemed) await dispatch(settle(open, redeemed));
     return redeemed !== undefined;
   };
 
@@ -94,20 +93,21 @@ const redeem =
       const earlier = (await getOpenRedemptions(member)).find(
         (open) => open.order.reward.id === reward.id,
       );
-      if (earlier && (await dispatch(settleByCount(earlier, onFinish)))) return true;
+      if (earlier && (await dispatch(settleByCount({ ...earlier, onFinish })))) return true;
 
       const open = {
         order,
         member,
+        onFinish,
         sentAt: Date.now(),
         count: countRedemptions(getState(), reward),
       };
       await rememberRedemption(open);
       const answer = await send(order, formValues);
-      if (!answer) return (await dispatch(settleByCount(open, onFinish))) || tellUnknown();
+      if (!answer) return (await dispatch(settleByCount(open))) || tellUnknown();
       if (answer.success) {
         const hasCodes = Boolean(answer.promo_code && answer.fetched_bounty);
-        await dispatch(settle(open, { record: answer.fetched_bounty, hasCodes }, onFinish));
+        await dispatch(settle(open, { record: answer.fetched_bounty, hasCodes }));
         return true;
       }
       await forgetRedemption(reward.id);

@@ -37,7 +37,7 @@ export function useInShopRedemption(reward: Bounty, navigation: any) {
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
 
-  // Whoever goes back and redeems again, since nothing has come yet, would pay twice.
+  // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {
     if (!isRunning) return;
     return navigation.addListener('beforeRemove', (removal: any) => removal.preventDefault());
