@@ -79,6 +79,18 @@ test('a film stops when the member leaves it for another tab', async ({ page }) 
   await expect.poll(isPaused).toBe(true);
 });
 
+test('all favourites are listed, also beyond the first page', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  await shown(page, 'Bücher, kompakt').click();
+  const marks = page.getByTestId(/^favorite\./).filter({ visible: true });
+  for (let index = 0; index < 12; index += 1) await marks.nth(index).click();
+  await goBack(page);
+  await shown(page, 'Meine Bücher').click();
+  await expect(marks).toHaveCount(12);
+});
+
 test('every content screen opens without an error', async ({ page }) => {
   test.slow();
   const errors: string[] = [];

@@ -24,6 +24,9 @@ export function readMenu(): MenuEntry[] {
   return readEntry(document, root).children;
 }
 
+/** What a member could press: neither a tab of the same name nor what lies behind. */
+const IN_REACH = ':not([role="tab"] *, [inert] *)';
+
 /** These lead out of the menu: to the login, another tab or another app. */
 const LEAVING = ['Abmelden', 'Website im Browser', 'Instagram', 'Online Shop'];
 
@@ -40,12 +43,17 @@ export async function walk(
   if (LEAVING.includes(entry.title)) return;
   const path = [...above, entry.title];
   const target = above.length
-    ? page.getByText(entry.title, { exact: true }).filter({ visible: true }).last()
+    ? page
+        .getByText(entry.title, { exact: true })
+        .and(page.locator(IN_REACH))
+        .filter({ visible: true })
+        .last()
     : page.getByTestId(`tabBarItem.${entry.title}`);
   await target.click();
   await look(path.join(' › '));
   for (const child of entry.children) await walk(page, child, look, path);
   if (above.length) {
-    await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+    const back = page.getByTestId('button.header.back').and(page.locator(IN_REACH));
+    await back.filter({ visible: true }).last().click();
   }
 }

@@ -197,6 +197,22 @@ test('taking part in a sweepstake costs points only after a question', async ({ 
   await expect(row).toContainText('Du nimmst teil!');
 });
 
+test('an entry whose answer is lost counts, and closes nothing that was opened since', async ({
+  page,
+  backend,
+}) => {
+  await openFromMenu(page, 'Gewinnspiel');
+  const row = page.getByTestId('reward.item.2001').last();
+  await row.click();
+  await backend.control('faults', [{ path: '/clients/*/participate/', lost: true, delay: 1000 }]);
+  await page.getByTestId('contest.participate').click();
+  await confirm(page);
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('alert.title')).toHaveText('Gratuliere');
+  await confirm(page);
+  await expect(row).toContainText('Du nimmst teil!');
+});
+
 test('a scanned coupon puts a stamp on the pass', async ({ page }) => {
   await openFromMenu(page, 'Schaufenster', 'Club', 'Kaffeepass');
   const count = page.getByTestId('stampPass.count');

@@ -5,6 +5,9 @@ import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
 import { brightTexts, coveringOverlay } from '../pictures/overPictures';
 
+/** A word longer than the line would stand out on both sides. */
+const centred = { textAlign: 'center', maxWidth: '100%' };
+
 export function cardsTheme(): Style {
   const small = resolveVariable('smallGutter');
   const medium = resolveVariable('mediumGutter');
@@ -27,11 +30,11 @@ export function cardsTheme(): Style {
       '.text-centric': {
         alignItems: 'center',
         padding: medium,
-        'trellik.ui.Heading': { textAlign: 'center' },
-        'trellik.ui.Title': { textAlign: 'center' },
-        'trellik.ui.Subtitle': { textAlign: 'center' },
-        'trellik.ui.Caption': { textAlign: 'center' },
-        'trellik.ui.Text': { textAlign: 'center' },
+        'trellik.ui.Heading': centred,
+        'trellik.ui.Title': centred,
+        'trellik.ui.Subtitle': centred,
+        'trellik.ui.Caption': centred,
+        'trellik.ui.Text': centred,
         'trellik.ui.Overlay': { alignSelf: 'center' },
       },
     },

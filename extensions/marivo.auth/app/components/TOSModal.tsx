@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRow';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { openURL } from '~/platform/device/links';
@@ -76,14 +75,10 @@ function TOSModalView({
     if (boxes.every(({ key }) => ticks[key])) onAccept?.();
     else Alert.alert('', text('tosNotAcceptedAlertText'));
   };
-  const renderHtml = (html: string) => (
-    <PelnaHtml
-      html={html}
-      styleName=""
-      customTagStyles={{ a: style.modalLinkText, p: style.modalText }}
-      customHandleLinkPress={openURL}
-    />
-  );
+  const textProps = {
+    customTagStyles: { a: style.modalLinkText, p: style.modalText },
+    customHandleLinkPress: openURL,
+  };
   return (
     <Modal
       transparent
@@ -96,18 +91,17 @@ function TOSModalView({
         <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
           <ScrollView>
-            {description ? renderHtml(description) : null}
+            {description ? <PelnaHtml html={description} styleName="" {...textProps} /> : null}
             {boxes.map(({ key, html, testID }) => (
-              <View key={key} styleName="horizontal v-center">
-                <PelnaCheckBox
-                  checked={ticks[key] ?? false}
-                  onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
-                  style={style.checkBox}
-                  {...getTestProps(testID)}
-                  accessibilityLabel={getSpokenText(html)}
-                />
-                <View styleName="flexible md-gutter-left">{renderHtml(html)}</View>
-              </View>
+              <ConsentRow
+                key={key}
+                html={html}
+                checked={ticks[key] ?? false}
+                onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
+                boxStyle={style.checkBox}
+                testID={testID}
+                {...textProps}
+              />
             ))}
           </ScrollView>
           <Divider styleName="line" style={style.divider} />

@@ -1,4 +1,3 @@
-import { connect } from 'react-redux';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getErrorMessage,
@@ -9,7 +8,6 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
   Alert,
-  connectStyle,
   Divider,
   KeyboardAwareScrollView,
   Screen,
@@ -21,6 +19,7 @@ import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { BaseLoginScreen } from './BaseLoginScreen';
+import { connectLoginScreen } from './connectLoginScreen';
 import { EmailForm } from './EmailForm';
 import { login } from './login';
 import { TextLink } from './TextLink';
@@ -187,9 +186,6 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
 
 /** Login with e-mail address and password. */
 export const EmailLoginScreen = loginRequired(
-  connect(
-    BaseLoginScreen.createMapStateToProps(),
-    BaseLoginScreen.createMapDispatchToProps({ login }),
-  )(connectStyle(ext('EmailLoginScreen'))(EmailLoginScreenView) as any),
+  connectLoginScreen('EmailLoginScreen', EmailLoginScreenView, { login }),
   false,
 );

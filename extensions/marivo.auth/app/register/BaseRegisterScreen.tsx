@@ -7,6 +7,7 @@ import { Alert, Screen, Spinner } from '~/platform/kit';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
+import type { CustomAnswer } from '../services/customAnswers';
 import { getUser } from '../state/selectors';
 import type { CustomUserField, FieldChoice } from '../state/types';
 import {
@@ -112,7 +113,7 @@ export abstract class BaseRegisterScreen<
     return base && required && this.markRequiredFields ? `${base} *` : base;
   }
 
-  setCustomUserFieldValue(key: string, value: unknown) {
+  setCustomUserFieldValue(key: string, value: CustomAnswer) {
     const customUserFields = { ...this.state.customUserFields, [key]: value };
     this.setState({ customUserFields });
     this.props.actions.customUserFieldsUpdated(customUserFields);

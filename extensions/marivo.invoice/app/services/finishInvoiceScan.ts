@@ -5,6 +5,7 @@ import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
@@ -15,13 +16,13 @@ const START = ext('InvoiceStartScreen');
 const PHOTO_SCREENS = [ext('RksvScanScreen'), ext('ScanInvoiceScreen'), ext('InvoiceSubmitScreen')];
 
 /** Whether the photo was taken above the menu, after a link or a congratulation. */
-function isAboveMenu(navigation: any) {
+function isAboveMenu(navigation: Navigation) {
   const parent = navigation.getParent()?.getState();
   return parent?.routes[parent.index]?.name === NAV_APP_SCREENS_STACK;
 }
 
 /** The receipts' start in place of the photo's screens: the way back must not lead into them. */
-const replaceByStart = (navigation: any) => (state: NavigationState) => {
+const replaceByStart = (navigation: Navigation) => (state: NavigationState) => {
   const first = state.routes.findIndex(({ name }) => PHOTO_SCREENS.includes(name));
   // A menu entry needs the first screen of its stack.
   const kept = state.routes.slice(0, isAboveMenu(navigation) ? first : Math.max(first, 1));
@@ -29,10 +30,10 @@ const replaceByStart = (navigation: any) => (state: NavigationState) => {
   return CommonActions.reset({ ...state, routes, index: kept.length } as NavigationState);
 };
 
-const isOpen = (navigation: any, screen: string) =>
+const isOpen = (navigation: Navigation, screen: string) =>
   navigation.getState().routes.some(({ name }: { name: string }) => name === screen);
 
-function leave(navigation: any, isOpenInNavStack: boolean) {
+function leave(navigation: Navigation, isOpenInNavStack: boolean) {
   if (isOpen(navigation, ARCHIVE)) goBackTo(navigation, ARCHIVE);
   else if (isOpen(navigation, START)) goBackTo(navigation, START);
   else if (hasScreen(getStore()!.getState(), START)) {
@@ -43,7 +44,11 @@ function leave(navigation: any, isOpenInNavStack: boolean) {
 }
 
 /** Leaves the photo screens: to the archive, the receipts' start, or where the member came from. */
-export function finishInvoiceScan(navigation: any, isOpenInNavStack = false, reload = false) {
+export function finishInvoiceScan(
+  navigation: Navigation,
+  isOpenInNavStack = false,
+  reload = false,
+) {
   const dispatch = getStore()!.dispatch as AppDispatch;
   if (reload) dispatch(performReload()).catch(() => undefined);
   if (isOpen(navigation, ARCHIVE)) dispatch(fetchArchivedReceipts());

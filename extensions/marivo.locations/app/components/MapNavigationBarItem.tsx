@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { MaterialPlacesListScreen } from '../screens/MaterialPlacesListScreen';
@@ -14,7 +14,7 @@ interface Props {
   shortcut: Partial<Shortcut>;
   styleName?: string;
   /** Of the screen whose header holds the button. */
-  navigation?: any;
+  navigation?: Navigation;
   style: Style;
 }
 

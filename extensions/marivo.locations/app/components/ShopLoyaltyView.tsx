@@ -43,14 +43,18 @@ function RewardsCaption({ name = '' }: Place) {
 
 /** A shop as the member's account sees it. */
 export function ShopLoyaltyView({ place, children, style }: Props) {
-  const { relationship, isReady, hasFailed, refresh } = useShopLoyalty(place.id);
+  const { relationship, isReady, isRefreshing, hasFailed, refresh } = useShopLoyalty(place.id);
   if (hasFailed) return <LoadFailedView onRetry={refresh} />;
   if (!isReady) return <LoadingScreen />;
   return (
     <Screen testID="screen.loyaltyPlaceDetails">
       <ScrollView
         refreshControl={
-          <RefreshControl refreshing={false} onRefresh={refresh} style={style.refreshControl} />
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            style={style.refreshControl}
+          />
         }
       >
         {place.image ? (

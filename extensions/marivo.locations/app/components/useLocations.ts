@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import type { Position } from '~/platform/device/position';
-import { fetchAllLocations, fetchNextLocations } from '../services/fetchLocations';
+import { fetchAllLocations, fetchNextLocations, withoutDoubles } from '../services/fetchLocations';
 import { toPoint } from '../services/position';
 import type { Place } from '../state/types';
 
@@ -63,9 +63,8 @@ export function useLocations(options: Options) {
   const { data } = query;
   const places = useMemo(() => {
     const all = data?.pages.flatMap(({ results = [] }) => results) ?? [];
-    const unique = [...new Map([...all].reverse().map((place) => [place.id, place])).values()];
     const text = searchText.toUpperCase();
-    return unique.reverse().filter((place) => !text || matches(place, text));
+    return withoutDoubles(all).filter((place) => !text || matches(place, text));
   }, [data, searchText]);
   return { ...query, places };
 }

@@ -9,6 +9,7 @@ import {
   getFetchedShopBounties,
   getShopCustomerRelationships,
 } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isValid, shouldRefresh } from '~/platform/resource-store';
@@ -41,16 +42,21 @@ export function useShopLoyalty(shopId: string) {
     wasAuthenticated.current = authenticated;
   }, [dispatch, authenticated, shopId]);
 
+  const { isRunning: isRefreshing, run } = useSingleRun();
   const needed = authenticated ? [relationships, bounties] : [bounties];
   return {
     relationship: relationships.find(({ shop }) => String(shop?.value) === String(shopId)),
-    isReady: needed.every((data) => isValid(data) && !isBusy(data)),
+    isReady: needed.every((data) => isValid(data)),
     hasFailed: needed.some((data) => isError(data) && !isValid(data) && !isBusy(data)),
-    refresh() {
-      afterInteractions(() => {
-        if (authenticated) dispatch(fetchShopCustomerRelationships());
-        dispatch(fetchShopBounties(shopId));
-      });
-    },
+    isRefreshing,
+    refresh: () =>
+      run(async () => {
+        const loads = [
+          dispatch(fetchShopBounties(shopId)),
+          ...(authenticated ? [dispatch(fetchShopCustomerRelationships())] : []),
+        ];
+        // The state tells of the failures.
+        await Promise.allSettled(loads);
+      }),
   };
 }

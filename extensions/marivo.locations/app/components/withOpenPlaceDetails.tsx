@@ -2,13 +2,14 @@ import { type ComponentType, memo, type ReactNode } from 'react';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
 import type { Place } from '../state/types';
 
 export interface OpenPlaceDetailsProps {
   place: Place;
   /** Of the screen that shows the place. */
-  navigation: any;
+  navigation: Navigation;
   /** Draws the card of a place on the map that the details lead to. */
   renderSelectedMarkerView?: (placeId: string) => ReactNode;
   /** Opens the details above everything else. */
@@ -18,7 +19,7 @@ export interface OpenPlaceDetailsProps {
 const drawNothing = () => null;
 
 /** The details' own map shows places too, which must not open the details once more. */
-const isAboveDetails = (navigation: any) =>
+const isAboveDetails = (navigation: Navigation) =>
   navigation
     .getState()
     .routes.some(({ name }: { name: string }) => name.toLowerCase().includes('placedetails'));

@@ -31,5 +31,12 @@ export async function fetchAllLocations(
   return { ...page, results: [...(preferred.results ?? []), ...(page.results ?? [])] };
 }
 
+/** Each place once, where it comes first: preferred places are among the others as well. */
+export function withoutDoubles(places: Place[]): Place[] {
+  const first = new Map<string, Place>();
+  for (const place of places) if (!first.has(place.id)) first.set(place.id, place);
+  return [...first.values()];
+}
+
 export const fetchNextLocations = async (address: string): Promise<LocationsPage> =>
   readJson(await request(address));

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { getClusterLabel, getClusterSize } from './clusterBubbles';
+import { withoutDoubles } from './fetchLocations';
 import { getPlacesQuery } from './getPlacesQuery';
 import { getWeeklyHours } from './getWeeklyHours';
 import {
@@ -139,4 +140,9 @@ test('a week with two intervals, a whole day, a closed day and today', () => {
     '00:00-24:00',
   ]);
   expect(week.findIndex(({ isToday }) => isToday)).toBe(6);
+});
+
+test('preferred places stay in front, though they are among the others as well', () => {
+  const places = ['8', '1', '2', '8', '3'].map((id) => ({ id }));
+  expect(withoutDoubles(places).map(({ id }) => id)).toEqual(['8', '1', '2', '3']);
 });

@@ -3,7 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, KeyboardAwareScrollView, Screen, type Style, View } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
 import { type GenericComponentNode, getScreenProps } from '../configured/getScreenProps';
@@ -31,7 +31,7 @@ interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, P
 
 const isFieldsComponent = ({ name }: GenericComponentNode) => name === 'FieldsComponent';
 
-function useHeaderItem(navigation: any, itemProps?: Record<string, unknown>) {
+function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknown>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the settings stay while it is open.
   useEffect(() => {
     if (!itemProps || Object.keys(itemProps).length === 0) return;

@@ -48,6 +48,9 @@ function ClickableImageSectionsView({
             <Touchable
               key={image}
               activeOpacity={1}
+              accessibilityRole="button"
+              accessibilityLabel={`${index + 1} / ${images.length}`}
+              accessibilityState={{ selected: index === shown.index }}
               style={style.touchableSection}
               onPress={() => select(index)}
             />

@@ -60,7 +60,10 @@ function openList(props: object) {
   const draw = () =>
     render(
       <Provider store={store}>
-        <GenericListScreen configurationKey="offers" navigation={{ isFocused: () => true }} />
+        <GenericListScreen
+          configurationKey="offers"
+          navigation={{ isFocused: () => true } as never}
+        />
       </Provider>,
     );
   return { store, draw };

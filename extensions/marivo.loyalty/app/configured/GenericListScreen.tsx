@@ -5,7 +5,7 @@ import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sort
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { os } from '~/platform/device/system';
 import {
   connectStyle,
@@ -27,7 +27,7 @@ import { getUiComponent } from './uiComponents';
 import { useGenericList } from './useGenericList';
 
 interface OwnProps {
-  navigation?: any;
+  navigation?: Navigation;
   route?: Route;
   configurationKey?: string;
   /** Whether the tab that shows the list is selected; only for lists in tabs. */

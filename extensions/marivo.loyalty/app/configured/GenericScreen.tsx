@@ -2,7 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import {
@@ -21,7 +21,7 @@ interface Props extends Pick<ReceivedInviteProps, 'renderFriendInviteRedeemModal
   emptyStateText?: string;
   /** Puts the item of all headers into this one, too. */
   renderGlobalNavBarRightItem?: boolean;
-  navigation: any;
+  navigation: Navigation;
   style: Style;
 }
 
@@ -74,7 +74,7 @@ const Connected = memo(
 );
 
 interface OwnProps {
-  navigation: any;
+  navigation: Navigation;
   route?: Route;
   configurationKey?: string;
 }

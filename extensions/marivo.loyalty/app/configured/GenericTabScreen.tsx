@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
-import type { Route } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, type Style, TabView } from '~/platform/kit';
 import { ext } from '../const';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
@@ -18,7 +18,7 @@ interface Tab {
 }
 
 interface OwnProps {
-  navigation: any;
+  navigation: Navigation;
   route?: Route;
 }
 

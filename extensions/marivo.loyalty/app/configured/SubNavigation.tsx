@@ -4,7 +4,7 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getShortcutTitle } from '~/extensions/trellik.navigation/app/services/shortcuts';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Divider, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 
@@ -15,7 +15,7 @@ interface Props {
   style: Style;
 }
 
-function openChild(navigation: any, child: Shortcut) {
+function openChild(navigation: Navigation, child: Shortcut) {
   const screen = child.screens?.[0]?.canonicalName;
   if (!screen) return;
   const params = { shortcut: child };
@@ -31,7 +31,7 @@ function SubNavigationView({
   testID = 'subNavigation',
   style,
 }: Props) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
   const children = shortcut?.children ?? [];
   if (children.length === 0) return null;
 

@@ -2,6 +2,7 @@ import { type ReactElement, useCallback, useEffect, useMemo, useState } from 're
 import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -106,12 +107,12 @@ function ActivityFeedView({
   const { shown, showMore } = usePages(entries);
   const [isFirstLoad, setFirstLoad] = useState(true);
 
+  const fetch = () =>
+    typeof fetchActivities === 'function' ? fetchActivities() : fetchActivityFeed();
   const load = () =>
     afterInteractions(async () => {
-      const action =
-        typeof fetchActivities === 'function' ? fetchActivities() : fetchActivityFeed();
       // The list shows by itself what became of the load.
-      await Promise.resolve(dispatch(action)).catch(() => undefined);
+      await Promise.resolve(dispatch(fetch())).catch(() => undefined);
       setFirstLoad(false);
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
@@ -119,6 +120,7 @@ function ActivityFeedView({
     const task = load();
     return () => task.cancel();
   }, []);
+  useLoadWhenDue((state) => activities ?? getActivities(state), fetch, !isFirstLoad);
 
   const drawSeparator = useCallback(
     () => <View style={style.dividerStyle} />,

@@ -105,6 +105,11 @@ export interface Bounty {
   variations?: { variation_groups?: VariationGroup[] };
   promo_redeem_types?: { type?: 'TEXT' | 'BARCODE' | 'QR_CODE' | 'LINK'; uri?: string }[];
   promo_info_text?: string;
+  redeem_success_alert_text?: string;
+  bounty_redeem_alert_header?: string;
+  bounty_redeem_alert_text?: string;
+  bounty_activate_alert_header?: string;
+  bounty_activate_alert_text?: string;
   redeem_description?: string;
   show_progress_bar?: boolean;
   point_contest?: boolean;
@@ -116,7 +121,6 @@ export interface Bounty {
   can_participate?: boolean;
   manual_claim?: boolean;
   is_expired?: boolean;
-  [field: string]: any;
 }
 
 export interface BountyList {

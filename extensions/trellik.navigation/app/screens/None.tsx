@@ -13,7 +13,7 @@ export function None(props: ScreenProps) {
     const startingId = startingScreen ?? screenSettings?.startingScreen;
     const child = children.find(({ id }) => id === startingId) ?? children[0];
     // A press on its tab opens this screen again, above the child that is still there.
-    if (child) {
+    if (child?.navigationCanonicalName) {
       const screen = child.screens?.[0]?.canonicalName;
       props.navigation.popTo(getNavigatorName(child), { screen, pop: true });
     } else props.navigation.replace(NO_SCREENS);

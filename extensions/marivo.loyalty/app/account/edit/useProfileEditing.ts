@@ -9,6 +9,7 @@ import {
   useValidateUserAttributes,
   type ValidateUserAttributesProps,
 } from '~/extensions/marivo.auth/app/components/withValidateUserAttributes';
+import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/customAnswers';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import {
   getCustomUserFields,
@@ -35,7 +36,7 @@ import {
 } from './customFields';
 import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
 import { getProfileUpdate } from './getProfileUpdate';
-import type { CustomFieldValues, ProfileValues, TextKey } from './types';
+import type { ProfileValues, TextKey } from './types';
 
 /** What a profile form gets from the screen around it. */
 export interface EditProfileProps
@@ -43,7 +44,7 @@ export interface EditProfileProps
   user: UserRecord;
   authExtensionSettings: SettingsGroup<'auth'>;
   editableCustomUserFields: CustomUserField[];
-  initialCustomUserFieldValues: CustomFieldValues;
+  initialCustomUserFieldValues: CustomAnswers;
   isEmailAddressChangeable: () => boolean;
   /** A save is on its way. */
   loading: boolean;

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { resolveCountryInfo } from '~/extensions/marivo.auth/app/country/resolveCountryInfo';
+import type {
+  CustomAnswer,
+  CustomAnswers,
+} from '~/extensions/marivo.auth/app/services/customAnswers';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import type { CustomFieldValues, ProfileValues, TextKey } from './types';
+import type { ProfileValues, TextKey } from './types';
 
 const IDENTITY = [
   'email',
@@ -19,7 +23,7 @@ function readRecord(user: UserRecord): Omit<ProfileValues, 'customUserFields'> {
 }
 
 /** What a profile form holds: first the member's record, then what is typed. */
-export function useProfileValues(user: UserRecord, customUserFields: CustomFieldValues) {
+export function useProfileValues(user: UserRecord, customUserFields: CustomAnswers) {
   const [values, setValues] = useState<ProfileValues>(() => ({
     ...readRecord(user),
     customUserFields,
@@ -39,7 +43,7 @@ export function useProfileValues(user: UserRecord, customUserFields: CustomField
     values,
     isCountryKnown,
     change,
-    changeCustomField: (key: string, value: unknown) =>
+    changeCustomField: (key: string, value: CustomAnswer) =>
       setValues((before) => ({
         ...before,
         customUserFields: { ...before.customUserFields, [key]: value },

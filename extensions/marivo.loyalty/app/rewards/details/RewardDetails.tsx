@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import { getCustomerRelationship } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
@@ -16,7 +17,7 @@ import { useRewardDetails } from './useRewardDetails';
 interface Props {
   reward: Bounty;
   settings: DetailsSettings;
-  navigation: any;
+  navigation: Navigation;
   style: Style;
 }
 

@@ -7,6 +7,7 @@ import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/request
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { getListState } from '~/platform/resource-store';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
@@ -41,7 +42,7 @@ const LIST_SCREEN = ext('BountyListScreen');
  * Whether a voucher of the reward is running. Asked for at each return too: the member may come
  * back from the redemption, and a second one would take the place of the first.
  */
-function useRunningVoucher({ id }: Bounty, navigation: any) {
+function useRunningVoucher({ id }: Bounty, navigation: Navigation) {
   const length = getVoucherLength(useSelector(getAppSettings));
   const [isRunning, setIsRunning] = useState(false);
   const onShow = useSelector(getPaidReward);
@@ -59,7 +60,11 @@ function useRunningVoucher({ id }: Bounty, navigation: any) {
 }
 
 /** What a reward's screen can do with it. */
-export function useRewardDetails(reward: Bounty, settings: DetailsSettings, navigation: any) {
+export function useRewardDetails(
+  reward: Bounty,
+  settings: DetailsSettings,
+  navigation: Navigation,
+) {
   const dispatch = useAppDispatch();
   const hasVoucher = useRunningVoucher(reward, navigation);
   const favourites = useSelector(getFavouriteRewards);

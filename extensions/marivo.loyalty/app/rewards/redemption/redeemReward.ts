@@ -96,7 +96,8 @@ const redeem =
       if (earlier && (await dispatch(settleByCount({ ...earlier, onFinish })))) return true;
 
       const open = {
-        order,
+        // What is kept on the device needs no address.
+        order: { ...order, address: undefined },
         member,
         onFinish,
         sentAt: Date.now(),

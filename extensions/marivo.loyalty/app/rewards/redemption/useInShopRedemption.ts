@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
@@ -29,7 +30,7 @@ const alert = (title: string, message: string) => {
 };
 
 /** What the member chooses for a redemption in a shop, and the redemption itself. */
-export function useInShopRedemption(reward: Bounty, navigation: any) {
+export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const options = useRewardOptions(reward, ({ random }) => !random);

@@ -6,6 +6,7 @@ import {
   selectScreenConfig,
 } from '~/extensions/marivo.auth/app/state/selectors';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
 import { ext } from '../../const';
@@ -27,7 +28,7 @@ interface ScreenSettings {
 }
 
 /** What the member chooses for a reward that is shipped or granted at once, and the redemption. */
-export function useShippingRedemption(bounty: Bounty, navigation: any) {
+export function useShippingRedemption(bounty: Bounty, navigation: Navigation) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const definitions = useSelector(getCustomUserFields);
