@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -13,7 +13,7 @@ import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow
 import { loginWithMagicToken } from './login';
 import { openMagicLinkFallback } from './openMagicLinkFallback';
 
-const text = (key: string) => I18n.t(ext(`magicLinkModal.${key}`));
+const text = textsOf(ext('magicLinkModal'));
 
 function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { style } = props;

@@ -4,7 +4,7 @@ import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   getRouteParams,
   navigateTo,
@@ -32,7 +32,7 @@ import { useForm } from '../services/useForm';
 import { fetchAppForms, fetchFormSubmissions } from '../state/actions';
 import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
-const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
+const text = textsOf(ext('formScreen'));
 
 /** The forms load once, at the start of the app. */
 function MissingForm() {

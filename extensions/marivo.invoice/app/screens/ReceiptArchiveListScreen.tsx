@@ -4,7 +4,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -19,7 +19,7 @@ import {
   getArchivedReceipts,
 } from '../state/receipts';
 
-const text = (key: string) => I18n.t(ext(`receiptArchiveListScreen.${key}`));
+const text = textsOf(ext('receiptArchiveListScreen'));
 
 const renderDivider = () => <Divider styleName="line" />;
 

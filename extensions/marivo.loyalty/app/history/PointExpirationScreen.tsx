@@ -4,14 +4,14 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert, Heading, Screen, ScrollView, Spinner, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { ListFailure } from '../shared/ListFailure';
 import { type ExpiringPoints, fetchExpiringPoints } from './fetchExpiringPoints';
 
-const text = (key: string, values?: object) => I18n.t(ext(`expiringPoints.${key}`), values);
+const text = textsOf(ext('expiringPoints'));
 
 /** As the backend's calendar has it, wherever the member is. */
 function formatDay(date: string) {

@@ -4,7 +4,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -26,7 +26,7 @@ import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship } from '../state/selectors';
 import { shareInviteCode } from './shareInviteCode';
 
-const text = (key: string, values?: object) => I18n.t(ext(`friendInviteScreen.${key}`), values);
+const text = textsOf(ext('friendInviteScreen'));
 
 /** The invite code is part of the member's account, which a first screen may have to load. */
 function useInviteCode() {

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
@@ -18,7 +18,7 @@ interface Props {
   header?: ReactElement;
 }
 
-const text = (key: string) => I18n.t(ext(`sendPointsScreen.list.${key}`));
+const text = textsOf(ext('sendPointsScreen.list'));
 const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */

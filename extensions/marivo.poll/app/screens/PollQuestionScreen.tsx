@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import {
@@ -21,7 +21,7 @@ import { usePollFlow } from '../services/usePollFlow';
 import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
 
-const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
+const text = textsOf(ext('pollQuestionScreen'));
 
 const NO_QUESTION: PollQuestion = { key: '', type: '' };
 

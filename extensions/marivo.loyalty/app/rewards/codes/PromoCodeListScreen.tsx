@@ -5,7 +5,7 @@ import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
@@ -27,7 +27,7 @@ import { PromoModal } from './PromoModal';
 
 const COLUMNS = 2;
 
-const text = (key: string) => I18n.t(ext(`promoCodeListScreen.${key}`));
+const text = textsOf(ext('promoCodeListScreen'));
 const toList = (records: unknown): PromoRecord[] => (Array.isArray(records) ? records : []);
 
 interface GridProps {

@@ -5,7 +5,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -19,7 +19,7 @@ import { getListSettings } from './getListSettings';
 import { ListExplanation } from './ListExplanation';
 import { useReloadAfterLogin } from './useReloadAfterLogin';
 
-const text = (key: string): string => I18n.t(ext(`bountyListScreen.${key}`));
+const text = textsOf(ext('bountyListScreen'));
 
 const NoRewards = () => <EmptyStateView icon="error" message={text('noBountiesMessage')} />;
 
