@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -6,7 +6,16 @@ import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalSc
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Screen, ScrollView, Spinner, type Style, Text, Title } from '~/platform/kit';
+import {
+  connectStyle,
+  Screen,
+  ScrollView,
+  Spinner,
+  type Style,
+  Text,
+  Title,
+  useOnOpen,
+} from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
@@ -36,10 +45,10 @@ function MagicLinkModalView(props: ScreenProps & { style: Style }) {
     handleUserAuthenticatedFlow();
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a token works once
-  useEffect(() => {
+  // A token works once.
+  useOnOpen(() => {
     if (wasCodeRequested) verify();
-  }, []);
+  });
 
   return (
     <Screen style={{ backgroundColor: style.backgroundColor }}>

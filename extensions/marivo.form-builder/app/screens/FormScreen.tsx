@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -22,6 +21,7 @@ import {
   type Style,
   Text,
   Title,
+  useOnOpen,
 } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import { FormScreenField } from '../components/FormScreenField';
@@ -54,10 +54,9 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const isLoggedIn = useSelector(isAuthenticated);
   const dispatch = useAppDispatch();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
-  useEffect(() => {
+  useOnOpen(() => {
     if (isLoggedIn && id) dispatch(fetchFormSubmissions(id));
-  }, []);
+  });
 
   if (isSending) {
     return (

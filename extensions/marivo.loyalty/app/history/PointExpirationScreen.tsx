@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Alert, Heading, Screen, ScrollView, Spinner, Text, View } from '~/platform/kit';
+import { Alert, Heading, Screen, ScrollView, Spinner, Text, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { ListFailure } from '../shared/ListFailure';
@@ -56,10 +56,9 @@ function PointExpirationScreenView() {
       Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));
     }
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once.
-  useEffect(() => {
+  useOnOpen(() => {
     load();
-  }, []);
+  });
 
   const draw = () => {
     if (hasFailed) return <ListFailure onRetry={load} />;

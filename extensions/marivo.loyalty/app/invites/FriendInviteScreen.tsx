@@ -18,6 +18,7 @@ import {
   Spinner,
   type Style,
   Text,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
@@ -56,8 +57,7 @@ function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Styl
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
   const { inviteCode, isLoading } = useInviteCode();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header is set once.
-  useEffect(() => {
+  useOnOpen(() => {
     if (!enableTitleNavBar) return;
     props.navigation.setOptions({
       headerTitle: text('navBarTitle'),
@@ -65,7 +65,7 @@ function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Styl
       headerTitleStyle: style.navBarTitle,
       headerBackground: () => null,
     });
-  }, []);
+  });
 
   if (isLoading) {
     return (

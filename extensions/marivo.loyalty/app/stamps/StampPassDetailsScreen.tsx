@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -17,6 +17,7 @@ import {
   type Style,
   Text,
   Title,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
@@ -53,11 +54,10 @@ function StampPassDetailsScreenView({ route, style }: ScreenProps & { style: Sty
   const { stampPassKey } = getRouteParams({ route }).shortcut?.settings ?? {};
   const { pass, status, load } = useStampPass(stampPassKey);
   const reload = () => afterInteractions(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(() => {
+  useOnOpen(() => {
     const { cancel } = reload();
     return cancel;
-  }, []);
+  });
 
   if (status === 'failed') {
     return (

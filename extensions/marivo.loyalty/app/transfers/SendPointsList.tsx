@@ -1,9 +1,9 @@
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
+import { Divider, EmptyStateView, PlainList, Title, useOnOpen } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
@@ -33,10 +33,9 @@ export function SendPointsList({ header }: Props) {
     if (isError(relationship)) dispatch(fetchCustomerRelationship());
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
-  useEffect(() => {
+  useOnOpen(() => {
     if (shouldRefresh(transfers)) load();
-  }, []);
+  });
 
   const drawEmptyState = () => {
     const state = getListState(transfers);

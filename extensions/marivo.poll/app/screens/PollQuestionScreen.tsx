@@ -13,7 +13,7 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
+import { Alert, EmptyStateView, Screen, Spinner, useOnOpen } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
 import { getRequestedId } from '../services/getRequestedId';
@@ -37,10 +37,9 @@ function usePoll(given: Poll | undefined, pollId: string) {
     setPoll(await dispatch(fetchPoll(pollId)).catch(() => undefined));
     setLoading(false);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
-  useEffect(() => {
+  useOnOpen(() => {
     if (isMissing) load();
-  }, []);
+  });
   return { poll, isLoading, load };
 }
 
@@ -103,10 +102,9 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
   const scan = () =>
     navigateTo(ext('PollQrCodeScannerScreen'), { onCodeScanned: flow.answerByScan });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (trigger === 'qr-code') scan();
-  }, []);
+  });
 
   return (
     <>

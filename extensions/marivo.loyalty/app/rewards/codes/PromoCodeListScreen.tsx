@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
@@ -16,6 +16,7 @@ import {
   Screen,
   type Style,
   TabView,
+  useOnOpen,
 } from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -67,8 +68,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
     dispatch(fetchFetchedPromoBounties());
     dispatch(fetchActivatedPromoBounties());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(load, []);
+  useOnOpen(load);
 
   const resources = [fetchedResource, activatedResource];
   const states = resources.map((resource) => getListState(resource));

@@ -9,7 +9,7 @@ import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { EmptyStateView, Screen, View } from '~/platform/kit';
+import { EmptyStateView, Screen, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
 import { getBounties, getFilteredBountiesCollection } from '../../state/selectors';
@@ -25,8 +25,7 @@ const NoRewards = () => <EmptyStateView icon="error" message={text('noBountiesMe
 
 /** The filter stands beside the way back, or beside the item that all first screens have. */
 function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, toggle: () => void) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header takes the item once
-  useEffect(() => {
+  useOnOpen(() => {
     if (!isWanted) return;
     const isInFolder = navigation.getParent()?.getState().type === 'stack';
     const isAtTop = route.params?.isFirstScreen && !isInFolder;
@@ -47,7 +46,7 @@ function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, to
         </View>
       ),
     });
-  }, []);
+  });
 }
 
 /** The member's rewards, of one category or with a filter where the menu item asks for it. */
