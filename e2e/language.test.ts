@@ -30,3 +30,34 @@ test('the app speaks the picked language until it starts again', async ({ page }
   await press(page, 'Tesmar');
   await expect(button).toHaveText('Neu starten');
 });
+
+test('a new language loads again what is open, and a start in another one drops what is stored', async ({
+  page,
+  backend,
+}) => {
+  const getLanguages = async () => {
+    const requests = (await backend.control('requests')) as {
+      path: string;
+      headers: Record<string, string>;
+    }[];
+    const polls = requests.filter(({ path }) => path.endsWith('/polls/'));
+    return polls.map(({ headers }) => headers['accept-language']);
+  };
+  const openPolls = async () => {
+    await page.getByTestId('tabBarItem.Umfragen').click();
+    await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+  };
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openPolls();
+  await openAppMenu(page);
+  await press(page, 'Sprache');
+  await press(page, 'English (United States)');
+  await openPolls();
+  await expect.poll(getLanguages).toEqual(['de', 'en']);
+
+  await expect.poll(() => page.evaluate(() => localStorage['store:trellik.i18n'])).toContain('en');
+  await page.reload();
+  await openPolls();
+  await expect.poll(getLanguages).toEqual(['de', 'en', 'de']);
+});

@@ -65,3 +65,22 @@ test('a message drawn aside can be deleted, and comes back when that fails', asy
   await expect(page.getByText('Ein Kipferl wartet auf dich')).toBeVisible();
   await expect(message).toBeHidden();
 });
+
+test('a push that brings points congratulates in front, and nothing when it is tapped', async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText('Anna Berger')).toBeVisible();
+  const congratulate = (messageId: string, how: 'foreground' | 'tapped') =>
+    page.evaluate(
+      ([id, way]) => {
+        const data = { action: 'open_congrats_modal', loyalty_points: '25' };
+        globalThis.device?.push({ data, messageId: id }, way as typeof how);
+      },
+      [messageId, how],
+    );
+  await congratulate('a', 'tapped');
+  await congratulate('b', 'foreground');
+  await expect(page.getByText(/25 Punkte/)).toBeVisible();
+});

@@ -22,9 +22,12 @@ export default {
 
     if (phone.os === 'ios') return; // its share sheet keeps files, too
     await phone.press('receipt.download');
-    await phone.until(() => phone.downloads.length === 1, 'the file among the downloads');
-    await phone.press('receipt.share');
-    await phone.until(() => phone.shared.length === 1, 'the share sheet');
+    await phone.until(() => phone.toasts.length === 1, 'the end of the download');
+    if (phone.downloads.length !== 1) throw new Error('There is no file among the downloads');
+    await phone.until(async () => {
+      await phone.press('receipt.share'); // soon after the download it counts as its double press
+      return phone.shared.length > 0;
+    }, 'the share sheet');
   },
 
   async 'a profile photo comes from the camera or the library'(phone) {

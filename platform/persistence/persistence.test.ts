@@ -107,6 +107,18 @@ test('loaded data keeps its load status; what was loading or had failed starts a
   expect(Object.keys(state.books.byAuthor)).toEqual(['Goethe']);
 });
 
+test('a start that would load something else keeps only what the app has made itself', async () => {
+  const store = await start();
+  store.dispatch({ type: 'SET_FILTER', payload: 'new' });
+  store.dispatch(loaded(BOOKS, 'library.books', 'newest'));
+  store.dispatch(loaded(BOOKS, 'library.books', 'author', { params: { author: 'Goethe' } }));
+  await flushStore();
+
+  await preloadState(async (stored) => stored.books.filter === 'new');
+  const { getState } = createStore(withResources(combineReducers({ books })), enhancers[0]);
+  expect(getState().books).toEqual({ ...books(undefined, { type: '' }), filter: 'new' });
+});
+
 test('a change is written a second after the last one, or when the app leaves the front', async () => {
   const store = await start();
   jest.useFakeTimers();

@@ -9,19 +9,35 @@ type State = Record<string, any>;
 
 let stored: State = {};
 
-/** Reads what is stored. The store takes it while it is created, so this has to end before. */
-export async function preloadState(): Promise<void> {
-  try {
-    stored = await readSlices();
-  } catch (error) {
-    console.warn("The stored state can't be read, the app starts without it", error);
-  }
-}
-
 const isContainer = (value: any): value is object => typeof value === 'object' && value !== null;
 
 /** A record of a storage: unlike a list, it holds its content also while a request runs. */
 const isStoredRecord = (value: any) => 'attributes' in value;
+
+/** The stored value without whatever a backend has sent. */
+function withoutLoaded(value: unknown): unknown {
+  if (!isContainer(value) || Array.isArray(value)) return getStatus(value) ? undefined : value;
+  if (getStatus(value) || isStoredRecord(value)) return undefined;
+  const members = Object.entries(value)
+    .map(([key, member]) => [key, withoutLoaded(member)])
+    .filter(([, member]) => member !== undefined);
+  return members.length > 0 ? Object.fromEntries(members) : undefined;
+}
+
+/**
+ * Reads what is stored. The store takes it while it is created, so this has to end before. Loaded
+ * data is left out where `isOutdated` says that this run would load something else.
+ */
+export async function preloadState(
+  isOutdated: (stored: State) => boolean | Promise<boolean> = () => false,
+): Promise<void> {
+  try {
+    const slices = await readSlices();
+    stored = (await isOutdated(slices)) ? ((withoutLoaded(slices) ?? {}) as State) : slices;
+  } catch (error) {
+    console.warn("The stored state can't be read, the app starts without it", error);
+  }
+}
 
 /** The stored value, with the initial one in place of whatever was loading or had failed. */
 function withoutUnfinished(value: unknown, initial: any): unknown {

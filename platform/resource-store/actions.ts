@@ -120,6 +120,10 @@ export const checkExpiration = (): ResourceAction & ForEveryKey =>
 export const expire = (schema: Schema): ResourceAction & ForEveryKey =>
   forEveryKey({ type: 'resources/expired', meta: { schema, tag: '' } });
 
+/** The same for all that is held: say, because the language has changed. */
+export const expireAll = (): ResourceAction & ForEveryKey =>
+  forEveryKey({ type: 'resources/expired', all: true });
+
 /** Takes in a document that was loaded elsewhere, as if its own request had answered. */
 export function loaded(
   document: unknown,

@@ -3,6 +3,7 @@ export {
   clear,
   create,
   expire,
+  expireAll,
   find,
   forEveryKey,
   invalidate,

@@ -59,7 +59,8 @@ function createPiece<S extends object>(piece: Piece<S>): Reducer<S> {
     return ['find', 'next', 'loaded'].includes(operation) && (isPlain || tag === piece.tag);
   }
 
-  function reducer(state: S = piece.empty, { type, payload, meta }: any): S {
+  function reducer(state: S = piece.empty, { type, payload, meta, all }: any): S {
+    if (all === true) return restate(state, outdate(getStatus(state)));
     if (type === 'resources/expired' && !meta?.schema) {
       return restate(state, expire(getStatus(state), meta?.at));
     }

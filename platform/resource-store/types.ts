@@ -81,8 +81,8 @@ export type ResourceAction =
       meta: Meta;
     }
   | { type: 'resources/invalidated' | 'resources/cleared'; meta: Pick<Meta, 'schema' | 'tag'> }
-  /** Without a schema: whatever has passed its expiration time. */
-  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'> };
+  /** Without a schema or `all`: whatever has passed its expiration time. */
+  | { type: 'resources/expired'; meta?: Pick<Meta, 'schema' | 'tag'>; all?: true };
 
 /** No interface: those can't be dispatched to a store of any action. */
 export type ResourceRequest = {

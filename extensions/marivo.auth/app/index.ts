@@ -36,7 +36,11 @@ export {
   loginWithOauth,
   postLoginValidation,
 } from './login/login';
-export { getLoginScreenForApp, setLoginScreenForApp } from './login/loginScreens';
+export {
+  getLoginScreenForApp,
+  setLoginScreenForApp,
+  setRegisterScreenForApp,
+} from './login/loginScreens';
 export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';

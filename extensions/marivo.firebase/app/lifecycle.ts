@@ -1,5 +1,12 @@
+import type { Store } from 'redux';
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
-import { openCongratsModal } from '~/extensions/marivo.pelnova/app/state/actions';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import {
+  finishSpan,
+  finishTransaction,
+  startSpan,
+  startTransaction,
+} from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
@@ -17,6 +24,7 @@ import { os } from '~/platform/device/system';
 import { ext } from './const';
 import { createPushRecord, type PushRecord } from './services/createPushRecord';
 import { logMessageEvent } from './services/logMessageEvent';
+import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
   pushNotificationClicked,
   setDynamicLinkReceived,
@@ -26,6 +34,7 @@ import { getLastPushNotificationId } from './state/selectors';
 
 const CONGRATS_ACTION = 'open_congrats_modal';
 const LOGOUT_RESTART_SECONDS = 30;
+const TRANSACTION = `mounting ${ext()}`;
 
 const subscriptions: (() => void)[] = [];
 
@@ -41,15 +50,26 @@ const createDuplicateTest = (lastId: string | null) => (record: PushRecord) =>
   (record.messageId !== undefined && record.messageId === lastId) ||
   'com.google.firebase.auth' in record;
 
-function listenToPushes(dispatch: AppDispatch, isHandled: (record: PushRecord) => boolean) {
+/** The optional chat service decides which pushes are its own. */
+function handOverToChat(message: PushMessage, store: Store) {
+  const handle = getExtension('marivo.sendbird')?.handleSendbirdNotifications;
+  if (typeof handle === 'function') handle(message, store.dispatch, store);
+}
+
+function listenToPushes(store: Store, isHandled: (record: PushRecord) => boolean) {
+  const dispatch = store.dispatch as AppDispatch;
   const receive = (message: PushMessage) => {
+    // Android reports to the chat only what was tapped.
+    if (os() === 'ios') handOverToChat(message, store);
     const record = createPushRecord(message);
     if (message.data?.sendbird || isHandled(record)) return;
     dispatch(setLastPushNotificationId(record.messageId));
     const isCongratulation = record.action === CONGRATS_ACTION;
-    dispatch(isCongratulation ? openCongratsModal(record) : notificationReceived(record));
+    if (isCongratulation) dispatch(showPushedCongratulation(record));
+    else dispatch(notificationReceived(record));
   };
   const open = (message: PushMessage | null) => {
+    if (message) handOverToChat(message, store);
     if (!message?.data || message.data.sendbird) return;
     const record = createPushRecord(message);
     if (isHandled(record)) return;
@@ -85,12 +105,16 @@ function listenToLinks(dispatch: AppDispatch) {
 }
 
 export function appDidFinishLaunching(app: App) {
-  const { dispatch, getState } = app.getStore()!;
-  const state = getState();
-  listenToPushes(dispatch as AppDispatch, createDuplicateTest(getLastPushNotificationId(state)));
+  startTransaction(TRANSACTION, app);
+  startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
+  const store = app.getStore()!;
+  const state = store.getState();
+  listenToPushes(store, createDuplicateTest(getLastPushNotificationId(state)));
   if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
-    listenToLinks(dispatch as AppDispatch);
+    listenToLinks(store.dispatch as AppDispatch);
   }
+  finishSpan(TRANSACTION, 'appDidFinishLaunching');
+  finishTransaction(TRANSACTION);
 }
 
 export function appWillUnmount() {

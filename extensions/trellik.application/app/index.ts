@@ -16,6 +16,7 @@ export {
 } from './screens/RemoteDataListScreen';
 export { AppInitQueue } from './services/AppInitQueue';
 export { appActions } from './services/appActions';
+export { configuration } from './services/configuration';
 export { getAppId } from './services/getAppId';
 export { isDevelopment } from './services/isDevelopment';
 export { isProduction } from './services/isProduction';

@@ -2,15 +2,23 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import 'dayjs/locale/en';
 import type { Middleware } from 'redux';
+import { expireAll } from '~/platform/resource-store';
 import { I18n } from './I18n';
 import { SET_LOCALE } from './state/actions';
+import { getSelectedLocale } from './state/selectors';
 
 /** Texts and dates speak the new language before the screens are drawn again for it. */
-export const changeLocaleMiddleware: Middleware = () => (next) => (action: any) => {
-  if (action.type === SET_LOCALE) {
+export const changeLocaleMiddleware: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action: any) => {
+    if (action.type !== SET_LOCALE) return next(action);
     const locale: string = action.payload;
+    const hasChanged = ![locale, '', undefined].includes(getSelectedLocale(getState()));
     I18n.locale = locale;
     dayjs.locale(locale.split('-')[0]);
-  }
-  return next(action);
-};
+    const result = next(action);
+    // What the backend has sent is still in the old language.
+    if (hasChanged) dispatch(expireAll());
+    return result;
+  };

@@ -41,6 +41,7 @@ export function createServiceModels(phone) {
             ? { success: true, message: 'com.android.bluetooth' }
             : { success: false, message: 'CANCELED' };
         },
+        isBase64File: (url) => /^data:/.test(url),
       },
       RNCWebViewModule: {
         isFileUploadSupported: () => true,

@@ -59,7 +59,7 @@ export function HorizontalPager<Item>({
           ref={pager}
           data={data}
           renderPage={(page, at) => (
-            <View style={size.pageStyle} onLayout={size.measurePage}>
+            <View style={size.pageStyle} onLayout={(event) => size.measurePage(at, event)}>
               {renderPage(page, at)}
             </View>
           )}

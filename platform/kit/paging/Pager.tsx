@@ -64,6 +64,8 @@ function Page({ distance, children }: { distance: SharedValue<number>; children:
   );
 }
 
+const AFTER_RESIZE = 100;
+
 /** What all pagers turn their pages with: by touch, and with the mouse. */
 export function Pager<Item>({
   data,
@@ -94,6 +96,15 @@ export function Pager<Item>({
   useEffect(() => watchCalm(setIsCalm), []);
 
   const offset = useSharedValue(-index * width);
+  // The carousel converts the offset when its width changes, but not to the same page.
+  useEffect(() => {
+    const page = shown.current;
+    const timer = setTimeout(() => {
+      offset.value = -page * width;
+    }, AFTER_RESIZE);
+    return () => clearTimeout(timer);
+  }, [width, offset]);
+
   const settle = useRef(onSettle);
   settle.current = onSettle;
   const drag = usePageDrag({

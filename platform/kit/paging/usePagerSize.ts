@@ -8,10 +8,10 @@ import { Dimensions, type LayoutChangeEvent } from 'react-native';
 export function usePagerSize() {
   const [width, setWidth] = useState(Dimensions.get('window').width);
   const [ownHeight, setOwnHeight] = useState<number>();
-  const [pageHeight, setPageHeight] = useState(0);
+  const [pageHeights, setPageHeights] = useState<Record<number, number>>({});
   return {
     width,
-    height: ownHeight || pageHeight,
+    height: ownHeight || Math.max(0, ...Object.values(pageHeights)),
     /** For each page; undefined: as high as its content. */
     pageStyle: ownHeight ? { height: ownHeight } : undefined,
     /** Keeps the pages from giving the place a height before it has been measured. */
@@ -21,8 +21,10 @@ export function usePagerSize() {
       setWidth(layout.width);
       setOwnHeight((before) => (before === 0 ? 0 : Math.round(layout.height)));
     },
-    measurePage({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      setPageHeight((before) => Math.max(before, layout.height));
+    measurePage(page: number, { nativeEvent: { layout } }: LayoutChangeEvent) {
+      setPageHeights((before) =>
+        before[page] === layout.height ? before : { ...before, [page]: layout.height },
+      );
     },
   };
 }

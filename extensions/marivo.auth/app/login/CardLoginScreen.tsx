@@ -1,17 +1,17 @@
-import { connect } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { connectStyle, ScrollView, Text, View } from '~/platform/kit';
+import { ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
 import { loginRequired } from '../components/loginRequired';
 import { LicenseLink } from '../components/withShowLicenseLink';
 import { ext } from '../const';
 import { BaseLoginScreen } from './BaseLoginScreen';
+import { connectLoginScreen } from './connectLoginScreen';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 class CardLoginScreenView extends BaseLoginScreen {
   override componentDidMount() {
@@ -87,9 +87,6 @@ class CardLoginScreenView extends BaseLoginScreen {
 
 /** The start of an app that is first of all a customer card. */
 export const CardLoginScreen = loginRequired(
-  connect(
-    BaseLoginScreen.createMapStateToProps(),
-    BaseLoginScreen.createMapDispatchToProps(),
-  )(connectStyle(ext('CardLoginScreen'))(CardLoginScreenView) as any),
+  connectLoginScreen('CardLoginScreen', CardLoginScreenView),
   false,
 );

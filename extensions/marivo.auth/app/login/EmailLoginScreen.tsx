@@ -1,15 +1,13 @@
-import { connect } from 'react-redux';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { getStatusCode } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
   Alert,
-  connectStyle,
   Divider,
   KeyboardAwareScrollView,
   Screen,
@@ -21,6 +19,7 @@ import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { BaseLoginScreen } from './BaseLoginScreen';
+import { connectLoginScreen } from './connectLoginScreen';
 import { EmailForm } from './EmailForm';
 import { login } from './login';
 import { TextLink } from './TextLink';
@@ -39,7 +38,7 @@ interface State extends LoginScreenState {
 /** Keeps the password and the button in sight while the keyboard is open. */
 const BELOW_INPUT = 130;
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const showFailure = (failure: unknown) =>
   Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
@@ -187,9 +186,6 @@ class EmailLoginScreenView extends BaseLoginScreen<Props, State> {
 
 /** Login with e-mail address and password. */
 export const EmailLoginScreen = loginRequired(
-  connect(
-    BaseLoginScreen.createMapStateToProps(),
-    BaseLoginScreen.createMapDispatchToProps({ login }),
-  )(connectStyle(ext('EmailLoginScreen'))(EmailLoginScreenView) as any),
+  connectLoginScreen('EmailLoginScreen', EmailLoginScreenView, { login }),
   false,
 );

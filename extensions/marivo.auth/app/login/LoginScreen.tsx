@@ -1,10 +1,9 @@
-import { connect } from 'react-redux';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { connectStyle, Divider, ScrollView } from '~/platform/kit';
+import { Divider, ScrollView } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withShowLicenseLink } from '../components/withShowLicenseLink';
-import { ext } from '../const';
 import { BaseLoginScreen } from './BaseLoginScreen';
+import { connectLoginScreen } from './connectLoginScreen';
 
 class LoginScreenView extends BaseLoginScreen {
   override renderContent() {
@@ -29,11 +28,6 @@ class LoginScreenView extends BaseLoginScreen {
 
 /** The app's login screen when the settings name no other. */
 export const LoginScreen = loginRequired(
-  withShowLicenseLink(
-    connect(
-      BaseLoginScreen.createMapStateToProps(),
-      BaseLoginScreen.createMapDispatchToProps(),
-    )(connectStyle(ext('LoginScreen'))(LoginScreenView) as any),
-  ),
+  withShowLicenseLink(connectLoginScreen('LoginScreen', LoginScreenView)),
   false,
 );

@@ -1,12 +1,13 @@
 import { PureComponent, type ReactNode } from 'react';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { complete } from '~/platform/http';
 import { Alert, Screen, Spinner } from '~/platform/kit';
 import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
+import type { CustomAnswer } from '../services/customAnswers';
 import { getUser } from '../state/selectors';
 import type { CustomUserField, FieldChoice } from '../state/types';
 import {
@@ -23,7 +24,7 @@ import { PLACEHOLDERS } from './signupFields';
 import { createSignupPlan, type SignupPlan } from './signupPlan';
 import { EMPTY_FORM, type GenderOption, type RegisterProps, type RegisterState } from './types';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 
@@ -112,7 +113,7 @@ export abstract class BaseRegisterScreen<
     return base && required && this.markRequiredFields ? `${base} *` : base;
   }
 
-  setCustomUserFieldValue(key: string, value: unknown) {
+  setCustomUserFieldValue(key: string, value: CustomAnswer) {
     const customUserFields = { ...this.state.customUserFields, [key]: value };
     this.setState({ customUserFields });
     this.props.actions.customUserFieldsUpdated(customUserFields);

@@ -3,8 +3,9 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { type DropDownMenuProps, Switch, type TextInputProps, View } from '~/platform/kit';
-import { LocationCustomUserField } from '../components/LocationCustomUserField';
+import { LocationCustomUserField, type ShopAnswer } from '../components/LocationCustomUserField';
 import type { PelnaDatePickerProps } from '../components/PelnaDatePicker';
+import { type CustomAnswer, getChosen, getTyped } from '../services/customAnswers';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import type { CustomUserField } from '../state/types';
 import { BaseRegisterScreen } from './BaseRegisterScreen';
@@ -91,7 +92,7 @@ export abstract class FormScreen<
   private renderCustomInput(field: CustomUserField, placeholder: string): ReactNode {
     const { key, type, metadata } = field;
     const answer = this.state.customUserFields[key];
-    const keep = (value: unknown) => this.setCustomUserFieldValue(key, value);
+    const keep = (value: CustomAnswer) => this.setCustomUserFieldValue(key, value);
     switch (type) {
       case 'text':
       case 'number':
@@ -101,7 +102,7 @@ export abstract class FormScreen<
           maxLength: metadata?.max_length,
           placeholder,
           accessibilityLabel: placeholder,
-          value: answer ?? '',
+          value: getTyped(answer),
           onChangeText: keep,
         });
       case 'select':
@@ -109,12 +110,12 @@ export abstract class FormScreen<
           options: this.choices[key] as any,
           accessibilityLabel: placeholder,
           numberOfLines: 2,
-          selectedOption: answer,
+          selectedOption: getChosen(answer),
           onOptionSelected: keep,
         });
       case 'date':
         return this.renderDateBox({
-          date: toAppDate(answer),
+          date: toAppDate(getTyped(answer)),
           placeholder,
           onDateChange: (date) => keep(toServerDate(date)),
         });
@@ -150,7 +151,7 @@ export abstract class FormScreen<
         <LocationCustomUserField
           key={key}
           customUserField={field}
-          value={this.state.customUserFields[key]}
+          value={getChosen(this.state.customUserFields[key]) as ShopAnswer | undefined}
           placeholder={placeholder}
           style={this.props.style.shopPicker}
           setCustomUserFieldValue={this.setCustomUserFieldValue}

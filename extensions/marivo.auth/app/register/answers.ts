@@ -1,3 +1,4 @@
+import { getChosen } from '../services/customAnswers';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import type { CustomUserField, FieldChoice } from '../state/types';
 import { type FormContext, isUserFieldRequired } from './requiredFields';
@@ -8,7 +9,7 @@ import { CUSTOM_USER_FIELD, type RegisterState, type SignupStep } from './types'
 export interface StepAnswers {
   customUserFields: CustomUserField[];
   termsFields: { terms_and_privacy?: boolean };
-  userFields: Record<string, any>;
+  userFields: Record<string, unknown>;
 }
 
 function getUserFields(key: string, form: RegisterState): Record<string, unknown> {
@@ -37,7 +38,10 @@ export function getAttributesForSignupStep(
 }
 
 /** What counts of an answer: the value of a choice, the code of a country, else the text itself. */
-export const getAnswerValue = (answer: any): unknown => answer?.value ?? answer?.cca2 ?? answer;
+export function getAnswerValue(answer: unknown): unknown {
+  const { value, cca2 } = (answer ?? {}) as { value?: unknown; cca2?: unknown };
+  return value ?? cca2 ?? answer;
+}
 
 const isOpen = (answer: unknown) => {
   const value = getAnswerValue(answer);
@@ -63,7 +67,7 @@ export const hasMissingCustomUserFields = (
     if (!required || type === 'bool') return false;
     const answer = answers[key];
     // A number that was typed and deleted again is no answer either.
-    return (answer ?? '') === '' || answer.value === PLACEHOLDER;
+    return (answer ?? '') === '' || getChosen(answer)?.value === PLACEHOLDER;
   });
 
 /** The choice that stands for none. */

@@ -118,7 +118,7 @@ export function hasValidFields(
  * What the configured rules are applied to. They are for texts: a chosen gender or country counts
  * with its value. And they may name an attribute as the other settings do.
  */
-export const toCheckedValues = (userFields: Record<string, any>, rules: object = {}) =>
+export const toCheckedValues = (userFields: Record<string, unknown>, rules: object = {}) =>
   Object.fromEntries(
     Object.entries(userFields).map(([key, value]) => [
       key in rules ? key : (SETTING_KEYS[key] ?? key),

@@ -1,6 +1,6 @@
 import { type ComponentType, useRef } from 'react';
 import { connect } from 'react-redux';
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -8,11 +8,7 @@ import { connectStyle } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
 import { ext } from '../const';
-import { login, loginWithConfig, register } from '../login/login';
-import { fetchAcceptTos, fetchUserProfile } from '../services/loads';
-import { logout, setAskedAfterLoginData, updateProfile } from '../services/profile';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
-import { customUserFieldsUpdated, userRegistered } from '../state/actions';
 import {
   getAllowedCountries,
   getAppSettings,
@@ -21,22 +17,10 @@ import {
   getUser,
 } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
+import { registerActions } from './registerActions';
 import type { RegisterParams, RegisterProps } from './types';
 
 const NO_FIELDS: CustomUserField[] = [];
-
-const actions = {
-  fetchAcceptTos,
-  login,
-  loginWithConfig,
-  register,
-  setAskedAfterLoginData,
-  updateProfile,
-  userRegistered,
-  customUserFieldsUpdated,
-  fetchUserProfile,
-  logout,
-};
 
 let termsLinks: TermsLinks | undefined;
 
@@ -64,7 +48,7 @@ const mapStateToProps = (state: object, ownProps: { route?: Route }) => ({
 });
 
 const mapDispatchToProps = (dispatch: Dispatch) => ({
-  actions: bindActionCreators(actions as Record<string, any>, dispatch),
+  actions: bindActionCreators(registerActions as unknown as ActionCreatorsMapObject, dispatch),
 });
 
 /**

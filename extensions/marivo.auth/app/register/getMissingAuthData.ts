@@ -27,7 +27,7 @@ const ATTRIBUTE_KEYS = Object.keys(MEMBER_ATTRIBUTES) as MemberAttribute[];
 /** Custom fields that the sign-up of this build always asks for. */
 const SIGNUP_FORCED_CUSTOM_FIELD_KEYS: string[] = [];
 
-const getCustomValue = (user: UserRecord, key: string): any =>
+const getCustomValue = (user: UserRecord, key: string): unknown =>
   user.custom_fields?.find((field) => field.key === key)?.value;
 
 const getValues = (user: UserRecord): MemberValues => ({
@@ -51,8 +51,7 @@ function isAttributeRequired(
   );
 }
 
-const isFieldEmpty = (user: UserRecord, key: string) =>
-  [undefined, null, ''].includes(getCustomValue(user, key));
+const isFieldEmpty = (user: UserRecord, key: string) => (getCustomValue(user, key) ?? '') === '';
 
 /** What the member must or should still tell, after a login or (signupMode) at sign-up. */
 export function getMissingAuthData(state: object, signupMode = false): MissingAuthData {

@@ -3,6 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
+import { getChosen } from '../services/customAnswers';
 import { PLACEHOLDER } from './answers';
 import type { RegisterState } from './types';
 
@@ -33,7 +34,7 @@ function getAddress({ street, city, cityCode, country, streetNumber, state }: Re
 
 function getCustomFields({ customUserFields }: RegisterState) {
   const fields = Object.entries(customUserFields)
-    .map(([key, answer]) => ({ key, value: answer?.value ?? answer }))
+    .map(([key, answer]) => ({ key, value: getChosen(answer)?.value ?? answer }))
     .filter(({ value }) => value !== PLACEHOLDER);
   return fields.length > 0 ? fields : undefined;
 }

@@ -1,4 +1,5 @@
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { getChosen } from '../services/customAnswers';
 import { getAttributeSetting, type MemberAttribute } from '../services/memberAttributes';
 import type { AppSettings, SettingsGroup } from '../state/settings';
 import type { UserRecord } from '../state/types';
@@ -29,7 +30,7 @@ export function getMemberValues(
   { signupMode, user }: Pick<FormContext, 'signupMode' | 'user'>,
   form: RegisterState,
 ): MemberValues {
-  const getAnswer = (key: string) => form.customUserFields[key]?.value ?? '';
+  const getAnswer = (key: string) => getChosen(form.customUserFields[key])?.value ?? '';
   if (signupMode) {
     return {
       user: (name) => form[name as keyof RegisterState] ?? '',

@@ -2,9 +2,11 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { Style } from '~/platform/kit';
 import type { ValidateUserAttributesProps } from '../components/withValidateUserAttributes';
 import type { CountryInfo } from '../country/getCurrentCountry';
+import type { CustomAnswers } from '../services/customAnswers';
 import type { TermsLinks } from '../services/termsLinks';
 import type { AppSettings, SettingsGroup } from '../state/settings';
 import type { CustomUserField, UserRecord } from '../state/types';
+import type { RegisterActions } from './registerActions';
 
 export interface GenderOption {
   title: string;
@@ -31,8 +33,7 @@ export interface RegisterState {
   state: string;
   phone: string;
   country: CountryInfo;
-  /** Typed texts, choices, flags, dates ("YYYY-MM-DD") and shops by key. */
-  customUserFields: Record<string, any>;
+  customUserFields: CustomAnswers;
   friendInviteCode: { checked: boolean; value: string };
   tosAccepted: boolean;
   tosModalVisible: boolean;
@@ -118,6 +119,6 @@ export interface RegisterProps extends ScreenProps, RegisterParams, ValidateUser
   termsLinks: TermsLinks;
   /** The form has done its part, and doesn't serve for what may still be due. */
   onCompleted?: () => void;
-  actions: Record<string, (...args: any[]) => Promise<any>>;
+  actions: RegisterActions;
   style: Style;
 }

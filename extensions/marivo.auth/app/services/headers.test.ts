@@ -55,11 +55,10 @@ test('each request names app, language and country; only the loyalty backend get
     authorization: 'own',
   });
 
-  // Direct calls keep the language of the start; a change restarts the app anyway.
   store.dispatch(setLocale('en'));
   expect((await load('loyalty'))['accept-language']).toBe('en');
   await request(ELSEWHERE);
-  expect(getSent()['accept-language']).toBe('de');
+  expect(getSent()['accept-language']).toBe('en');
   unregister();
 });
 

@@ -19,12 +19,11 @@ export function getAuthHeader(state: object) {
 
 /** Names app, language and country in every request that doesn't do so itself. */
 export function createRequestInterceptor(getState: () => object): Interceptor {
-  let locale: string | undefined;
   return (url, options) => {
     const appId = getAppId();
     if (appId) setHeader(options, APP_ID, String(appId));
     if (getHeader(options.headers, LANGUAGE) === undefined) {
-      locale ||= getSelectedLocale(getState());
+      const locale = getSelectedLocale(getState());
       if (locale) setHeader(options, LANGUAGE, locale);
     }
     const country = getStoredCountry()?.cca2;

@@ -1,6 +1,7 @@
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -8,6 +9,7 @@ import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';
 import { isAuthenticated } from '../state/selectors';
 import { hideShortcuts } from './hideShortcuts';
+import { loadWhatIsMissing } from './repeatFailedLoads';
 
 interface Store {
   dispatch: AppDispatch;
@@ -25,10 +27,20 @@ function handleMagicLinkLogin({ dispatch, getState }: Store) {
   openInModal(ext('MagicLinkModal'), payload);
 }
 
-/** Runs after every change of the store: opens login links, and the menu of a new status. */
+/**
+ * Runs after every change of the store: opens login links and the menu of a new status, and loads
+ * settings and member in a new language.
+ */
 export function createStoreWatcher(store: Store) {
   let lastStatus: UserStatusItem[] | undefined;
+  let lastLocale = getSelectedLocale(store.getState());
   return () => {
+    const locale = getSelectedLocale(store.getState());
+    if (locale !== lastLocale) {
+      lastLocale = locale;
+      // Not at once: what is held becomes due after this change.
+      setTimeout(() => store.dispatch(loadWhatIsMissing));
+    }
     handleMagicLinkLogin(store);
     const status = getUserStatus(store.getState());
     if (status.length === 0 || status === lastStatus || sameContent(status, lastStatus)) return;

@@ -1,7 +1,7 @@
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { isBusy, isError, isInitialized } from '~/platform/resource-store';
+import { isBusy, isError, isExpired, isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppSettings, fetchCustomUserFields } from '../services/loads';
 import { isAuthenticated } from '../state/selectors';
@@ -11,9 +11,14 @@ import { loadSettings } from './startWork';
 
 const REPEAT_DELAY = 10_000;
 
-const isMissing = (resource: unknown) => isError(resource) || !isInitialized(resource);
+const hasFailed = (resource: unknown) => isError(resource) || !isInitialized(resource);
+/** Texts are also due in a new language; the member's record has none. */
+const isMissing = (resource: unknown) => hasFailed(resource) || isExpired(resource);
 
-/** Asks for what isn't under way already; tells whether anything is missing. */
+/**
+ * Asks for what is missing or in another language, unless it is under way already; tells whether
+ * there was anything.
+ */
 export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): boolean {
   const state = getState();
   const { appsettings, extensionsettings, customUserFields, auth } = state[ext()];
@@ -22,7 +27,10 @@ export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): b
     [[appsettings], () => dispatch(fetchAppSettings())],
     [[extensionsettings], () => loadSettings(dispatch, getState)],
     [[customUserFields], () => dispatch(fetchCustomUserFields())],
-    [isAuthenticated(state) ? member : [], () => refreshUser(dispatch, getState, false)],
+    [
+      isAuthenticated(state) ? member.filter(hasFailed) : [],
+      () => refreshUser(dispatch, getState, false),
+    ],
   ];
   const missing = parts.filter(([resources]) => resources.some(isMissing));
   for (const [resources, load] of missing) {

@@ -1,5 +1,4 @@
 import { combineReducers } from 'redux';
-import { getAppLocaleSync } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { loaded, loadFailed, withResources } from '~/platform/resource-store';
 import { ext, PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from '../const';
@@ -67,21 +66,12 @@ test('an unchanged position tells nobody', () => {
 });
 
 describe('at the next start', () => {
-  const restore = (slice: object, selectedLocale = getAppLocaleSync()) =>
-    (
-      root(init(), {
-        type: RESTORE,
-        payload: { [ext()]: slice, 'trellik.i18n': { selectedLocale } },
-      } as never) as any
-    )[ext()];
+  const restore = (slice: object) =>
+    (root(init(), { type: RESTORE, payload: { [ext()]: slice } } as never) as any)[ext()];
   const stored = (root(init(), updateCurrentLocation({ longitude: 1, latitude: 2 })) as any)[ext()];
 
   test('the places come back', () => {
     expect(restore(stored).currentLocation).toEqual({ longitude: 1, latitude: 2 });
-  });
-
-  test('places in another language stay away', () => {
-    expect(restore(stored, 'xx').currentLocation).toEqual({});
   });
 
   test('a list that had failed is asked for again', () => {

@@ -41,6 +41,9 @@ function measure(source: any): Promise<Size> {
   });
 }
 
+/** Most pictures are about as wide, so that little moves below them once they are there. */
+const USUAL = { width: 4, height: 3 };
+
 /** A picture that keeps its own proportions. */
 export function ScalableImage({
   source,
@@ -69,7 +72,10 @@ export function ScalableImage({
         setSize(next);
         reportSize.current?.(next);
       },
-      (error) => console.warn('The picture could not be measured', error),
+      (error) => {
+        console.warn('The picture could not be measured', error);
+        if (isMounted) setSize({ width: 0, height: 0 });
+      },
     );
     return () => {
       isMounted = false;
@@ -77,11 +83,12 @@ export function ScalableImage({
   }, [address, width, height, maxWidth, maxHeight]);
 
   const Picture: ComponentType<any> = background ? ImageBackground : Image;
+  const place = size ?? (width ? scaleToFit(USUAL, { width, height, maxWidth, maxHeight }) : {});
   const picture = (
     <Picture
       {...props}
       source={source}
-      style={[style, { width: size?.width, height: size?.height }]}
+      style={[style, { width: undefined, height: undefined, ...place }]}
     />
   );
   return onPress ? <TouchableOpacity onPress={onPress}>{picture}</TouchableOpacity> : picture;

@@ -1,5 +1,4 @@
 import type { Reducer } from 'redux';
-import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { copyStatus, type LoadStatus } from '~/platform/resource-store';
 import { forceStateRehydration } from './forceStateRehydration';
@@ -34,14 +33,8 @@ test('without a stored value the current one stays; a state that is no record is
   expect(() => forced('text' as never, restore({}))).toThrow('got string for acme.shop.offers');
 });
 
-test.each([
-  ['de', true],
-  ['en', false],
-  [undefined, false],
-])('places that were stored in the language %s', async (selectedLocale, comeBack) => {
-  await getResolvedLocaleForApp();
-  const places = { from: 'device' };
-  const forced = forceStateRehydration('marivo.locations', reducer);
-  const payload = { 'marivo.locations': places, 'trellik.i18n': { selectedLocale } };
-  expect(forced(INITIAL, restore(payload)) === places).toBe(comeBack);
+test('keys that were not stored start as new', () => {
+  const forced = forceStateRehydration('acme.shop', reducer);
+  const stored = { offers: { from: 'device' } };
+  expect(forced(INITIAL, restore({ 'acme.shop': stored }))).toEqual({ ...INITIAL, ...stored });
 });

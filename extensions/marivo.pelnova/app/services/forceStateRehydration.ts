@@ -1,5 +1,4 @@
 import type { Action, Reducer } from 'redux';
-import { getAppLocaleSync } from '~/extensions/trellik.i18n/app/appLocale';
 import { RESTORE } from '~/platform/persistence';
 import { getStatus, isError } from '~/platform/resource-store';
 
@@ -32,11 +31,9 @@ function isUnfinished(value: unknown, allowBusy: boolean, depth = 0): boolean {
   );
 }
 
-/** The places are stored in the language of the run that loaded them. */
-const isInOtherLanguage = (path: readonly string[], stored: PersistedState) =>
-  path.length === 1 &&
-  path[0] === 'marivo.locations' &&
-  (stored['trellik.i18n']?.selectedLocale ?? '') !== getAppLocaleSync();
+/** A slice that was stored without some of its keys starts with those as new. */
+const complete = (stored: object, state: object) =>
+  Object.keys(state).every((key) => key in stored) ? stored : { ...state, ...stored };
 
 /**
  * A reducer whose stored value comes back whole at the next start, unless
@@ -56,9 +53,11 @@ export function forceStateRehydration<R extends (state: any, action: any) => obj
       );
     }
     const stored = readPath(action.payload, keys) ?? state;
-    return isUnfinished(stored, allowBusy) || isInOtherLanguage(keys, action.payload)
+    return isUnfinished(stored, allowBusy)
       ? { ...reducer(state, action) }
-      : stored;
+      : keys.length === 1
+        ? complete(stored, state)
+        : stored;
   };
   return rehydrate as R;
 }

@@ -46,7 +46,8 @@ const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style 
     refreshControl: include('refreshControl'),
     switch: include('switch'),
     itemContainer: { ...apart, marginHorizontal: 15, marginVertical: 20 },
-    itemValue: { flex: 1, marginLeft: 15, textAlign: 'right' },
+    // Browsers would not let a long address break.
+    itemValue: { flex: 1, minWidth: 0, marginLeft: 15, textAlign: 'right' },
     divider: { marginHorizontal: 15 },
   },
 });

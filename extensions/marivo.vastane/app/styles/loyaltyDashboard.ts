@@ -147,6 +147,7 @@ function getProfile(values: SheetValues): Style {
       pointsText: { ...pointsText, ...face(pointsText, pointsText.fontWeight) },
     },
     'marivo.loyalty.AccountNavigationBarItem': navigationBarItem(values),
+    'marivo.pelnova.navigation.IconNode': { text: navigationBarItem(values).navButtonText },
   };
 }
 

@@ -1,17 +1,16 @@
 import { Fragment, type ReactNode } from 'react';
-import { connect } from 'react-redux';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   getRouteParams,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, ImageBackground, KeyboardAwareScrollView } from '~/platform/kit';
+import { ImageBackground, KeyboardAwareScrollView } from '~/platform/kit';
 import { loginRequired } from '../../components/loginRequired';
 import { TOSModal } from '../../components/TOSModal';
 import { withShowLicenseLink } from '../../components/withShowLicenseLink';
 import { ext } from '../../const';
-import { BaseLoginScreen } from '../BaseLoginScreen';
+import { connectLoginScreen } from '../connectLoginScreen';
 import { customLogin, loginWithConfig } from '../login';
 import { getControl } from '../signInMethods';
 import { TextLink } from '../TextLink';
@@ -176,10 +175,7 @@ class CustomLoginScreenView extends CustomLoginActions {
 }
 
 const ConnectedScreen = withShowLicenseLink(
-  connect(
-    BaseLoginScreen.createMapStateToProps(),
-    BaseLoginScreen.createMapDispatchToProps({ customLogin, loginWithConfig }),
-  )(connectStyle(ext('CustomLoginScreen'))(CustomLoginScreenView) as any),
+  connectLoginScreen('CustomLoginScreen', CustomLoginScreenView, { customLogin, loginWithConfig }),
 );
 
 /** A login that the backend defines. A follow-up screen that leads to another one starts afresh. */

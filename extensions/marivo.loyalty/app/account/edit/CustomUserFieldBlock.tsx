@@ -1,6 +1,14 @@
-import { LocationCustomUserField } from '~/extensions/marivo.auth/app/components/LocationCustomUserField';
+import {
+  LocationCustomUserField,
+  type ShopAnswer,
+} from '~/extensions/marivo.auth/app/components/LocationCustomUserField';
 import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
 import { toAppDate, toServerDate } from '~/extensions/marivo.auth/app/register/getRequestBody';
+import {
+  type CustomAnswer,
+  getChosen,
+  getTyped,
+} from '~/extensions/marivo.auth/app/services/customAnswers';
 import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
 import type { CustomUserField } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -12,8 +20,8 @@ import { SwitchInput } from './SwitchInput';
 
 interface Props {
   field: CustomUserField;
-  value: any;
-  onChange: (value: unknown) => void;
+  value: CustomAnswer;
+  onChange: (value: CustomAnswer) => void;
   /** Parts for the switches, menus and shops. */
   style: Style;
 }
@@ -31,7 +39,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
         <ProfileField hint={html}>
           <ProfileTextInput
             name={key}
-            value={value ?? ''}
+            value={getTyped(value)}
             onChangeText={onChange}
             placeholder={name}
             autoCapitalize="none"
@@ -58,7 +66,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
         <ProfileField hint={html}>
           <ChoiceInput
             field={field}
-            value={value}
+            value={getChosen(value)}
             placeholder={metadata?.placeholder || name}
             onChange={onChange}
             style={style.menu}
@@ -69,7 +77,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
       return (
         <ProfileField hint={html}>
           <PelnaDatePicker
-            date={toAppDate(value)}
+            date={toAppDate(getTyped(value))}
             placeholder={name}
             onDateChange={(date) => onChange(toServerDate(date))}
           />
@@ -82,7 +90,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
             customUserField={field}
             label={name}
             placeholder={name}
-            value={value || undefined}
+            value={getChosen(value) as ShopAnswer | undefined}
             style={style.shopPicker}
             setCustomUserFieldValue={(_key, shop) => onChange(shop)}
           />

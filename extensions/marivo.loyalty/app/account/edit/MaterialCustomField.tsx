@@ -1,3 +1,4 @@
+import { getChosen } from '~/extensions/marivo.auth/app/services/customAnswers';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, type Style } from '~/platform/kit';
@@ -89,7 +90,7 @@ export function MaterialCustomField({ form, field, containerStyle }: Props) {
         <ProfileField {...frame} hint={hint} hasDivider={false}>
           <ChoiceInput
             field={definition}
-            value={value}
+            value={getChosen(value)}
             placeholder={label}
             onChange={(choice) => changeCustomField(key, choice)}
             style={style.materialDropDownButton}

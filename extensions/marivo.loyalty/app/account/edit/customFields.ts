@@ -1,9 +1,13 @@
+import {
+  type CustomAnswer,
+  type CustomAnswers,
+  getChosen,
+} from '~/extensions/marivo.auth/app/services/customAnswers';
 import type {
   CustomUserField,
   FieldChoice,
   UserRecord,
 } from '~/extensions/marivo.auth/app/state/types';
-import type { CustomFieldValues } from './types';
 
 /** The choice that stands for none. */
 export const PLACEHOLDER = 'placeholder';
@@ -30,7 +34,7 @@ function getInitialValue(field: CustomUserField, user?: UserRecord) {
 export const getInitialCustomFieldValues = (
   fields: CustomUserField[],
   user?: UserRecord,
-): CustomFieldValues =>
+): CustomAnswers =>
   Object.fromEntries(
     fields
       .map((field) => [field.key, getInitialValue(field, user)] as const)
@@ -40,18 +44,18 @@ export const getInitialCustomFieldValues = (
 const isChoiceMissing = (choice?: FieldChoice) => !choice?.value || choice.value === PLACEHOLDER;
 
 /** The first required field that the member has left open. */
-export const findMissingCustomField = (fields: CustomUserField[], values: CustomFieldValues) =>
+export const findMissingCustomField = (fields: CustomUserField[], values: CustomAnswers) =>
   Object.keys(values)
     .map((key) => fields.find((field) => field.key === key))
     .find((field) => {
       if (!field?.required || field.type === 'bool') return false;
       const value = values[field.key];
-      return field.type === 'select' ? isChoiceMissing(value) : (value ?? '') === '';
+      return field.type === 'select' ? isChoiceMissing(getChosen(value)) : (value ?? '') === '';
     });
 
 /** As the backend takes it: of a choice its value, of a shop its id. */
-export function toSentValue(value: any) {
-  const sent = value?.value ?? value;
-  if (sent === PLACEHOLDER) return '';
-  return sent?.id ?? sent;
+export function toSentValue(answer: CustomAnswer) {
+  const chosen = getChosen(answer);
+  const sent = chosen?.value ?? (chosen && 'id' in chosen ? chosen.id : answer);
+  return sent === PLACEHOLDER ? '' : sent;
 }

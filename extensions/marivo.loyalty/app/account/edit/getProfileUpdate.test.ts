@@ -55,7 +55,7 @@ test('an address that the member may not change stays out of the update', () => 
 });
 
 test('of a choice its value is sent, of a shop its id', () => {
-  const shop = { id: '7', name: 'Hauptplatz' };
+  const shop = { id: '7', name: 'Hauptplatz', value: '7' };
   const update = getUpdate({ customUserFields: { bread: choices[0], shop } });
   expect(update?.custom_fields).toEqual([
     { key: 'bread', value: '' },

@@ -1,7 +1,8 @@
+import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/customAnswers';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { ADDRESS_KEYS, type AddressKey } from '../memberFields';
 import { toSentValue } from './customFields';
-import type { CustomFieldValues, ProfileValues } from './types';
+import type { ProfileValues } from './types';
 
 interface Edit {
   values: ProfileValues;
@@ -11,7 +12,7 @@ interface Edit {
   image?: string;
   user?: UserRecord;
   /** What the custom fields started with. */
-  initialCustomFields: CustomFieldValues;
+  initialCustomFields: CustomAnswers;
   canChangeEmail: boolean;
 }
 

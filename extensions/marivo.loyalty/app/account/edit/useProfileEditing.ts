@@ -9,6 +9,7 @@ import {
   useValidateUserAttributes,
   type ValidateUserAttributesProps,
 } from '~/extensions/marivo.auth/app/components/withValidateUserAttributes';
+import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/customAnswers';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import {
   getCustomUserFields,
@@ -22,7 +23,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -35,7 +36,7 @@ import {
 } from './customFields';
 import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
 import { getProfileUpdate } from './getProfileUpdate';
-import type { CustomFieldValues, ProfileValues, TextKey } from './types';
+import type { ProfileValues, TextKey } from './types';
 
 /** What a profile form gets from the screen around it. */
 export interface EditProfileProps
@@ -43,7 +44,7 @@ export interface EditProfileProps
   user: UserRecord;
   authExtensionSettings: SettingsGroup<'auth'>;
   editableCustomUserFields: CustomUserField[];
-  initialCustomUserFieldValues: CustomFieldValues;
+  initialCustomUserFieldValues: CustomAnswers;
   isEmailAddressChangeable: () => boolean;
   /** A save is on its way. */
   loading: boolean;
@@ -54,7 +55,7 @@ export interface EditProfileProps
   onDone: (values: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(key), values);
+const text = textsOf(ext());
 const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
 
 /** In the order in which the member hears of them. */

@@ -1,7 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { resolveCountryInfo } from '~/extensions/marivo.auth/app/country/resolveCountryInfo';
+import type {
+  CustomAnswer,
+  CustomAnswers,
+} from '~/extensions/marivo.auth/app/services/customAnswers';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import type { CustomFieldValues, ProfileValues, TextKey } from './types';
+import { useOnOpen } from '~/platform/kit';
+import type { ProfileValues, TextKey } from './types';
 
 const IDENTITY = [
   'email',
@@ -19,7 +24,7 @@ function readRecord(user: UserRecord): Omit<ProfileValues, 'customUserFields'> {
 }
 
 /** What a profile form holds: first the member's record, then what is typed. */
-export function useProfileValues(user: UserRecord, customUserFields: CustomFieldValues) {
+export function useProfileValues(user: UserRecord, customUserFields: CustomAnswers) {
   const [values, setValues] = useState<ProfileValues>(() => ({
     ...readRecord(user),
     customUserFields,
@@ -27,19 +32,18 @@ export function useProfileValues(user: UserRecord, customUserFields: CustomField
   const [isCountryKnown, setCountryKnown] = useState(false);
   const change = (next: Partial<ProfileValues>) => setValues((before) => ({ ...before, ...next }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked up once.
-  useEffect(() => {
+  useOnOpen(() => {
     resolveCountryInfo().then((country) => {
       if (country) change({ country });
       setCountryKnown(true);
     });
-  }, []);
+  });
 
   return {
     values,
     isCountryKnown,
     change,
-    changeCustomField: (key: string, value: unknown) =>
+    changeCustomField: (key: string, value: CustomAnswer) =>
       setValues((before) => ({
         ...before,
         customUserFields: { ...before.customUserFields, [key]: value },
