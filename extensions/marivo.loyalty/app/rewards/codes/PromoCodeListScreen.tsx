@@ -7,16 +7,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import {
-  connectStyle,
-  EmptyStateView,
-  GridRow,
-  groupIntoRows,
-  PlainList,
-  Screen,
-  type Style,
-  TabView,
-} from '~/platform/kit';
+import { EmptyStateView, GridRow, groupIntoRows, PlainList, Screen, TabView } from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../../state/actions';
@@ -55,7 +46,7 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
   />
 );
 
-function PromoCodeListScreenView({ style }: { style: Style }) {
+function PromoCodeListScreenView() {
   const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
@@ -100,7 +91,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
           routes={routes}
           index={index}
           onIndexChange={setIndex}
-          renderTabBar={(props) => <TabBar {...props} style={style.tabBar} />}
+          renderTabBar={(props) => <TabBar {...props} />}
           renderScene={({ route }) => (
             <PromoGrid
               {...pages[route.key as keyof typeof pages]}
@@ -122,6 +113,4 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
 }
 
 /** The member's promo codes, activated and redeemed ones. */
-export const PromoCodeListScreen = loginRequired(
-  connectStyle(ext('PromoCodeListScreen'))(PromoCodeListScreenView),
-);
+export const PromoCodeListScreen = loginRequired(PromoCodeListScreenView);
