@@ -1,13 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { EmptyStateView, GridRow, groupIntoRows, PlainList, Screen, TabView } from '~/platform/kit';
+import {
+  EmptyStateView,
+  GridRow,
+  groupIntoRows,
+  PlainList,
+  Screen,
+  TabView,
+  useOnOpen,
+} from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { fetchActivatedPromoBounties, fetchFetchedPromoBounties } from '../../state/actions';
@@ -18,7 +26,7 @@ import { PromoModal } from './PromoModal';
 
 const COLUMNS = 2;
 
-const text = (key: string) => I18n.t(ext(`promoCodeListScreen.${key}`));
+const text = textsOf(ext('promoCodeListScreen'));
 const toList = (records: unknown): PromoRecord[] => (Array.isArray(records) ? records : []);
 
 interface GridProps {
@@ -58,8 +66,7 @@ function PromoCodeListScreenView() {
     dispatch(fetchFetchedPromoBounties());
     dispatch(fetchActivatedPromoBounties());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(load, []);
+  useOnOpen(load);
 
   const resources = [fetchedResource, activatedResource];
   const states = resources.map((resource) => getListState(resource));
