@@ -4,7 +4,7 @@ import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRo
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { openURL } from '~/platform/device/links';
 import {
   Alert,
@@ -39,7 +39,7 @@ interface Box {
 /** Long terms roll: the buttons below them must stay within reach. */
 const FITS_SCREEN = { maxHeight: '100%' } as const;
 
-const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+const text = textsOf(ext());
 
 function getBoxes(settings: Record<string, any> = {}, links: TermsLinks): Box[] {
   const { tos_checkboxes: own, tos_modal_double_checkbox: isSplit } = settings;

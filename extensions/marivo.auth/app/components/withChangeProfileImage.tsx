@@ -4,7 +4,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   launchCamera,
@@ -38,7 +38,7 @@ export type ChangeProfileImage = (immediate?: boolean) => void;
 const PICTURE: PictureOptions = { allowsEditing: true, maxWidth: 500, maxHeight: 500 };
 const SOURCES = [launchCamera, launchImageLibrary];
 
-const text = (key: string) => I18n.t(ext(`imagePicker.${key}`));
+const text = textsOf(ext('imagePicker'));
 
 /** The Base64 text of the picture; nothing when there is none, which the member has been told. */
 function readPicture({ didCancel, errorCode, assets }: PictureAnswer): string | undefined {

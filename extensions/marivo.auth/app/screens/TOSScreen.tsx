@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRow';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
@@ -27,7 +27,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+const text = textsOf(ext());
 
 function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
   const dispatch = useAppDispatch();

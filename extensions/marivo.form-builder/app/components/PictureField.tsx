@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Button,
   Caption,
@@ -26,7 +26,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, options?: object) => I18n.t(ext(`formScreen.${key}`), options);
+const text = textsOf(ext('formScreen'));
 
 function PictureFieldView({
   caption,

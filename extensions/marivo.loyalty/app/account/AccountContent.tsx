@@ -3,6 +3,7 @@ import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/s
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Divider, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { AccountCancelComponent } from './AccountCancelComponent';
@@ -20,7 +21,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const canSetPassword = (user: UserRecord) => Boolean(user.allow_set_password) && !user.has_password;
 

@@ -32,11 +32,10 @@ interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, P
 const isFieldsComponent = ({ name }: GenericComponentNode) => name === 'FieldsComponent';
 
 function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknown>) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the settings stay while it is open.
   useEffect(() => {
     if (!itemProps || Object.keys(itemProps).length === 0) return;
     navigation?.setOptions({ headerRight: () => <GenericNavigationBarItem {...itemProps} /> });
-  }, [navigation]);
+  }, [navigation, itemProps]);
 }
 
 function MaterialAccountScreenView({ style, ...props }: Props) {

@@ -1,6 +1,7 @@
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { useOnOpen } from '~/platform/kit';
 
 /** A load that a component needs. A tree runs each name once, and again when it is refreshed. */
 export interface FetchDependency {
@@ -44,6 +45,5 @@ export function useTreeLoads(
   dependencies: FetchDependency[],
   show = true,
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: announced once.
-  useEffect(() => componentMounted?.(show, dependencies), []);
+  useOnOpen(() => componentMounted?.(show, dependencies));
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Alert,
   connectStyle,
@@ -27,7 +27,7 @@ export interface TermsComponentProps {
   onModalClosed: () => void;
 }
 
-const text = (key: string) => I18n.t(ext(`termsComponent.${key}`));
+const text = textsOf(ext('termsComponent'));
 
 function TermsComponentView({
   tosDescription = '',

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
@@ -16,6 +16,7 @@ import {
   Screen,
   type Style,
   TabView,
+  useOnOpen,
 } from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -27,7 +28,7 @@ import { PromoModal } from './PromoModal';
 
 const COLUMNS = 2;
 
-const text = (key: string) => I18n.t(ext(`promoCodeListScreen.${key}`));
+const text = textsOf(ext('promoCodeListScreen'));
 const toList = (records: unknown): PromoRecord[] => (Array.isArray(records) ? records : []);
 
 interface GridProps {
@@ -67,8 +68,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
     dispatch(fetchFetchedPromoBounties());
     dispatch(fetchActivatedPromoBounties());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(load, []);
+  useOnOpen(load);
 
   const resources = [fetchedResource, activatedResource];
   const states = resources.map((resource) => getListState(resource));

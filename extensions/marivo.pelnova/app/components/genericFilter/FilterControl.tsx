@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Button, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { PelnaIcon } from '../PelnaIcon';
@@ -14,7 +14,7 @@ export interface FilterControlProps {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`genericFilter.${key}`));
+const text = textsOf(ext('genericFilter'));
 
 interface ChoiceProps extends Pick<FilterControlProps, 'TouchableComponent' | 'style'> {
   label?: string;
