@@ -1,11 +1,13 @@
-/** Two ways to the same result. `after` runs after each turn and isn't timed. */
+import { getMedian, type Range } from './median';
+
+/** Two ways to the same result. `after` runs after each side's turn and isn't timed. */
 export interface Comparison {
   title: string;
   against: string;
   /** Ours may take at most this many times as long. */
   atMost: number;
-  /** Fewer than usual, for long ones. */
-  turns?: number;
+  /** Waiting counts, too, not only the work of the page's thread. */
+  isWaiting?: boolean;
   ours(): void | Promise<void>;
   theirs(): void | Promise<void>;
   after?(): void | Promise<void>;
@@ -15,15 +17,22 @@ export interface Result {
   title: string;
   against: string;
   atMost: number;
-  /** Milliseconds of a typical turn. */
+  /** How many times as long ours takes: the median of the pairs, and where the true one lies. */
+  ratio: Range;
+  /** Milliseconds of the median turn. */
   ours: number;
   theirs: number;
+  pairs: number;
 }
 
-const WARM_UP = 5;
-const TURNS = 40;
+const WARM_UP = 3;
+const FEWEST_PAIRS = 16;
+/** Each comparison may go on for so long while it is unsure. */
+const MOST_SECONDS = 30;
 
 declare global {
+  /** Milliseconds that the page's thread has worked. What others do on the machine hardly counts. */
+  var getWorkTime: () => Promise<number>;
   /** Called by the script that opens the page. */
   var runComparisons: () => Promise<Result[]>;
   var gc: NodeJS.GCFunction | undefined;
@@ -31,34 +40,62 @@ declare global {
 
 const comparisons: Comparison[] = [];
 
-/** Names a comparison of this file. Both sides take turns, so that a busy machine slows both. */
+/** Names a comparison of this file. */
 export const compare = (comparison: Comparison): void => {
   comparisons.push(comparison);
 };
 
-/** The quarter of the turns that the machine disturbed least speaks for all. */
-const getTypical = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
+type Side = Comparison['ours'];
+type Clock = () => number | Promise<number>;
 
-async function time(side: () => void | Promise<void>, after: Comparison['after']) {
+async function time(side: Side, clock: Clock, after?: Side) {
   globalThis.gc?.();
-  const start = performance.now();
+  const start = await clock();
   await side();
-  const taken = performance.now() - start;
+  const taken = (await clock()) - start;
   await after?.();
   return taken;
 }
 
+/** Asking for the time is work, too. */
+async function getCostOf(clock: Clock) {
+  const times: number[] = [];
+  while (times.length < 30) times.push(await time(() => {}, clock));
+  return getMedian(times).middle;
+}
+
+/**
+ * Both sides take turns, each as often the first, and every pair gives a ratio of its own: what else
+ * the machine does slows both. More pairs follow until it is clear on which side of the limit the
+ * ratio lies.
+ */
+async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Promise<Result> {
+  const clock = isWaiting ? () => performance.now() : globalThis.getWorkTime;
+  const cost = await getCostOf(clock);
+  const measure = async (side: Side) => (await time(side, clock, after)) - cost;
+
+  const times: Record<'ours' | 'theirs', number[]> = { ours: [], theirs: [] };
+  const ratios: number[] = [];
+  const end = performance.now() + MOST_SECONDS * 1000;
+  for (let pair = -WARM_UP; ; pair += 1) {
+    let our = pair % 2 === 0 ? await measure(ours) : undefined;
+    const their = await measure(theirs);
+    our ??= await measure(ours);
+    if (pair < 0) continue;
+    times.ours.push(our);
+    times.theirs.push(their);
+    ratios.push(our / their);
+    if (ratios.length < FEWEST_PAIRS) continue;
+    const ratio = getMedian(ratios);
+    const isSure = ratio.to <= names.atMost || ratio.from > names.atMost;
+    if (!isSure && performance.now() < end) continue;
+    const [ourTime, theirTime] = [getMedian(times.ours).middle, getMedian(times.theirs).middle];
+    return { ...names, ratio, ours: ourTime, theirs: theirTime, pairs: ratios.length };
+  }
+}
+
 globalThis.runComparisons = async () => {
   const results: Result[] = [];
-  for (const { ours, theirs, after, turns = TURNS, ...names } of comparisons) {
-    const times: Record<'ours' | 'theirs', number[]> = { ours: [], theirs: [] };
-    for (let turn = 0; turn < WARM_UP + turns; turn += 1) {
-      const [taken, theirTime] = [await time(ours, after), await time(theirs, after)];
-      if (turn < WARM_UP) continue;
-      times.ours.push(taken);
-      times.theirs.push(theirTime);
-    }
-    results.push({ ...names, ours: getTypical(times.ours), theirs: getTypical(times.theirs) });
-  }
+  for (const comparison of comparisons) results.push(await run(comparison));
   return results;
 };

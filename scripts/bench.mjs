@@ -60,6 +60,16 @@ function answer({ url }, response) {
   return response.end(scripts.get(name));
 }
 
+/** The page can't tell its own work from waiting for the processor; the browser can. */
+async function offerWorkTime(page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  await page.exposeFunction('getWorkTime', async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
+  });
+}
+
 installPackages();
 const names = process.argv.slice(2);
 const files = readdirSync('bench')
@@ -81,10 +91,13 @@ try {
   for (const file of files) {
     console.log(`${file} ...`);
     const path = bundle(file);
+    // What an earlier file has set.
+    await fetch(`http://localhost:${BACKEND_PORT}/__test/reset`, { method: 'POST' });
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     page.on('pageerror', (error) => console.error(`${file}: ${error}`));
     // A page with an address: one without has no storage.
     await page.goto(`http://localhost:${pages.address().port}/`);
+    await offerWorkTime(page);
     await page.addScriptTag({ path });
     results.push(...(await page.evaluate(() => globalThis.runComparisons())));
     await page.close();
@@ -95,13 +108,24 @@ try {
   await browser.close();
 }
 
+/** Only what is slower beyond doubt has lost; a busy machine leaves more in doubt. */
+function judge({ ratio, atMost }) {
+  if (ratio.from > atMost) return 'TOO SLOW';
+  return ratio.to <= atMost ? 'ok' : 'unsure';
+}
+
+const round = (number) => Number(number.toPrecision(3));
 console.table(
-  results.map(({ title, against, ours, theirs, atMost }) => ({
+  results.map(({ title, against, ours, theirs, atMost, ratio, pairs }) => ({
     ours: title,
     against,
-    'ours (ms)': Number(ours.toFixed(2)),
-    'theirs (ms)': Number(theirs.toFixed(2)),
-    ratio: Number((ours / theirs).toFixed(2)),
+    'ours (ms)': round(ours),
+    'theirs (ms)': round(theirs),
+    ratio: round(ratio.middle),
+    between: `${round(ratio.from)} and ${round(ratio.to)}`,
     'at most': atMost,
+    pairs,
+    result: judge({ ratio, atMost }),
   })),
 );
+if (results.some((result) => judge(result) === 'TOO SLOW')) process.exitCode = 1;

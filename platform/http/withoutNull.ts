@@ -1,11 +1,22 @@
 const isSame = (before: readonly unknown[], after: readonly unknown[]) =>
   before.length === after.length && before.every((item, i) => item === after[i]);
 
+/** Nearly all records are fine, and whole answers go through here: only the others cost a copy. */
 function cleanRecord(record: object) {
-  const values = Object.values(record);
-  const kept = values.map(clean);
-  if (isSame(values, kept)) return record;
-  const entries = Object.keys(record).map((key, i) => [key, kept[i]]);
+  let changes: Map<string, unknown> | undefined;
+  for (const key in record) {
+    const value = record[key as keyof typeof record];
+    if (typeof value !== 'object') continue;
+    const kept = clean(value);
+    if (kept === value) continue;
+    changes ??= new Map();
+    changes.set(key, kept);
+  }
+  if (!changes) return record;
+  const entries = Object.entries(record).map(([key, value]) => [
+    key,
+    changes.has(key) ? changes.get(key) : value,
+  ]);
   return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
 }
 
@@ -13,8 +24,8 @@ function clean(value: unknown): unknown {
   if (typeof value !== 'object') return value;
   if (value === null) return undefined;
   if (!Array.isArray(value)) return cleanRecord(value);
-  const kept = value.map(clean).filter((item) => item !== undefined);
-  return isSame(value, kept) ? value : kept;
+  const kept = value.map(clean);
+  return isSame(value, kept) ? value : kept.filter((item) => item !== undefined);
 }
 
 /**

@@ -15,4 +15,5 @@ export * from './scrolling';
 export * from './sheets';
 export * from './texts';
 export { useComeback } from './useComeback';
+export { useOnOpen } from './useOnOpen';
 export { usesNativeDriver } from './usesNativeDriver';

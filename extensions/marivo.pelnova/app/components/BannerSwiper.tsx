@@ -9,6 +9,7 @@ import {
   Image,
   type Style,
   Touchable,
+  useOnOpen,
   usePictureSize,
   View,
 } from '~/platform/kit';
@@ -69,10 +70,9 @@ function BannerSwiperView({
     () => dispatch(fetchBannerData(collectionKey)),
     [collectionKey, dispatch],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen keeps each load once
-  useEffect(() => {
+  useOnOpen(() => {
     componentMounted?.(true, [{ name: `fetchBannerData${collectionKey}`, func: load }]);
-  }, []);
+  });
   useLoadWhenDue(
     (state) => getBannerByKey(state, collectionKey),
     () => fetchBannerData(collectionKey),
