@@ -2,7 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { extensions } from './extensions';
 
 test('every extension folder is in the registry, and nothing else', () => {
-  expect(Object.keys(extensions).sort()).toEqual(readdirSync('extensions').sort());
+  const entries = readdirSync('extensions', { withFileTypes: true });
+  const folders = entries.filter((entry) => entry.isDirectory()).map(({ name }) => name);
+  expect(Object.keys(extensions).sort()).toEqual(folders.sort());
 });
 
 test('the extensions load in the order in which they are listed', () => {

@@ -13,6 +13,7 @@ const { default: plist } = require('@expo/plist');
 
 /** Demo links lie on this host. */
 export const LINK_HOST = 'localhost';
+const HTTP_PAGES = 'http pages';
 const LEFT_OUT = ['node_modules', 'dist', '.git', 'android', 'ios', '.expo'];
 
 const read = (...path) => readFileSync(join(...path), 'utf8');
@@ -65,6 +66,7 @@ async function describeAndroid(folder) {
   const main = application[0].activity.find(({ $ }) => $['android:name'] === '.MainActivity');
   const getLinks = (entries) => entries.flatMap(({ data }) => getAttributes(data));
   return [
+    ...(application[0].$['android:usesCleartextTraffic'] === 'true' ? [HTTP_PAGES] : []),
     ...[...permissions].filter((name) => /\.permission\./.test(name)),
     ...getLinks(intents).map((data) => `query ${data['android:scheme']}`),
     ...getLinks(main['intent-filter']).map(
@@ -114,6 +116,7 @@ function describeIOS(folder) {
   const [, handlers] = /setup_permissions\(\[([^\]]*)\]/.exec(podfile) ?? [];
   const hosts = entitlements['com.apple.developer.associated-domains'] ?? [];
   return [
+    ...(info.NSAppTransportSecurity.NSAllowsArbitraryLoadsInWebContent ? [HTTP_PAGES] : []),
     ...texts,
     ...[...(handlers ?? '').matchAll(/'(\w+)'/g)].map(([, name]) => `handler ${name}`),
     ...info.UIBackgroundModes,

@@ -26,6 +26,7 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
         lockIdentifier: 0,
       };
       phone.pages.push(page.url);
+      if (page.url.startsWith('http:')) phone.demand('http pages', `The page ${page.url}`);
       dispatch(node, 'topLoadingStart', { ...page, navigationType: 'other' });
       setTimeout(() => dispatch(node, 'topLoadingFinish', page), 20);
     }

@@ -1,5 +1,6 @@
 export { AppBuilder } from './AppBuilder';
 export { AppContextProvider } from './AppContextProvider';
+export { createExt } from './createExt';
 export { FailureBoundary } from './FailureBoundary';
 export { holdStart } from './holdStart';
 export { lazyRecord } from './lazyRecord';

@@ -14,4 +14,5 @@ export * from './pictures';
 export * from './scrolling';
 export * from './sheets';
 export * from './texts';
+export { useOnOpen } from './useOnOpen';
 export { usesNativeDriver } from './usesNativeDriver';

@@ -1,9 +1,7 @@
 import { getDemoServer } from '~/config/demoServer';
+import { createExt } from '~/platform/app-builder';
 
-const NAME = 'marivo.auth';
-
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('marivo.auth');
 
 const demoServer = getDemoServer();
 

@@ -1,9 +1,7 @@
 import { getDemoServer } from '~/config/demoServer';
+import { createExt } from '~/platform/app-builder';
 
-const NAME = 'marivo.fbnewsfeed';
-
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('marivo.fbnewsfeed');
 
 /** The page as everybody sees it on the web. */
 export function getPageAddress(pageName: string) {

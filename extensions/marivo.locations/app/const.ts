@@ -1,7 +1,6 @@
-const NAME = 'marivo.locations';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('marivo.locations');
 
 export const CATEGORIES_SCHEMA = ext('categories');
 export const PLACES_SCHEMA = ext('places');

@@ -1,7 +1,6 @@
-const NAME = 'marivo.poll';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('marivo.poll');
 
 export const POLLS_SCHEMA = ext('allPolls');
 export const POLL_RESULT_SCHEMA = ext('pollResult');

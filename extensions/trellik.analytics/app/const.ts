@@ -1,9 +1,6 @@
-import { after, priorities } from '~/platform/app-builder';
+import { after, createExt, priorities } from '~/platform/app-builder';
 
-const NAME = 'trellik.analytics';
-
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.analytics');
 
 /** The middleware that adds the app's context to analytics actions. */
 export const ANALYTICS_MIDDLEWARE_PRIORITY = priorities.NAVIGATION;

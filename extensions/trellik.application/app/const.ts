@@ -1,7 +1,6 @@
-const NAME = 'trellik.application';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.application');
 
 export const CONFIGURATION_SCHEMA = 'trellik.core.configuration';
 export const CONFIGURATION_TAG = 'configuration';

@@ -1,7 +1,6 @@
-const NAME = 'trellik.cms';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.cms');
 
 export const CATEGORIES_SCHEMA = 'trellik.core.categories';
 export const IMAGE_ATTACHMENTS_SCHEMA = 'trellik.core.image-attachments';

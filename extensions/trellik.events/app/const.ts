@@ -1,6 +1,5 @@
-const NAME = 'trellik.events';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.events');
 
 export const EVENTS_SCHEME = ext('events');

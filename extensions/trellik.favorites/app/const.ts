@@ -1,7 +1,6 @@
-const NAME = 'trellik.favorites';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.favorites');
 
 /** Tag of the collections that favourites are loaded into. */
 export const FAVORITES_TAG = 'favorite';

@@ -1,7 +1,6 @@
-const NAME = 'trellik.layouts';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.layouts');
 
 /** Values of a screen's setting `listType`. */
 export const LAYOUT_TYPES = {

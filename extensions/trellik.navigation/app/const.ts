@@ -1,7 +1,6 @@
-const NAME = 'trellik.navigation';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.navigation');
 
 export const NO_SCREENS = ext('NoScreens');
 export const NO_CONTENT = ext('NoContent');

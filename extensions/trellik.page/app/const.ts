@@ -1,6 +1,5 @@
-const NAME = 'trellik.page';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.page');
 
 export const PAGE_SCHEMA = ext('Page');

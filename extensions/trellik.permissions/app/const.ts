@@ -1,4 +1,3 @@
-const NAME = 'trellik.permissions';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.permissions');

@@ -1,7 +1,6 @@
-const NAME = 'trellik.photos';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.photos');
 
 export const PHOTOS_SCHEMA = ext('Photos');
 export const PHOTO_DETAILS_SCREEN = ext('PhotoDetailsScreen');

@@ -1,7 +1,6 @@
-const NAME = 'trellik.places';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.places');
 
 /** Also the schema under which favourite places are kept. */
 export const PLACES_SCHEMA = ext('places');

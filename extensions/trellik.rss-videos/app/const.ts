@@ -1,7 +1,6 @@
-const NAME = 'trellik.rss-videos';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.rss-videos');
 
 export const RSS_VIDEOS_SCHEMA = 'trellik.proxy.videos';
 export const VIDEOS_COLLECTION_TAG = 'allVideos';

@@ -1,7 +1,6 @@
-const NAME = 'trellik.theme';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.theme');
 
 /** Type of the configuration's theme records. */
 export const THEMES_SCHEMA = 'trellik.core.themes';

@@ -1,6 +1,5 @@
-const NAME = 'trellik.video';
+import { createExt } from '~/platform/app-builder';
 
-/** The extension's name, or the name of something that belongs to it. */
-export const ext = (resource?: string) => (resource ? `${NAME}.${resource}` : NAME);
+export const ext = createExt('trellik.video');
 
 export const VIDEOS_SCHEMA = ext('Videos');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { os } from '~/platform/device/system';
 import {
   connectStyle,
@@ -23,7 +23,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`ratingsModal.${key}`));
+const text = textsOf(ext('ratingsModal'));
 
 const SkipLink = ({ onPress }: { onPress(): void }) => (
   <Touchable styleName="md-gutter" onPress={onPress}>

@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRow';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { openURL } from '~/platform/device/links';
 import {
   Alert,
@@ -40,7 +39,7 @@ interface Box {
 /** Long terms roll: the buttons below them must stay within reach. */
 const FITS_SCREEN = { maxHeight: '100%' } as const;
 
-const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+const text = textsOf(ext());
 
 function getBoxes(settings: Record<string, any> = {}, links: TermsLinks): Box[] {
   const { tos_checkboxes: own, tos_modal_double_checkbox: isSplit } = settings;
@@ -76,14 +75,10 @@ function TOSModalView({
     if (boxes.every(({ key }) => ticks[key])) onAccept?.();
     else Alert.alert('', text('tosNotAcceptedAlertText'));
   };
-  const renderHtml = (html: string) => (
-    <PelnaHtml
-      html={html}
-      styleName=""
-      customTagStyles={{ a: style.modalLinkText, p: style.modalText }}
-      customHandleLinkPress={openURL}
-    />
-  );
+  const textProps = {
+    customTagStyles: { a: style.modalLinkText, p: style.modalText },
+    customHandleLinkPress: openURL,
+  };
   return (
     <Modal
       transparent
@@ -96,18 +91,17 @@ function TOSModalView({
         <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
           <ScrollView>
-            {description ? renderHtml(description) : null}
+            {description ? <PelnaHtml html={description} styleName="" {...textProps} /> : null}
             {boxes.map(({ key, html, testID }) => (
-              <View key={key} styleName="horizontal v-center">
-                <PelnaCheckBox
-                  checked={ticks[key] ?? false}
-                  onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
-                  style={style.checkBox}
-                  {...getTestProps(testID)}
-                  accessibilityLabel={getSpokenText(html)}
-                />
-                <View styleName="flexible md-gutter-left">{renderHtml(html)}</View>
-              </View>
+              <ConsentRow
+                key={key}
+                html={html}
+                checked={ticks[key] ?? false}
+                onChange={(isTicked) => setTicks({ ...ticks, [key]: isTicked })}
+                boxStyle={style.checkBox}
+                testID={testID}
+                {...textProps}
+              />
             ))}
           </ScrollView>
           <Divider styleName="line" style={style.divider} />

@@ -1,8 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
-import { Screen as KitScreen } from '~/platform/kit';
+import { Screen as KitScreen, useOnOpen } from '~/platform/kit';
 import { handleUserAuthenticatedFlow, isSomethingDue } from '../flow/handleUserAuthenticatedFlow';
 import { openLogin } from '../flow/openLogin';
 import { getLoginScreenForApp } from '../login/loginScreens';
@@ -19,12 +19,11 @@ export const layOutGuarded = ({ children }: { children: ReactNode }) => (
 
 /** Opens something over the screen that it stands in for. */
 function Opener({ open }: { open: () => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     // Not at once: only then does the navigator know the screen that is to come back afterwards.
     const timer = setTimeout(open);
     return () => clearTimeout(timer);
-  }, []);
+  });
   return null;
 }
 

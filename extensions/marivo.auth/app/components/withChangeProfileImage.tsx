@@ -4,7 +4,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   launchCamera,
@@ -38,7 +38,7 @@ export type ChangeProfileImage = (immediate?: boolean) => void;
 const PICTURE: PictureOptions = { allowsEditing: true, maxWidth: 500, maxHeight: 500 };
 const SOURCES = [launchCamera, launchImageLibrary];
 
-const text = (key: string) => I18n.t(ext(`imagePicker.${key}`));
+const text = textsOf(ext('imagePicker'));
 
 /** The Base64 text of the picture; nothing when there is none, which the member has been told. */
 function readPicture({ didCancel, errorCode, assets }: PictureAnswer): string | undefined {
@@ -92,8 +92,11 @@ export function useChangeProfileImage(): ChangeProfileImageProps & {
 }
 
 /** Gives a component the means to change the member's photo, as the prop `propName`. */
-export const withChangeProfileImage = (Component: ComponentType<any>, propName = 'onPress') =>
-  function WithChangeProfileImage(props: object) {
+export const withChangeProfileImage = <Props extends object>(
+  Component: ComponentType<Props & ChangeProfileImageProps>,
+  propName = 'onPress',
+) =>
+  function WithChangeProfileImage(props: Props) {
     const { changeProfileImage, ...picture } = useChangeProfileImage();
     return <Component {...props} {...picture} {...{ [propName]: changeProfileImage }} />;
   };

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { languageConfig } from '~/extensions/trellik.i18n/app/appLocale';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -24,7 +24,7 @@ import { getUser, isAuthenticated } from '../state/selectors';
 import { storeLocale } from './changeAppLocale';
 import { updateUserLocale } from './updateUserLocale';
 
-const text = (key: string): string => I18n.t(ext(`selectLanguageScreen.${key}`));
+const text = textsOf(ext('selectLanguageScreen'));
 
 function SelectLanguageScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const dispatch = useAppDispatch();
@@ -69,21 +69,23 @@ function SelectLanguageScreenView({ navigation, route, style }: ScreenProps & { 
     <Screen>
       <ScrollView>
         {loading ? <Spinner size="large" styleName="md-gutter-vertical" /> : null}
-        {languageConfig.supported_languages.filter(text).map((locale) => (
-          <Touchable
-            key={locale}
-            accessibilityRole="radio"
-            aria-checked={locale === selectedLocale}
-            style={style.container}
-            onPress={() => handleLocaleChangePress(locale)}
-          >
-            <PelnaIcon
-              defaultIcon={locale === selectedLocale ? 'checkbox-on' : 'checkbox-off'}
-              style={{ iconStyle: style.icon }}
-            />
-            <Text style={style.text}>{text(locale)}</Text>
-          </Touchable>
-        ))}
+        {languageConfig.supported_languages
+          .filter((key) => text(key))
+          .map((locale) => (
+            <Touchable
+              key={locale}
+              accessibilityRole="radio"
+              aria-checked={locale === selectedLocale}
+              style={style.container}
+              onPress={() => handleLocaleChangePress(locale)}
+            >
+              <PelnaIcon
+                defaultIcon={locale === selectedLocale ? 'checkbox-on' : 'checkbox-off'}
+                style={{ iconStyle: style.icon }}
+              />
+              <Text style={style.text}>{text(locale)}</Text>
+            </Touchable>
+          ))}
       </ScrollView>
     </Screen>
   );

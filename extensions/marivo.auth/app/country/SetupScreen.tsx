@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -29,7 +29,7 @@ import type { CountryInfo } from './getCurrentCountry';
 import { SetupScreenConfig } from './SetupScreenConfig';
 import { setCurrentCountry } from './syncCurrentCountry';
 
-const text = (key: string, options?: object) => I18n.t(ext(`setupScreen.${key}`), options);
+const text = textsOf(ext('setupScreen'));
 
 /** So that the busy button is seen: the choice is final. */
 const SAVE_DELAY = 1;

@@ -4,7 +4,7 @@ import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { type AppleSignIn, signIn } from '~/platform/device/apple';
 import { Alert, Text } from '~/platform/kit';
@@ -33,7 +33,7 @@ const errors: Record<string, string> = {
   1004: 'appleAuthFailedError',
 };
 
-const text = (key: string) => I18n.t(ext(`appleSignInButton.${key}`));
+const text = textsOf(ext('appleSignInButton'));
 
 export const resolveAppleErrorMessage = (code?: string): string =>
   text(errors[code ?? ''] ?? 'appleAuthUnknownError');

@@ -3,7 +3,7 @@ import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/componen
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -38,7 +38,7 @@ const FADE_OUT = {
   animationOutTiming: 600,
 } as const;
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 /**
  * What every login screen shares: the onboarding of a first start, the loading state, the way into

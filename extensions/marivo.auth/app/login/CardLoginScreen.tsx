@@ -1,7 +1,7 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
@@ -11,7 +11,7 @@ import { ext } from '../const';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 class CardLoginScreenView extends BaseLoginScreen {
   override componentDidMount() {

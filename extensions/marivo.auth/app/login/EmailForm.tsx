@@ -1,6 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Divider, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../const';
 import { EmailInput } from './EmailInput';
@@ -16,7 +16,7 @@ interface Props {
   inputStyle?: Style;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 export function EmailForm({
   username,

@@ -4,7 +4,7 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { getStatusCode } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
   Alert,
@@ -38,7 +38,7 @@ interface State extends LoginScreenState {
 /** Keeps the password and the button in sight while the keyboard is open. */
 const BELOW_INPUT = 130;
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const showFailure = (failure: unknown) =>
   Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));

@@ -1,19 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Screen, ScrollView, Spinner, type Style, Text, Title } from '~/platform/kit';
+import {
+  connectStyle,
+  Screen,
+  ScrollView,
+  Spinner,
+  type Style,
+  Text,
+  Title,
+  useOnOpen,
+} from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
 import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
 import { loginWithMagicToken } from './login';
 import { openMagicLinkFallback } from './openMagicLinkFallback';
 
-const text = (key: string) => I18n.t(ext(`magicLinkModal.${key}`));
+const text = textsOf(ext('magicLinkModal'));
 
 function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { style } = props;
@@ -36,10 +45,10 @@ function MagicLinkModalView(props: ScreenProps & { style: Style }) {
     handleUserAuthenticatedFlow();
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a token works once
-  useEffect(() => {
+  // A token works once.
+  useOnOpen(() => {
     if (wasCodeRequested) verify();
-  }, []);
+  });
 
   return (
     <Screen style={{ backgroundColor: style.backgroundColor }}>

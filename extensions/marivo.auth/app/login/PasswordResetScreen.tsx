@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -27,7 +27,7 @@ const EMAIL = /\S+@\S+\.\S+/;
 /** Keeps the button in sight while the keyboard is open. */
 const BELOW_INPUT = 90;
 
-const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+const text = textsOf(ext());
 
 function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
   const { navigation, style } = props;

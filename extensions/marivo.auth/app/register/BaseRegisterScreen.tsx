@@ -1,6 +1,6 @@
 import { PureComponent, type ReactNode } from 'react';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { complete } from '~/platform/http';
 import { Alert, Screen, Spinner } from '~/platform/kit';
@@ -24,7 +24,7 @@ import { PLACEHOLDERS } from './signupFields';
 import { createSignupPlan, type SignupPlan } from './signupPlan';
 import { EMPTY_FORM, type GenderOption, type RegisterProps, type RegisterState } from './types';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const isFilled = (record: object | null | undefined) => Object.keys(record ?? {}).length > 0;
 

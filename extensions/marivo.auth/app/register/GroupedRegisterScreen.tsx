@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   Button,
@@ -38,7 +38,7 @@ const NO_LAYOUTS: LayoutEntry[] = [];
 const ROW = { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 };
 const ROW_FIELD = { flexGrow: 1, flexBasis: 165 };
 
-const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+const text = textsOf(ext());
 
 class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
   protected override markRequiredFields = this.props.showFieldRequiredMark === true;

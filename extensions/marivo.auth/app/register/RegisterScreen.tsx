@@ -4,7 +4,7 @@ import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaC
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,
   Divider,
@@ -25,7 +25,7 @@ import { connectRegisterScreen } from './connectRegisterScreen';
 import { FormScreen } from './FormScreen';
 import type { SignupGroup } from './types';
 
-const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+const text = textsOf(ext());
 
 /** Why the club wants to know. */
 const REASONS: Partial<Record<string, string>> = {
@@ -89,7 +89,7 @@ class RegisterScreenView extends FormScreen {
     const input = this.renderDropDown({
       options: [placeholder, ...this.gendersList],
       accessibilityLabel: placeholder.title,
-      selectedOption: (this.state.selectedGender as any) ?? placeholder,
+      selectedOption: this.state.selectedGender ?? placeholder,
       onOptionSelected: (selectedGender) => this.setState({ selectedGender }),
     });
     return this.renderField('gender', input);

@@ -1,7 +1,7 @@
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { TermsLinks } from '../services/termsLinks';
@@ -14,7 +14,7 @@ interface TermsCheckBoxProps {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`groupedRegisterScreen.${key}`));
+const text = textsOf(ext('groupedRegisterScreen'));
 
 /** The consent in large, with the two texts it is about. */
 export function TermsCheckBox({ checked, onChange, links, openLink, style }: TermsCheckBoxProps) {

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { sendVerificationEmail } from '~/extensions/marivo.pelnova/app/services/requests/emailVerification';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -30,8 +30,7 @@ interface Settings {
 /** Lets the press be seen before the app restarts. */
 const LOGOUT_DELAY = 100;
 
-const text = (key: string, options?: object) =>
-  I18n.t(ext(`emailVerificationScreen.${key}`), options);
+const text = textsOf(ext('emailVerificationScreen'));
 
 const isSkippable = (user: UserRecord | undefined, days: number) =>
   dayjs(user?.date_joined || '')

@@ -1,5 +1,5 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -9,7 +9,7 @@ import { useHiddenHeader } from '../components/useHiddenHeader';
 import { ext } from '../const';
 import { logoutAction } from '../services/profile';
 
-const text = (key: string) => I18n.t(ext(`fraudScreen.${key}`));
+const text = textsOf(ext('fraudScreen'));
 
 const TEXTS: Record<string, [title: string, description: string]> = {
   deleted_registered: ['userPreviouslyDeletedTitle', 'userPreviouslyDeletedDescription'],

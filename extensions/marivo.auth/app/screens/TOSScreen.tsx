@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRow';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
-import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
@@ -29,7 +27,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(key), { ...values });
+const text = textsOf(ext());
 
 function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
   const dispatch = useAppDispatch();
@@ -50,16 +48,13 @@ function TOSScreenView({ onAccept, onReject, sync = false, style }: Props) {
     <Screen>
       <ScrollView>
         <Title styleName="h-center md-gutter">Erforderlich</Title>
-        <View styleName="horizontal v-center md-gutter-horizontal">
-          <PelnaCheckBox
+        <View styleName="md-gutter-horizontal">
+          <ConsentRow
+            html={text('tosText', links)}
             checked={isAccepted}
             onChange={setIsAccepted}
-            style={style.checkBox}
-            accessibilityLabel={getSpokenText(text('tosText', links))}
+            boxStyle={style.checkBox}
           />
-          <View styleName="flexible">
-            <PelnaHtml styleName="" html={text('tosText', links)} />
-          </View>
         </View>
         <PelnaButton viewStyle={{ marginTop: 20 }} onPress={accept}>
           <Text>{text('tosModalAcceptText')}</Text>

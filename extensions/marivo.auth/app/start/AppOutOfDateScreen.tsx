@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { openURL } from '~/platform/device/links';
 import { os } from '~/platform/device/system';
@@ -9,7 +9,7 @@ import { useHiddenHeader } from '../components/useHiddenHeader';
 import { ext } from '../const';
 import { getPelnaSettings } from '../state/selectors';
 
-const text = (key: string) => I18n.t(ext(`appOutOfDateScreen.${key}`));
+const text = textsOf(ext('appOutOfDateScreen'));
 
 function AppOutOfDateScreenView({ navigation, style }: ScreenProps & { style: Style }) {
   const settings = useSelector((state) => getPelnaSettings(state, 'application'));

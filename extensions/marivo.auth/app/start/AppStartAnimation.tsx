@@ -1,6 +1,6 @@
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { Screen } from '~/platform/kit';
+import { Screen, useOnOpen } from '~/platform/kit';
 
 let source: object | undefined;
 
@@ -21,10 +21,9 @@ export function AppStartAnimation({ onAnimationDone }: Props) {
   const Animation = getExtension('marivo.animations')?.LottieViewWrapper as
     | ComponentType<any>
     | undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: there is one start
-  useEffect(() => {
+  useOnOpen(() => {
     if (!Animation) onAnimationDone?.();
-  }, []);
+  });
   return (
     <Screen style={white}>
       {Animation ? (

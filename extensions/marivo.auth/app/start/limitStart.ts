@@ -1,5 +1,5 @@
 import { offlineModeAlert } from '~/extensions/marivo.pelnova/app/state/actions';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { hideSplash } from '~/platform/device/splash';
 import { os } from '~/platform/device/system';
@@ -9,7 +9,7 @@ import { getOfflineModeSettings, isAuthenticated } from '../state/selectors';
 import { hasSessionAlert, hasStartSettled, settleStart } from './startState';
 
 const getStartLimit = () => (os() === 'ios' ? 13_000 : 30_000);
-const text = (key: string) => I18n.t(ext(`offlineAlert.${key}`));
+const text = textsOf(ext('offlineAlert'));
 
 function offerOfflineMode(confirm: () => void) {
   if (os() === 'ios') hideSplash();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   type CameraHandle,
   type CameraStatus,
@@ -21,7 +21,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`qrCodeScanner.${key}`));
+const text = textsOf(ext('qrCodeScanner'));
 const SQUARE = { borderRadius: 0 };
 
 const Refused = () => (

@@ -8,7 +8,7 @@ import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -55,7 +55,7 @@ interface State {
   isFilterCollapsed: boolean;
 }
 
-const text = (key: string) => I18n.t(ext(`cmsListScreen.${key}`));
+const text = textsOf(ext('cmsListScreen'));
 const NO_ENTRIES: CmsModelInstance[] = [];
 const headerItems = { columnGap: 12 };
 const renderDivider = () => <Divider styleName="line" />;

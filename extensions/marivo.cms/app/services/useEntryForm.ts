@@ -5,7 +5,7 @@ import {
   NO_FILTER_KEY,
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -42,7 +42,7 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
   const [changes, setChanges] = useState<EntryValues>({});
   const values = { ...stored, ...changes };
   const { isRunning: isSending, run } = useSingleRun();
-  const text = (key: string) => I18n.t(ext(`${texts}.${key}`));
+  const text = textsOf(ext(texts));
 
   function reloadList() {
     const isFiltered = generateFilterKey(activeFilter) !== NO_FILTER_KEY;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { type FileCategory, type PickedFile, pickDocument } from '~/platform/device/documents';
 import {
   Alert,
@@ -8,6 +8,7 @@ import {
   Caption,
   connectStyle,
   Divider,
+  describeIcon,
   Icon,
   type Style,
   Text,
@@ -35,7 +36,7 @@ const MEGABYTE = 1024 * 1024;
 const LONGEST_NAME = 25;
 const ALL_FILES = ['allFiles'];
 
-const text = (key: string, options?: object) => I18n.t(ext(`fileInput.${key}`), options);
+const text = textsOf(ext('fileInput'));
 const shorten = (name: string) =>
   name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
 
@@ -86,7 +87,7 @@ function FileInputView({
                 <Button
                   styleName="clear tight"
                   hitSlop={10}
-                  accessibilityLabel={file.name}
+                  accessibilityLabel={`${describeIcon('trash')}: ${file.name}`}
                   onPress={() => change(files.filter((_, index) => index !== position))}
                 >
                   <Icon name="close" styleName="disclosure" style={style.deleteIcon} />

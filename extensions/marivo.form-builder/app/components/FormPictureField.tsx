@@ -1,4 +1,4 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { type PictureFailure, usePicturePicker } from '../services/usePicturePicker';
@@ -16,7 +16,7 @@ interface Props {
 
 const LIMIT = 10;
 
-const text = (key: string) => I18n.t(ext(`imagePicker.${key}`));
+const text = textsOf(ext('imagePicker'));
 
 function alertFailure(failure: PictureFailure) {
   if (failure === 'permission') {

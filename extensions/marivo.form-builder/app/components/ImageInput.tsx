@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { type PictureFailure, usePicturePicker } from '../services/usePicturePicker';
@@ -14,7 +14,7 @@ export interface ImageInputProps {
   onInputChange: (images: string[]) => void;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 function alertFailure(failure: PictureFailure) {
   if (failure !== 'camera') console.warn('Error occurred while selecting an image:', failure);

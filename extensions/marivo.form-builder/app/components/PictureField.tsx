@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Button,
   Caption,
   connectStyle,
   Divider,
+  describeIcon,
   Icon,
   Image,
   ScrollView,
@@ -26,7 +27,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, options?: object) => I18n.t(ext(`formScreen.${key}`), options);
+const text = textsOf(ext('formScreen'));
 
 function PictureFieldView({
   caption,
@@ -48,7 +49,11 @@ function PictureFieldView({
               // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
               <View key={index} styleName="h-center">
                 <Image source={{ uri }} skipTransform style={style.picture} />
-                <Button style={style.removeButton} onPress={() => onRemove(index)}>
+                <Button
+                  accessibilityLabel={describeIcon('trash')}
+                  style={style.removeButton}
+                  onPress={() => onRemove(index)}
+                >
                   <Icon name="close" />
                 </Button>
               </View>

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   getRouteParams,
   navigateTo,
@@ -22,6 +21,7 @@ import {
   type Style,
   Text,
   Title,
+  useOnOpen,
 } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import { FormScreenField } from '../components/FormScreenField';
@@ -32,7 +32,7 @@ import { useForm } from '../services/useForm';
 import { fetchAppForms, fetchFormSubmissions } from '../state/actions';
 import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
-const text = (key: string) => I18n.t(ext(`formScreen.${key}`));
+const text = textsOf(ext('formScreen'));
 
 /** The forms load once, at the start of the app. */
 function MissingForm() {
@@ -54,10 +54,9 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const isLoggedIn = useSelector(isAuthenticated);
   const dispatch = useAppDispatch();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
-  useEffect(() => {
+  useOnOpen(() => {
     if (isLoggedIn && id) dispatch(fetchFormSubmissions(id));
-  }, []);
+  });
 
   if (isSending) {
     return (

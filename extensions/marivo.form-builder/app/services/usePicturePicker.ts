@@ -1,4 +1,4 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { PERMISSIONS, RESULTS, request } from '~/platform/device/permissions';
 import { launchCamera, launchImageLibrary, type PictureAnswer } from '~/platform/device/pictures';
 import { os } from '~/platform/device/system';
@@ -10,7 +10,7 @@ export type PictureFailure = 'camera' | 'permission' | 'others';
 
 const LIMITS = { maxWidth: 1024, maxHeight: 1024 };
 
-const text = (key: string) => I18n.t(ext(`imagePicker.${key}`));
+const text = textsOf(ext('imagePicker'));
 
 async function isCameraRefused() {
   if (os() !== 'android') return false;

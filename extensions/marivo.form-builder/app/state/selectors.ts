@@ -1,19 +1,22 @@
 import { getCollection, getStatus } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import type { AppForm, FormSubmission } from './types';
 
 type State = any;
 
+const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+
 /** Nothing before the forms have loaded, or when there are none. */
 export function getAppForms(state: State): AppForm[] | undefined {
-  const forms = state[ext()].data;
+  const forms = sliceOf(state).data;
   return Object.keys(forms ?? {}).length > 0 ? forms : undefined;
 }
 
-export const getAppFormsStatus = (state: State) => getStatus(state[ext()].data);
+export const getAppFormsStatus = (state: State) => getStatus(sliceOf(state).data);
 
 export const getAppFormById = (forms: unknown, id: string): AppForm | undefined =>
   Array.isArray(forms) ? forms.find((form) => form?.id === id) : undefined;
 
 export const getFormSubmissions = (state: State, formId: string) =>
-  getCollection<FormSubmission>(state[ext()].formSubmissions[formId], state);
+  getCollection<FormSubmission>(sliceOf(state).formSubmissions[formId], state);

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { loginWithGoogle } from '~/extensions/marivo.auth/app/login/login';
 import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
@@ -10,7 +9,7 @@ import {
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { hasPlayServices, signIn, statusCodes } from '~/platform/device/google';
-import { connectStyle, type Style, Text } from '~/platform/kit';
+import { connectStyle, type Style, Text, useOnOpen } from '~/platform/kit';
 import logo from '../assets/g-logo.png';
 import { ext } from '../const';
 import { configureGoogleSignIn } from '../services/configureGoogleSignIn';
@@ -41,8 +40,7 @@ function PelnaGoogleSigninButtonView({
   const dispatch = useAppDispatch();
   const authSettings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each button
-  useEffect(() => configureGoogleSignIn(authSettings), []);
+  useOnOpen(() => configureGoogleSignIn(authSettings));
 
   async function askGoogle() {
     isAuthenticating(true);

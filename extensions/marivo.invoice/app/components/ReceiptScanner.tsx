@@ -4,7 +4,7 @@ import { useBurstFilter } from '~/extensions/marivo.camera/app/services/useBurst
 import { setQrCodeAnimationShowCount } from '~/extensions/marivo.loyalty/app/state/actions';
 import qrCode from '~/extensions/marivo.pelnova/app/assets/qr_code.png';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert, connectStyle, Image, type Style, Text, Touchable, View } from '~/platform/kit';
 import focusFrame from '../assets/invoice-focus-frame.png';
@@ -25,7 +25,7 @@ interface Props {
 const FALLBACK_DELAY = 10_000;
 const QR_ONLY: ['qr'] = ['qr'];
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 function askForPhoto(question: 'CantScan' | 'No', onConfirm: () => void) {
   const key = (part: string) => text(`askFor${question}QrCodeConfirmation${part}`);

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { launchImageLibrary } from '~/platform/device/pictures';
@@ -22,7 +22,7 @@ import { RksvScan } from './RksvScanScreen';
 import { ScanInvoiceScreen } from './ScanInvoiceScreen';
 
 const PICTURE = { maxWidth: 1920, maxHeight: 1920, quality: 0.7 };
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 function readSettings(state: object) {
   const loyalty = getPelnaSettings(state, 'loyalty');

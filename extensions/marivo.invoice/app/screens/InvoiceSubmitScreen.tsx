@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -28,7 +28,7 @@ import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
 import { receiptApi } from '../services/receiptApi';
 import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 /** Sends the photo of a receipt: for points, into the archive, or to complete a fiscal code. */
 function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) {

@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { Alert, Divider, PlainList, Screen, Text, Title, View } from '~/platform/kit';
+import { Alert, Divider, PlainList, Screen, Text, Title, useOnOpen, View } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
@@ -19,7 +19,7 @@ import {
   getArchivedReceipts,
 } from '../state/receipts';
 
-const text = (key: string) => I18n.t(ext(`receiptArchiveListScreen.${key}`));
+const text = textsOf(ext('receiptArchiveListScreen'));
 
 const renderDivider = () => <Divider styleName="line" />;
 
@@ -54,10 +54,9 @@ function ReceiptArchiveListView() {
     [dispatch],
   );
   const isDue = shouldRefresh(receipts);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first look decides.
-  useEffect(() => {
+  useOnOpen(() => {
     if (isDue) load();
-  }, []);
+  });
 
   const deleteReceipt = async ({ id }: ArchivedReceipt) => {
     setIsDeleting(true);

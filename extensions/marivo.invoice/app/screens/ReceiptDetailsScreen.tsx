@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -12,7 +12,7 @@ interface Receipt {
   image?: string;
 }
 
-const text = (key: string) => I18n.t(ext(`receiptDetailsScreen.${key}`));
+const text = textsOf(ext('receiptDetailsScreen'));
 const escapeAttribute = (value: string) =>
   value.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;');
 

@@ -7,7 +7,7 @@ import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemC
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -29,7 +29,7 @@ export interface RksvScanProps {
 }
 
 const CONGRATS_DELAY = 1000;
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 const openPhotoScreen = (rawRksvBon?: string) =>
   navigateTo(ext('ScanInvoiceScreen'), rawRksvBon ? { rawRksvBon } : {});
 

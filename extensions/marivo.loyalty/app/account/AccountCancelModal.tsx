@@ -1,5 +1,5 @@
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { openURL } from '~/platform/device/links';
 import {
   connectStyle,
@@ -22,7 +22,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`accountCancelComponent.${key}`), values);
+const text = textsOf(ext('accountCancelComponent'));
 
 const AccountCancelModalView = ({ visible, onConfirm, onCancel, privacyPolicy, style }: Props) => (
   <Modal visible={visible} transparent onRequestClose={onCancel}>

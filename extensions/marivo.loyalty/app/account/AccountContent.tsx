@@ -1,14 +1,15 @@
 import { useSelector } from 'react-redux';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Divider, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountFields } from './AccountFields';
 import { type AccountData, getDefaultFields } from './accountFields';
-import { getStoredValue } from './edit/customFields';
 import { PushPermissionRow } from './PushPermissionRow';
 import { useLogout } from './useLogout';
 
@@ -20,7 +21,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 const canSetPassword = (user: UserRecord) => Boolean(user.allow_set_password) && !user.has_password;
 
@@ -55,8 +56,8 @@ function PasswordRow({
 
 /** For members who work at the client. The texts are the client's own. */
 function StaffCardRow({ user, style }: { user: UserRecord; style: Style }) {
-  const staffId = getStoredValue(user, 'staff_id');
-  if (!staffId && !getStoredValue(user, 'connect_employee_card_permission')) return null;
+  const staffId = getCustomFieldValue(user, 'staff_id');
+  if (!staffId && !getCustomFieldValue(user, 'connect_employee_card_permission')) return null;
   const key = staffId ? 'withStuffId' : 'confirmationOnly';
   return (
     <>

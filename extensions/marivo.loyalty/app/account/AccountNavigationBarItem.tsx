@@ -5,6 +5,7 @@ import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
@@ -17,7 +18,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`navigationBarItem.${key}`));
+const text = textsOf(ext('navigationBarItem'));
 
 function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { LicenseLink } from '~/extensions/marivo.auth/app/components/withShowLicenseLink';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { closeModal, openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import {
   getRouteParams,
@@ -36,7 +36,7 @@ interface Props extends ScreenProps, CustomUserFieldsProps {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 /** Opens the edit form; nothing when there is nothing that the member may edit. */
 function useEditProfile(

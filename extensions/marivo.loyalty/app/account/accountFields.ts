@@ -3,7 +3,7 @@ import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/membe
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
@@ -30,7 +30,7 @@ export interface AccountField {
   value: string;
 }
 
-const text = (key: string) => I18n.t(ext(`materialAccountScreen.${key}`));
+const text = textsOf(ext('materialAccountScreen'));
 
 export function getTranslatedLabelForField(name = '') {
   if (name === 'address') return text('addressLabel');

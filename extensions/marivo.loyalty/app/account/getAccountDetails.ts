@@ -4,6 +4,7 @@ import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings'
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
 import type { UserStatusItem } from '../state/types';
@@ -17,7 +18,7 @@ interface Account {
   isMergeable: boolean;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`accountScreen.${key}`), values);
+const text = textsOf(ext('accountScreen'));
 const labelled = (key: string, value?: string) => value && `${I18n.t(ext(key))}: ${value}`;
 
 export const getBirthdayText = ({ birthday }: UserRecord) =>

@@ -1,5 +1,5 @@
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 
 export interface Passwords {
@@ -16,7 +16,7 @@ interface Refusal {
 
 const MIN_LENGTH = 8;
 
-const text = (key: string) => I18n.t(ext(`passwordChange.${key}`));
+const text = textsOf(ext('passwordChange'));
 const refuse = (message: string, own?: Partial<Refusal>): Refusal => ({
   title: own?.title ?? text('errorTitle'),
   message: own?.message ?? text(message),

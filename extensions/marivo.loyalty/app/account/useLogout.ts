@@ -1,11 +1,11 @@
 import { logoutAction } from '~/extensions/marivo.auth/app/services/profile';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 
-const text = (key: string) => I18n.t(ext(`accountScreen.${key}`));
+const text = textsOf(ext('accountScreen'));
 
 /** Gives a function that logs the member out, after a question. */
 export function useLogout(beforeLogout?: () => void) {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
@@ -21,6 +21,7 @@ import {
   ScrollView,
   type Style,
   Text,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
@@ -74,15 +75,14 @@ function CongratsModalView({
   const followUp = useRef('');
   const isDone = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one question for each event
-  useEffect(() => {
+  useOnOpen(() => {
     loyaltyApi
       .fetchAvailableActionsAfterEvent(locationIdentifier, shop?.value)
       .then((answer) => {
         followUp.current = answer?.actions?.[0]?.key ?? '';
       })
       .catch(() => console.debug('Could not ask what follows the congratulation'));
-  }, []);
+  });
 
   const goOn = () => {
     if (isDone.current) return;

@@ -8,7 +8,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Alert,
@@ -27,7 +27,7 @@ import {
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 
-const text = (key: string, values?: object) => I18n.t(ext(`instagramPostingScreen.${key}`), values);
+const text = textsOf(ext('instagramPostingScreen'));
 
 /** Keeps the member's name at Instagram with the profile. */
 function useInstagramName() {

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
 
-const text = (key: string) => I18n.t(ext(`qeCodeLinkScanScreen.${key}`));
+const text = textsOf(ext('qeCodeLinkScanScreen'));
 
 /** Without a pattern, or with a broken one, no link is good. */
 function matches(link: string, linkRegex: unknown): boolean {

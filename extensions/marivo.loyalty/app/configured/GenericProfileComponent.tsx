@@ -7,7 +7,7 @@ import {
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { BaseImageComponent } from '~/extensions/marivo.pelnova/app/components/BaseImageComponent';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
@@ -48,8 +48,7 @@ interface Props extends TreeComponentProps {
 const CAMERA = { color: 'grey', fontSize: 32 };
 
 const openAccount = () => navigateTo(ext('AccountScreen'));
-const text = (key: string, values?: object) =>
-  I18n.t(ext(`genericProfileComponent.${key}`), values);
+const text = textsOf(ext('genericProfileComponent'));
 
 function GenericProfileComponentView({
   withProfilePicture = false,

@@ -1,8 +1,8 @@
-import { type ComponentType, memo, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Text, View } from '~/platform/kit';
-import type { GenericComponentNode } from './getScreenProps';
+import { type ComponentType, memo, type ReactNode, useRef, useState } from 'react';
+import { Text, useOnOpen, View } from '~/platform/kit';
 import {
   type FetchDependency,
+  type GenericComponentNode,
   getGenericTreeComponent,
   type TreeComponentProps,
 } from './treeComponents';
@@ -77,11 +77,10 @@ function GenericTreeView({
   const { announce, refresh } = useLoads(onLoadStatusChange);
   const { reports, getReporter } = useReports();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: handed over once.
-  useEffect(() => {
+  useOnOpen(() => {
     onFetchFunctionReceived(refresh);
     return () => onFetchFunctionReceived(doNothing);
-  }, []);
+  });
 
   const drawNode = (node: GenericComponentNode, index: number, parent = ''): ReactNode => {
     const { name, props, id } = node ?? {};

@@ -1,6 +1,16 @@
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { useOnOpen } from '~/platform/kit';
+
+/** A component of a configured screen. */
+export interface GenericComponentNode {
+  /** Under which the component is registered. */
+  name?: string | null;
+  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
+  /** Identifies the component for automated checks. */
+  id?: string | null;
+}
 
 /** A load that a component needs. A tree runs each name once, and again when it is refreshed. */
 export interface FetchDependency {
@@ -44,6 +54,5 @@ export function useTreeLoads(
   dependencies: FetchDependency[],
   show = true,
 ) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: announced once.
-  useEffect(() => componentMounted?.(show, dependencies), []);
+  useOnOpen(() => componentMounted?.(show, dependencies));
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getAppSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
@@ -15,7 +15,7 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import type { TreeComponentProps } from '../configured/treeComponents';
+import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship } from '../state/selectors';
@@ -46,16 +46,10 @@ function ProfileComponentView({
   const points = useSelector(getCustomerRelationship)?.points ?? 0;
   const { first_name: firstName = '', last_name: lastName = '' } = user ?? {};
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a tree keeps each load once
-  useEffect(() => {
-    componentMounted?.(true, [
-      {
-        name: 'fetchCustomerRelationship',
-        func: () => dispatch(fetchCustomerRelationship()),
-      },
-      { name: 'fetchUserProfile', func: () => dispatch(fetchUserProfile()) },
-    ]);
-  }, []);
+  useTreeLoads(componentMounted, [
+    { name: 'fetchCustomerRelationship', func: () => dispatch(fetchCustomerRelationship()) },
+    { name: 'fetchUserProfile', func: () => dispatch(fetchUserProfile()) },
+  ]);
 
   if (layoutType === 'simple') {
     return (

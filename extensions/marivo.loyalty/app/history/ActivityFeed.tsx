@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
@@ -15,6 +15,7 @@ import {
   type Style,
   Text,
   Touchable,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { getListState, isBusy, isError } from '~/platform/resource-store';
@@ -115,11 +116,10 @@ function ActivityFeedView({
       await Promise.resolve(dispatch(fetch())).catch(() => undefined);
       setFirstLoad(false);
     });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
-  useEffect(() => {
+  useOnOpen(() => {
     const task = load();
     return () => task.cancel();
-  }, []);
+  });
   useLoadWhenDue((state) => activities ?? getActivities(state), fetch, !isFirstLoad);
 
   const drawSeparator = useCallback(

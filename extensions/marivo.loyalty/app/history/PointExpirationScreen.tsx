@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Alert, Heading, Screen, ScrollView, Spinner, Text, View } from '~/platform/kit';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import { Alert, Heading, Screen, ScrollView, Spinner, Text, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { ListFailure } from '../shared/ListFailure';
 import { type ExpiringPoints, fetchExpiringPoints } from './fetchExpiringPoints';
 
-const text = (key: string, values?: object) => I18n.t(ext(`expiringPoints.${key}`), values);
+const text = textsOf(ext('expiringPoints'));
 
 /** As the backend's calendar has it, wherever the member is. */
 function formatDay(date: string) {
@@ -56,10 +56,9 @@ function PointExpirationScreenView() {
       Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));
     }
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once.
-  useEffect(() => {
+  useOnOpen(() => {
     load();
-  }, []);
+  });
 
   const draw = () => {
     if (hasFailed) return <ListFailure onRetry={load} />;

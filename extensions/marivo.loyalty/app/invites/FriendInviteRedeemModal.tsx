@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Divider, type Style, Text, TextInput } from '~/platform/kit';
+import { connectStyle, Divider, type Style, Text, TextInput, useOnOpen } from '~/platform/kit';
 import { ext } from '../const';
 import { getInviteCodeRedeemed, getReceivedInviteCode } from '../state/selectors';
 import { InviteModal } from './InviteModal';
@@ -31,11 +31,11 @@ function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = ''
   const redeem = (entered: string) =>
     run(() => dispatch(redeemInviteCode(entered, redeemTimeout, onFinishPressed)));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: opened by a link, it redeems by itself
-  useEffect(() => {
+  // Opened by a link, it redeems by itself.
+  useOnOpen(() => {
     const known = inviteCode || received;
     if (visible && !isRedeemed && known) redeem(known);
-  }, []);
+  });
 
   // The host decides what the field holds when the modal opens.
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening counts as well

@@ -4,7 +4,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -18,6 +18,7 @@ import {
   Spinner,
   type Style,
   Text,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
@@ -26,7 +27,7 @@ import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship } from '../state/selectors';
 import { shareInviteCode } from './shareInviteCode';
 
-const text = (key: string, values?: object) => I18n.t(ext(`friendInviteScreen.${key}`), values);
+const text = textsOf(ext('friendInviteScreen'));
 
 /** The invite code is part of the member's account, which a first screen may have to load. */
 function useInviteCode() {
@@ -56,8 +57,7 @@ function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Styl
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
   const { inviteCode, isLoading } = useInviteCode();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header is set once.
-  useEffect(() => {
+  useOnOpen(() => {
     if (!enableTitleNavBar) return;
     props.navigation.setOptions({
       headerTitle: text('navBarTitle'),
@@ -65,7 +65,7 @@ function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Styl
       headerTitleStyle: style.navBarTitle,
       headerBackground: () => null,
     });
-  }, []);
+  });
 
   if (isLoading) {
     return (

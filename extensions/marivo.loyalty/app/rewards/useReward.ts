@@ -1,6 +1,7 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import { useOnOpen } from '~/platform/kit';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
 import { fetchBounties } from '../state/actions';
 import { getBounties } from '../state/selectors';
@@ -20,10 +21,10 @@ export function useReward(rewardId?: string, given?: Bounty) {
 
   const reload = () => dispatch(fetchBounties());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a second load would not find it either
-  useEffect(() => {
+  // A second load would not find it either.
+  useOnOpen(() => {
     if (!reward) reload();
-  }, []);
+  });
 
   return {
     reward,

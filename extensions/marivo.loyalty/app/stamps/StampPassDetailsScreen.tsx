@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   getRouteParams,
   navigateTo,
@@ -17,14 +17,14 @@ import {
   type Style,
   Text,
   Title,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchPointPool, type PointPool } from './fetchPointPool';
 import { PointPoolImage } from './PointPoolImage';
 
-const text = (key: string, values?: object): string =>
-  I18n.t(ext(`stampPassDetailsScreen.${key}`), values);
+const text = textsOf(ext('stampPassDetailsScreen'));
 
 function useStampPass(key?: string) {
   const [pass, setPass] = useState<PointPool>({});
@@ -54,11 +54,10 @@ function StampPassDetailsScreenView({ route, style }: ScreenProps & { style: Sty
   const { stampPassKey } = getRouteParams({ route }).shortcut?.settings ?? {};
   const { pass, status, load } = useStampPass(stampPassKey);
   const reload = () => afterInteractions(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(() => {
+  useOnOpen(() => {
     const { cancel } = reload();
     return cancel;
-  }, []);
+  });
 
   if (status === 'failed') {
     return (

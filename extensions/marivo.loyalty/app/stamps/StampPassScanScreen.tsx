@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -10,7 +10,7 @@ import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
 import { getStampCode, redeemStamp } from './stampPass';
 
-const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
+const text = textsOf(ext('stampPassScanScreen'));
 
 /** Scans one stamp coupon and goes back to the pass. */
 export function StampPassScanScreen({ navigation, route }: ScreenProps) {

@@ -1,11 +1,11 @@
 import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
 
-const text = (key: string): string => I18n.t(ext(`stampPassScanScreen.${key}`));
+const text = textsOf(ext('stampPassScanScreen'));
 
 const LINK_PARTS = 8;
 const CODE_PART = 6;

@@ -9,6 +9,7 @@ import {
 import { ext } from '../const';
 import { FILTERED_BOUNTIES_SCHEMA } from '../schemas';
 import { NO_FILTER_KEY } from './filterKeys';
+import type { reducer } from './reducer';
 import type {
   Activity,
   Bounty,
@@ -25,12 +26,14 @@ import type {
 
 type State = any;
 
+const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+
 const NO_STATUS: UserStatusItem[] = [];
 const NO_SHOPS: PreferredShop[] = [];
 const NO_SETTINGS: { minimum_amount?: number; minimum_points_left?: number } = {};
 
 export const getCustomerRelationship = (state: State): CustomerRelationship =>
-  state[ext()]?.customerRelationship;
+  sliceOf(state)?.customerRelationship;
 /** The member's points; nothing until they are known. */
 export function getPoints(state: State): number | undefined {
   const relationship = getCustomerRelationship(state);
@@ -46,7 +49,7 @@ export function getShopCustomerRelationships(
 ): Partial<ShopCustomerRelationship>;
 export function getShopCustomerRelationships(state: State, shopId?: string | number) {
   const list = getCollection<ShopCustomerRelationship>(
-    state[ext()].shopCustomerRelationshipsCollection,
+    sliceOf(state).shopCustomerRelationshipsCollection,
     state,
   );
   if (!shopId || list.length === 0) return list;
@@ -66,52 +69,52 @@ function findRelationship(list: ShopCustomerRelationship[], shopId: string) {
   return known.get(shopId);
 }
 
-export const getBounties = (state: State): BountyList | Bounty[] => state[ext()].bounties;
+export const getBounties = (state: State): BountyList | Bounty[] => sliceOf(state).bounties;
 /** The lists of rewards by filter key. */
 export const getFilteredBountiesCollection = (state: State): Record<string, CollectionState> =>
-  state[ext()].filteredBountiesCollection;
+  sliceOf(state).filteredBountiesCollection;
 export const getFetchedShopBounties = (state: State, shopId: string | number) =>
-  getCollection<Bounty>(state[ext()].shopBountiesCollection[shopId], state);
+  getCollection<Bounty>(sliceOf(state).shopBountiesCollection[shopId], state);
 export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>
-  getCollection<Bounty>(state[ext()].filteredBountiesCollection[key], state);
+  getCollection<Bounty>(sliceOf(state).filteredBountiesCollection[key], state);
 /** One reward of the filtered lists. */
 export const selectRewardById = (state: State, rewardId: string) =>
   getRecord<Bounty>(FILTERED_BOUNTIES_SCHEMA, rewardId, state);
 export const getFilteredContests = (state: State, key = NO_FILTER_KEY) =>
-  getCollection<Bounty>(state[ext()].filteredContestsCollection[key], state);
+  getCollection<Bounty>(sliceOf(state).filteredContestsCollection[key], state);
 export const getAllActivities = (state: State) =>
-  getCollection<Activity>(state[ext()].allActivities, state);
+  getCollection<Activity>(sliceOf(state).allActivities, state);
 export const getShopActivities = (state: State, shopId: string | number) =>
-  getCollection<Activity>(state[ext()].shopActivities[shopId], state);
+  getCollection<Activity>(sliceOf(state).shopActivities[shopId], state);
 export const getFilteredActivityFeed = (state: State) =>
-  getCollection<Activity>(state[ext()].filteredActivitiesCollection, state);
+  getCollection<Activity>(sliceOf(state).filteredActivitiesCollection, state);
 export const getFavouriteRewards = (state: State) =>
-  getCollection<FavouriteReward>(state[ext()].favouriteRewardsCollection, state);
+  getCollection<FavouriteReward>(sliceOf(state).favouriteRewardsCollection, state);
 export const getPointPoolRelationships = (state: State) =>
-  getCollection<PointPoolRelationship>(state[ext()].pointPoolRelationshipsCollection, state);
+  getCollection<PointPoolRelationship>(sliceOf(state).pointPoolRelationshipsCollection, state);
 export const getPointPoolRelationshipByPointPoolId = (state: State, pointPoolId: string | number) =>
   getPointPoolRelationships(state).find(
     (relationship) => String(relationship.point_pool?.id) === String(pointPoolId),
   );
 export const getFetchedPromoBounties = (state: State): PromoRecord[] =>
-  state[ext()].fetchedPromoBounties;
+  sliceOf(state).fetchedPromoBounties;
 export const getActivatedPromoBounties = (state: State): PromoRecord[] =>
-  state[ext()].activatedPromoBounties;
+  sliceOf(state).activatedPromoBounties;
 
 export function getShops(state: State) {
-  const { shops } = state[ext()];
+  const { shops } = sliceOf(state);
   return Object.keys(shops).length > 0 ? shops : undefined;
 }
 
-export const getReceivedInviteCode = (state: State): string => state[ext()].receivedInviteCode;
-export const getInviteCodeRedeemed = (state: State): boolean => state[ext()].inviteCodeRedeemed;
+export const getReceivedInviteCode = (state: State): string => sliceOf(state).receivedInviteCode;
+export const getInviteCodeRedeemed = (state: State): boolean => sliceOf(state).inviteCodeRedeemed;
 export function getPreferredShops(state: State): PreferredShop[] {
-  const shops = state[ext()].userPreferredShops[getUser(state)?.id ?? ''];
+  const shops = sliceOf(state).userPreferredShops[getUser(state)?.id ?? ''];
   return Array.isArray(shops) ? shops : NO_SHOPS;
 }
 export const getQrCodeAnimationShowCount = (state: State): { count: number } =>
-  state[ext()].qrCodeAnimationShowCount;
+  sliceOf(state).qrCodeAnimationShowCount;
 export const getSentPoints = (state: State) =>
-  getCollection<PointTransfer>(state[ext()].sendPointsCollection, state);
+  getCollection<PointTransfer>(sliceOf(state).sendPointsCollection, state);
 export const getSendPointsSettings = (state: State): typeof NO_SETTINGS =>
   getPelnaSettings(state, 'loyalty')?.send_points ?? NO_SETTINGS;

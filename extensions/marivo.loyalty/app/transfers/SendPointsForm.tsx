@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AmountPicker } from '~/extensions/marivo.pelnova/app/components/AmountPicker';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, Caption, Heading, Text, View } from '~/platform/kit';
+import { Alert, Caption, Heading, Text, useOnOpen, View } from '~/platform/kit';
 import { isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
@@ -16,7 +16,7 @@ import {
 } from './sendPointsErrors';
 import { showSendPointsError, useSendPoints } from './useSendPoints';
 
-const text = (key: string, values?: object) => I18n.t(ext(`sendPointsScreen.${key}`), values);
+const text = textsOf(ext('sendPointsScreen'));
 
 function confirm(onConfirm: () => void) {
   Alert.alert(text('confirmDialog.title'), text('confirmDialog.text'), [
@@ -38,10 +38,9 @@ export function SendPointsForm() {
   const [amount, setAmount] = useState(() => String(Math.min(balance, limits.minPointsToSend)));
   const { isSending, send } = useSendPoints(limits);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once.
-  useEffect(() => {
+  useOnOpen(() => {
     if (!isValid(relationship)) dispatch(fetchCustomerRelationship());
-  }, []);
+  });
 
   const isTooLow = Number(amount) < limits.minPointsToSend;
   const check = () => {

@@ -1,4 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Button, Caption, connectStyle, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { PointTransfer } from '../state/types';
@@ -12,7 +13,7 @@ interface Props {
 
 const DIMMED = { opacity: 0.3 };
 
-const text = (key: string, values?: object) => I18n.t(ext(`sendPointsScreen.item.${key}`), values);
+const text = textsOf(ext('sendPointsScreen.item'));
 
 function SendPointsItemView({ item, onPressShare, style }: Props) {
   const isAvailable = item.status === 'AVAILABLE';

@@ -1,9 +1,9 @@
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Divider, EmptyStateView, PlainList, Title } from '~/platform/kit';
+import { Divider, EmptyStateView, PlainList, Title, useOnOpen } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
@@ -18,7 +18,7 @@ interface Props {
   header?: ReactElement;
 }
 
-const text = (key: string) => I18n.t(ext(`sendPointsScreen.list.${key}`));
+const text = textsOf(ext('sendPointsScreen.list'));
 const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */
@@ -33,10 +33,9 @@ export function SendPointsList({ header }: Props) {
     if (isError(relationship)) dispatch(fetchCustomerRelationship());
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; the member can pull for more.
-  useEffect(() => {
+  useOnOpen(() => {
     if (shouldRefresh(transfers)) load();
-  }, []);
+  });
 
   const drawEmptyState = () => {
     const state = getListState(transfers);

@@ -4,7 +4,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
@@ -28,7 +28,7 @@ const ERROR_TEXTS: Record<string, string> = {
   CANNOT_REDEEM_OWN_SEND_POINTS: 'ownLink',
 };
 
-const text = (key: string, values?: object) => I18n.t(ext(`transferPointsModal.${key}`), values);
+const text = textsOf(ext('transferPointsModal'));
 
 function getTexts({ status, points = 0, errorCode = '' }: Result) {
   if (status === 'LOADING') return { title: text('loadingTitle'), message: text('loadingMessage') };

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 import type { PointTransfer } from '../state/types';
 
 dayjs.extend(relativeTime);
 
-const text = (key: string, values: object) => I18n.t(ext(`sendPointsScreen.item.${key}`), values);
+const text = textsOf(ext('sendPointsScreen.item'));
 
 /** When the transfer was redeemed, how long it is still good, or since when no more. */
 export function getDateText({

@@ -1,5 +1,5 @@
 import { getStatusCode } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 
 /** Why the backend refuses to send points. */
@@ -16,7 +16,7 @@ export interface SendPointsLimits {
   minPointsLeft: number;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`sendPointsScreen.error.${key}`), values);
+const text = textsOf(ext('sendPointsScreen.error'));
 
 export function getSendPointsErrorText(
   code: unknown,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { hasPermission } from '~/platform/device/push';
 import {
   connectStyle,
@@ -23,7 +23,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`pushNotificationDialog.${key}`));
+const text = textsOf(ext('pushNotificationDialog'));
 const INFO_KEYS = ['infoUpdate', 'infoSweepstake', 'infoCoupons'];
 
 /** Explains what pushes are good for, before the phone asks for the permission. */
@@ -61,7 +61,7 @@ function PushNotificationDialogView({
         />
         <Text style={style.title}>{text('title')}</Text>
         <View styleName="md-gutter-vertical" style={style.bullets}>
-          {INFO_KEYS.filter(text).map((key) => (
+          {INFO_KEYS.filter((key) => text(key)).map((key) => (
             <View key={key} styleName="horizontal v-center">
               <PelnaIcon
                 iconName="notification_dialog_bullet_icon"

@@ -6,6 +6,7 @@ import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/compon
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
@@ -17,7 +18,7 @@ import { fetchMessages, readAllMessages } from '../state/actions';
 import { getMessages, getMessagesStatus } from '../state/selectors';
 import type { InboxMessage } from '../state/types';
 
-const text = (key: string) => I18n.t(ext(`messageListScreen.${key}`));
+const text = textsOf(ext('messageListScreen'));
 
 const NO_MESSAGES: InboxMessage[] = [];
 const renderDivider = () => <Divider styleName="line" />;

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import {
   PelnaHtml,
   type PelnaHtmlProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, type Style } from '~/platform/kit';
+import { connectStyle, type Style, useOnOpen } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchAppPages } from '../state/actions';
 import { getPage } from '../state/selectors';
@@ -25,11 +24,10 @@ export function TPageComponent({ pageId, componentMounted, ...html }: Props) {
   const dispatch = useAppDispatch();
   const { info } = useSelector((state) => getPage(state, pageId));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen hears of it once
-  useEffect(() => {
+  useOnOpen(() => {
     const load = { name: `fetchAppPages${pageId}`, func: () => dispatch(fetchAppPages()) };
     componentMounted?.(pageId !== '', [load]);
-  }, []);
+  });
 
   return info ? <PelnaHtml {...html} html={info} /> : null;
 }

@@ -1,5 +1,5 @@
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -15,7 +15,7 @@ import { PdfPage } from '../components/PdfPage';
 import { ext } from '../const';
 import { usePage } from '../services/usePage';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf(ext());
 
 interface Props {
   pageId: string;

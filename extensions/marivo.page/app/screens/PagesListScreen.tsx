@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
@@ -31,12 +31,11 @@ function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }
   const dispatch = useAppDispatch();
   const groupId: string = getRouteParams(props).groupId ?? '';
   const pages = useSelector((state) => getPages(state, groupId));
-  const load = () => dispatch(fetchAppPages(groupId));
+  const load = useCallback(() => dispatch(fetchAppPages(groupId)), [dispatch, groupId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened list
   useEffect(() => {
     load();
-  }, [groupId]);
+  }, [load]);
 
   const drawEmptyState = () => {
     const state = getListState(pages);

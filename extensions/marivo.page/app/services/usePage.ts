@@ -4,6 +4,7 @@ import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
+import { useOnOpen } from '~/platform/kit';
 import {
   isBusy,
   isExpired,
@@ -49,10 +50,9 @@ export function usePage(pageId: string, groupKey: string) {
     loadList();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is due is settled when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (isDue) loadList();
-  }, []);
+  });
 
   // It may tell of points and the like, so each visit asks for it anew.
   const isInFront = useIsInFront();

@@ -1,15 +1,18 @@
 import { NO_FILTER_KEY } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { getCollection, getOne } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import type { AppPage } from './types';
 
 type State = any;
+
+const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
 
 const NO_PAGE: Partial<AppPage> = Object.freeze({});
 
 /** The pages of a group; without one, those that belong to none. */
 export const getPages = (state: State, groupKey = '') =>
-  getCollection<AppPage>(state[ext()].filteredPages[groupKey || NO_FILTER_KEY], state);
+  getCollection<AppPage>(sliceOf(state).filteredPages[groupKey || NO_FILTER_KEY], state);
 
 /** A page of a group, or an empty record. */
 export const getPage = (state: State, pageId: string, groupKey = ''): Partial<AppPage> =>
@@ -17,4 +20,4 @@ export const getPage = (state: State, pageId: string, groupKey = ''): Partial<Ap
 
 /** The member's own version of a page. */
 export const getAppPageById = (state: State, pageId: string) =>
-  getOne<AppPage>(state[ext()].specificPages[pageId], state);
+  getOne<AppPage>(sliceOf(state).specificPages[pageId], state);

@@ -3,7 +3,15 @@ import { Dimensions, Image as NativeImage } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Carousel, connectStyle, Image, type Style, Touchable, View } from '~/platform/kit';
+import {
+  Carousel,
+  connectStyle,
+  Image,
+  type Style,
+  Touchable,
+  useOnOpen,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
 import { openBannerTarget } from '../services/links/openBannerTarget';
@@ -89,10 +97,9 @@ function BannerSwiperView({
     () => dispatch(fetchBannerData(collectionKey)),
     [collectionKey, dispatch],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen keeps each load once
-  useEffect(() => {
+  useOnOpen(() => {
     componentMounted?.(true, [{ name: `fetchBannerData${collectionKey}`, func: load }]);
-  }, []);
+  });
   useLoadWhenDue(
     (state) => getBannerByKey(state, collectionKey),
     () => fetchBannerData(collectionKey),

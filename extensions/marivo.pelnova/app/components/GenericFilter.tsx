@@ -1,4 +1,4 @@
-import { type ComponentType, Fragment, useEffect, useMemo } from 'react';
+import { type ComponentType, Fragment, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { fetchCmsModel } from '~/extensions/marivo.cms/app/state/actions';
@@ -14,6 +14,7 @@ import {
   type Style,
   Text,
   Touchable,
+  useOnOpen,
   View,
 } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
@@ -53,10 +54,9 @@ function useDefinitions(filters: FilterDefinition[]) {
     (state: object) => modelKeys.map((key) => getCmsModel(state, key)),
     shallowEqual,
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each model is loaded once for a panel
-  useEffect(() => {
+  useOnOpen(() => {
     for (const key of modelKeys) dispatch(fetchCmsModel(key)).catch(() => undefined);
-  }, []);
+  });
   return {
     definitions: useMemo(() => completeDefinitions(filters, models), [filters, models]),
     isLoading: models.some((model) => !model?.key && (isBusy(model) || !isInitialized(model))),

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { connectStyle, type Style, Text, Title, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import {
@@ -22,7 +22,7 @@ export interface GenericSortProps {
 
 const NOTHING: SortOptions = { sortField: '', sortOrder: '' };
 
-const text = (key: string) => I18n.t(ext(`genericSort.${key}`));
+const text = textsOf(ext('genericSort'));
 
 const getDefaultOrders = (): SortOption[] => [
   { key: 'ascending', label: text('orderFields.ascendingLabel') },
@@ -58,7 +58,7 @@ const Section = <Option extends SortOption>({
         <TouchableComponent
           key={option.key}
           accessibilityRole="radio"
-          accessibilityState={{ checked: isPicked }}
+          aria-checked={isPicked}
           style={style.listItem}
           onPress={() => isPicked || onPick(option)}
         >

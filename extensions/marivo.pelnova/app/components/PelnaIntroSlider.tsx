@@ -5,7 +5,7 @@ import {
   type OnboardingSlideRecord,
 } from '~/extensions/marivo.auth/app/components/OnboardingSlide';
 import { AppStartAnimation } from '~/extensions/marivo.auth/app/start/AppStartAnimation';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { connectStyle, IntroPager, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
@@ -19,7 +19,7 @@ export interface PelnaIntroSliderProps {
   showStartAnimation?: boolean;
 }
 
-const text = (key: string) => I18n.t(ext(`pelnaIntroSlider.${key}`));
+const text = textsOf(ext('pelnaIntroSlider'));
 
 function PelnaIntroSliderView({
   slides = [],

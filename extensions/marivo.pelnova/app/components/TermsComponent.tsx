@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Alert,
   connectStyle,
@@ -13,8 +13,8 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
+import { ConsentRow } from './ConsentRow';
 import { PelnaButton } from './PelnaButton';
-import { PelnaCheckBox } from './PelnaCheckBox';
 import { PelnaHtml } from './PelnaHtml';
 
 export interface TermsComponentProps {
@@ -27,7 +27,7 @@ export interface TermsComponentProps {
   onModalClosed: () => void;
 }
 
-const text = (key: string) => I18n.t(ext(`termsComponent.${key}`));
+const text = textsOf(ext('termsComponent'));
 
 function TermsComponentView({
   tosDescription = '',
@@ -87,12 +87,14 @@ function TermsComponentView({
             </>
           ) : null}
         </ScrollView>
-        <View style={style.checkBoxContainer}>
-          <PelnaCheckBox checked={isChecked} onChange={setIsChecked} style={style.checkBox} />
-          <View style={{ flex: 1, marginLeft: 10 }}>
-            <PelnaHtml styleName="" html={text('acceptTermsText')} customTagStyles={paragraphs} />
-          </View>
-        </View>
+        <ConsentRow
+          html={text('acceptTermsText')}
+          customTagStyles={paragraphs}
+          checked={isChecked}
+          onChange={setIsChecked}
+          boxStyle={style.checkBox}
+          style={style.checkBoxContainer}
+        />
         <View styleName="h-center" style={{ paddingTop: 20 }}>
           <PelnaButton buttonStyle={style.acceptButton} onPress={accept}>
             <Text style={style.buttonText}>{text('acceptTosButtonText')}</Text>

@@ -1,8 +1,8 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Screen, Subtitle, Text, View } from '~/platform/kit';
 import { PelnaIcon } from '../components/PelnaIcon';
 
-const text = (key: string) => I18n.t(`marivo.auth.loginScreen.${key}`);
+const text = textsOf('marivo.auth.loginScreen');
 
 /** Stands in for every screen that needs the internet. */
 export const OfflineModeScreen = () => (

@@ -1,20 +1,24 @@
 import { getOne } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import type { Banner, ModalQueue, NavigationItems, NetInfoStatus } from './types';
 
 type State = any;
 
-export const getNetInfoStatus = (state: State): NetInfoStatus | null => state[ext()].netInfoStatus;
+const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+
+export const getNetInfoStatus = (state: State): NetInfoStatus | null =>
+  sliceOf(state).netInfoStatus;
 export const getIsInternetAvailable = (state: State) =>
   getNetInfoStatus(state)?.isInternetAvailable;
-export const getCongratsModalData = (state: State) => state[ext()].congratsModal;
-export const getActiveShortcut = (state: State) => state[ext()].navigationActiveShortcut;
+export const getCongratsModalData = (state: State) => sliceOf(state).congratsModal;
+export const getActiveShortcut = (state: State) => sliceOf(state).navigationActiveShortcut;
 export const getBannerByKey = (state: State, key: string) =>
-  getOne<Banner>(state[ext()].bannerCollection[key], state);
-export const getModalQueue = (state: State): ModalQueue => state[ext()].modalQueue;
+  getOne<Banner>(sliceOf(state).bannerCollection[key], state);
+export const getModalQueue = (state: State): ModalQueue => sliceOf(state).modalQueue;
 export const isGlobalModalOpen = (state: State) => {
   const { isActive, queue } = getModalQueue(state);
   return isActive && queue.length > 0;
 };
 export const getNavigationItemsConfig = (state: State): NavigationItems =>
-  state[ext()].navigationItems;
+  sliceOf(state).navigationItems;

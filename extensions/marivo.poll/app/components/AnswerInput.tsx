@@ -1,5 +1,5 @@
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { RadioButtons, type Style, Text, TextInput, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { choose, type Entry, searchAnswers } from '../services/answers';
@@ -14,7 +14,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`pollQuestionScreen.${key}`));
+const text = textsOf(ext('pollQuestionScreen'));
 
 /** The answers to choose from, or a field for one's own words. */
 export function AnswerInput({ question, search, entry, onChange, style }: Props) {

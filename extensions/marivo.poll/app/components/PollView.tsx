@@ -4,7 +4,7 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,
   connectStyle,
@@ -29,7 +29,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`pollDetailScreen.${key}`));
+const text = textsOf(ext('pollDetailScreen'));
 
 function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
   const { width } = useWindowDimensions();

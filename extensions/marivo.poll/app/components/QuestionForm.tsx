@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, ScrollView, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
@@ -32,7 +32,7 @@ const DOUBLE_PRESS = 300;
 /** Takes the place of the navigation bar. */
 const ABOVE_FIELD = 90;
 
-const text = (key: string) => I18n.t(ext(`pollQuestionScreen.${key}`));
+const text = textsOf(ext('pollQuestionScreen'));
 
 /** The second press of a double press would answer the question that has just come. */
 function useIsReady() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { type Style, Text, Title, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { fold, isLong } from '../services/answers';
@@ -14,7 +14,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
+const text = textsOf(ext('pollQuestionScreen'));
 
 /** What is asked, where the member stands, and whether the answer can be left out. */
 export function QuestionHead({ question, index, count, style }: Props) {

@@ -3,7 +3,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   getRouteParams,
   navigateTo,
@@ -20,7 +20,7 @@ import { fetchPolls } from '../state/actions';
 import { getPolls } from '../state/selectors';
 import type { Poll } from '../state/types';
 
-const text = (key: string) => I18n.t(ext(`pollDetailScreen.${key}`));
+const text = textsOf(ext('pollDetailScreen'));
 
 interface Props {
   /** What the screen was opened with. */

@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Alert, Screen } from '~/platform/kit';
@@ -11,7 +11,7 @@ interface ScannerProps {
   onQRCodeScanned: (read: { data?: unknown }) => void;
 }
 
-const text = (key: string) => I18n.t(ext(`pollQrCodeScannerScreen.${key}`));
+const text = textsOf(ext('pollQrCodeScannerScreen'));
 
 /** What a code answers: the rest of its text, "&" and "#" included. */
 const getChoice = (data: unknown) =>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import {
@@ -13,7 +13,7 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, EmptyStateView, Screen, Spinner } from '~/platform/kit';
+import { Alert, EmptyStateView, Screen, Spinner, useOnOpen } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
 import { getRequestedId } from '../services/getRequestedId';
@@ -21,7 +21,7 @@ import { usePollFlow } from '../services/usePollFlow';
 import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
 
-const text = (key: string, options?: object) => I18n.t(ext(`pollQuestionScreen.${key}`), options);
+const text = textsOf(ext('pollQuestionScreen'));
 
 const NO_QUESTION: PollQuestion = { key: '', type: '' };
 
@@ -37,10 +37,9 @@ function usePoll(given: Poll | undefined, pollId: string) {
     setPoll(await dispatch(fetchPoll(pollId)).catch(() => undefined));
     setLoading(false);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load for each opened screen
-  useEffect(() => {
+  useOnOpen(() => {
     if (isMissing) load();
-  }, []);
+  });
   return { poll, isLoading, load };
 }
 
@@ -103,10 +102,9 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
   const scan = () =>
     navigateTo(ext('PollQrCodeScannerScreen'), { onCodeScanned: flow.answerByScan });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (trigger === 'qr-code') scan();
-  }, []);
+  });
 
   return (
     <>

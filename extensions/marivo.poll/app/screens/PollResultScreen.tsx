@@ -5,7 +5,7 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -37,7 +37,7 @@ const placeRow = (_rows: unknown, index: number) => ({
   index,
 });
 
-const text = (key: string) => I18n.t(ext(`pollResultScreen.${key}`));
+const text = textsOf(ext('pollResultScreen'));
 
 /** The place of the member's answer to the first question, -1 when no row has it. */
 function findOwnAnswer(rows: PollResultRow[], submittedAnswer: PollAnswers = {}) {

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useRecovery } from '~/extensions/trellik.application/app/services/useRecovery';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
+import { useOnOpen } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { errorMessages } from './errorTexts';
 
@@ -34,10 +35,9 @@ export function useLoad(
       setWaiting(false);
     });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is due is settled when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (isDue) reload();
-  }, []);
+  });
 
   // What becomes due later, such as a poll that may be answered again, comes with the next visit.
   useLoadWhenDue(() => resource, load, isInitialized(resource) && !isWaiting);

@@ -1,10 +1,13 @@
 import { getCollection, getOne } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import type { Poll, PollResults } from './types';
 
 type State = any;
 
-export const getPolls = (state: State) => getCollection<Poll>(state[ext()].allPolls, state);
+const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+
+export const getPolls = (state: State) => getCollection<Poll>(sliceOf(state).allPolls, state);
 
 export const getPollResult = (state: State, pollId: string) =>
-  getOne<PollResults>(state[ext()].pollResult[pollId], state);
+  getOne<PollResults>(sliceOf(state).pollResult[pollId], state);

@@ -42,15 +42,15 @@ export const createEventDetailsScreen = (
   { hasTextsOnPicture }: { hasTextsOnPicture: boolean },
 ) =>
   function EventDetailsScreen(props: ScreenProps) {
+    const { navigation } = props;
     const params = getRouteParams(props);
     const event: EventItem = params.event;
     const { name, rsvpLink, description, location } = event;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a route's event never changes
     useLayoutEffect(
-      () => props.navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
-      [],
+      () => navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
+      [navigation, params],
     );
-    useBrightHeader(props.navigation, Boolean(event.image) && isNavigationBarClear(params));
+    useBrightHeader(navigation, Boolean(event.image) && isNavigationBarClear(params));
 
     const marker = readLocation(location);
     const openMapScreen = () =>

@@ -34,6 +34,16 @@ function readNamers(code: string, file: string): Map<string, string> {
   );
 }
 
+/** What is read with the functions that `textsOf` makes in a file. */
+function listScopedLookUps(code: string, namers: Map<string, string>): string[] {
+  const readers = code.matchAll(/const (\w+) = textsOf\((\w+)\((?:'([^']+)')?\)\)/g);
+  return [...readers].flatMap(([, reader, namer, part]) => {
+    const scope = [namers.get(namer), part].filter(Boolean).join('.');
+    const keys = code.matchAll(new RegExp(`\\b${reader}\\(\\s*'([^']+)'`, 'g'));
+    return [...keys].map(([, key]) => `${scope}.${key}`);
+  });
+}
+
 function listLookUps(file: string): string[] {
   const code = readFileSync(file, 'utf8');
   const namers = readNamers(code, file);
@@ -45,6 +55,7 @@ function listLookUps(file: string): string[] {
       return extension ? [`${extension}.${key}`] : [];
     }),
     ...[...written].map(([, key]) => key),
+    ...listScopedLookUps(code, namers),
   ];
 }
 

@@ -8,7 +8,7 @@ import {
 } from '~/extensions/trellik.application/app/state/selectors';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { shieldFromPresses } from '~/platform/device/press-shield';
-import { ScrollDriverProvider, ToastHost } from '~/platform/kit';
+import { ScrollDriverProvider, ToastHost, useOnOpen } from '~/platform/kit';
 import { NavigationTree } from '../navigators/NavigationTree';
 import { NoContent } from '../screens/NoContent';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
@@ -54,14 +54,13 @@ function useRoutes({ screens, shortcuts, firstShortcut }: RouteConfigProviderPro
     return decorateScreens(addMissingScreens(screens, shortcuts, NoContent));
   });
   const [namedShortcuts, setNamedShortcuts] = useState<Shortcut[]>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the menu's routes are fixed for the run.
-  useEffect(() => {
+  useOnOpen(() => {
     registerShortcutScreens(
       shortcuts.filter(({ id }) => id !== firstShortcut?.id),
       decoratedScreens,
     );
     setNamedShortcuts(normalizeShortcuts(shortcuts));
-  }, []);
+  });
   return { decoratedScreens, namedShortcuts };
 }
 

@@ -12,8 +12,8 @@ export function withSubNavigationScreen(Layout: ScreenComponent): ScreenComponen
     const { navigation, navigationBarImage, showTitle, fitContainer, shortcut, styleName } = props;
     const { backgroundImageEnabledFirstScreen } = props;
     const { isRootScreen } = getRouteParams(props);
+    const title = showTitle ? (shortcut.title ?? '') : '';
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the header is set once.
     useLayoutEffect(() => {
       if (!backgroundImageEnabledFirstScreen || !navigationBarImage || !isRootScreen) return;
       const settings = {
@@ -24,9 +24,17 @@ export function withSubNavigationScreen(Layout: ScreenComponent): ScreenComponen
       };
       navigation.setOptions({
         headerBackground: () => <HeaderBackground settings={settings} alwaysShow />,
-        title: showTitle ? (shortcut.title ?? '') : '',
+        title,
       });
-    }, []);
+    }, [
+      navigation,
+      isRootScreen,
+      navigationBarImage,
+      backgroundImageEnabledFirstScreen,
+      fitContainer,
+      showTitle,
+      title,
+    ]);
 
     return (
       <Screen styleName={styleName} testID="screen.subNavigation">

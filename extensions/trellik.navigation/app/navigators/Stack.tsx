@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
-import { os } from '~/platform/device/system';
+import { Platform } from 'react-native';
 import { ScreenBoundary } from '../components/ScreenBoundary';
 import { StackHeader } from './StackHeader';
 
@@ -10,31 +10,31 @@ const stack = createStackNavigator();
 // Ours doesn't scroll: the screen has to keep its height, and scroll inside.
 const cardStyle = { flex: 1, overflow: 'hidden' } as const;
 
-/** Where the header isn't the library's own, it forgets that iPhones have one for the whole stack. */
-const header = {
-  header: (props: StackHeaderProps) => <StackHeader {...props} />,
-  ...(os() === 'ios' && { headerMode: 'float' as const }),
-};
-
 type Props = ComponentProps<typeof stack.Navigator>;
+
+const evaluate = (options: Props['screenOptions'], screen: any) =>
+  typeof options === 'function' ? options(screen) : options;
 
 const LayoutNavigator = ({ screenOptions, ...props }: Props) => (
   <stack.Navigator
     {...props}
-    screenOptions={(screen) => ({
-      cardStyle,
-      ...header,
-      ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
-    })}
+    screenOptions={(screen) => ({ cardStyle, ...evaluate(screenOptions, screen) })}
   />
 );
 
-const Navigator = ({ screenLayout, ...props }: Props) => (
+/** Where the header isn't the library's own, it forgets that iPhones have one for the whole stack. */
+const header = {
+  header: (props: StackHeaderProps) => <StackHeader {...props} />,
+  ...(Platform.OS === 'ios' && { headerMode: 'float' as const }),
+};
+
+const Navigator = ({ screenLayout, screenOptions, ...props }: Props) => (
   <LayoutNavigator
     {...props}
     screenLayout={(screen) => (
       <ScreenBoundary>{screenLayout?.(screen) ?? screen.children}</ScreenBoundary>
     )}
+    screenOptions={(screen) => ({ ...header, ...evaluate(screenOptions, screen) })}
   />
 );
 

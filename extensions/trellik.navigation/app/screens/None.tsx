@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '~/platform/kit';
 import { NO_SCREENS } from '../const';
 import { getRouteParams } from '../services/navigation';
 import { getNavigatorName } from '../services/normalizeShortcuts';
@@ -6,8 +6,7 @@ import type { ScreenProps } from '../types';
 
 /** Gives its place to one child of its shortcut at once. */
 export function None(props: ScreenProps) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it leaves as soon as it is shown.
-  useEffect(() => {
+  useOnOpen(() => {
     const { shortcut, screenSettings, startingScreen } = getRouteParams(props);
     const children = shortcut?.children ?? [];
     const startingId = startingScreen ?? screenSettings?.startingScreen;
@@ -17,6 +16,6 @@ export function None(props: ScreenProps) {
       const screen = child.screens?.[0]?.canonicalName;
       props.navigation.popTo(getNavigatorName(child), { screen, pop: true });
     } else props.navigation.replace(NO_SCREENS);
-  }, []);
+  });
   return null;
 }

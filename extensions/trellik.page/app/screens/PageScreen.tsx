@@ -19,6 +19,7 @@ import {
   type ScrollViewProps,
   Spinner,
   type Style,
+  useOnOpen,
 } from '~/platform/kit';
 import {
   find,
@@ -59,10 +60,9 @@ function usePages(categoryId?: string) {
     // A failure shows in the collection.
     afterInteractions(() => dispatch(find(PAGE_SCHEMA, '', { query })).catch(() => undefined));
   }, [dispatch, categoryId]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, when the screen opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (shouldRefresh(pages)) load();
-  }, []);
+  });
   return { pages, load };
 }
 

@@ -1,6 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Icon, type Style, Text, TextInput, Title, Touchable } from '~/platform/kit';
 import { ext } from '../../const';
 
@@ -17,7 +17,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`otpScreen.${key}`));
+const text = textsOf(ext('otpScreen'));
 
 export const CodeStep = ({
   email,

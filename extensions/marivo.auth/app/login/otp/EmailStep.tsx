@@ -1,6 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Divider, type Style, Text, Title } from '~/platform/kit';
 import { ext } from '../../const';
 import { EmailInput } from '../EmailInput';
@@ -15,7 +15,7 @@ interface Props {
 
 const EMAIL = /.+@.+\..+/;
 
-const text = (key: string) => I18n.t(ext(`otpScreen.${key}`));
+const text = textsOf(ext('otpScreen'));
 
 export const EmailStep = ({ email, isBusy, onEmailChange, onSubmit, style }: Props) => (
   <>

@@ -8,6 +8,7 @@ import { getAllowedCountries, getAppSettings } from '~/extensions/marivo.auth/ap
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -38,7 +39,7 @@ interface Props extends ScreenProps, EditProfileProps {
   style: Style;
 }
 
-const text = (key: string) => I18n.t(ext(`editProfileScreen.${key}`));
+const text = textsOf(ext('editProfileScreen'));
 
 /** The fields in their order. */
 const KEYS = [

@@ -23,7 +23,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -55,7 +55,7 @@ export interface EditProfileProps
   onDone: (values: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(key), values);
+const text = textsOf(ext());
 const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
 
 /** In the order in which the member hears of them. */

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { resolveCountryInfo } from '~/extensions/marivo.auth/app/country/resolveCountryInfo';
 import type {
   CustomAnswer,
   CustomAnswers,
 } from '~/extensions/marivo.auth/app/services/customAnswers';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { useOnOpen } from '~/platform/kit';
 import type { ProfileValues, TextKey } from './types';
 
 const IDENTITY = [
@@ -31,13 +32,12 @@ export function useProfileValues(user: UserRecord, customUserFields: CustomAnswe
   const [isCountryKnown, setCountryKnown] = useState(false);
   const change = (next: Partial<ProfileValues>) => setValues((before) => ({ ...before, ...next }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked up once.
-  useEffect(() => {
+  useOnOpen(() => {
     resolveCountryInfo().then((country) => {
       if (country) change({ country });
       setCountryKnown(true);
     });
-  }, []);
+  });
 
   return {
     values,

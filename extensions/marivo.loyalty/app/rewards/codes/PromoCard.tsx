@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Caption, Card, Image, Subtitle, Touchable, View } from '~/platform/kit';
 import FALLBACK from '../../assets/image-fallback.png';
 import { ext } from '../../const';
@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`promoCodeListScreen.${key}`), values);
+const text = textsOf(ext('promoCodeListScreen'));
 
 function getExpiryText(end: dayjs.Dayjs | undefined, isExpired: boolean) {
   if (!end) return undefined;

@@ -1,21 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
-  connectStyle,
   EmptyStateView,
   GridRow,
   groupIntoRows,
   PlainList,
   Screen,
-  type Style,
   TabView,
+  useOnOpen,
 } from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
 import { ext } from '../../const';
@@ -27,7 +26,7 @@ import { PromoModal } from './PromoModal';
 
 const COLUMNS = 2;
 
-const text = (key: string) => I18n.t(ext(`promoCodeListScreen.${key}`));
+const text = textsOf(ext('promoCodeListScreen'));
 const toList = (records: unknown): PromoRecord[] => (Array.isArray(records) ? records : []);
 
 interface GridProps {
@@ -55,7 +54,7 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
   />
 );
 
-function PromoCodeListScreenView({ style }: { style: Style }) {
+function PromoCodeListScreenView() {
   const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
@@ -67,8 +66,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
     dispatch(fetchFetchedPromoBounties());
     dispatch(fetchActivatedPromoBounties());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first load
-  useEffect(load, []);
+  useOnOpen(load);
 
   const resources = [fetchedResource, activatedResource];
   const states = resources.map((resource) => getListState(resource));
@@ -100,7 +98,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
           routes={routes}
           index={index}
           onIndexChange={setIndex}
-          renderTabBar={(props) => <TabBar {...props} style={style.tabBar} />}
+          renderTabBar={(props) => <TabBar {...props} />}
           renderScene={({ route }) => (
             <PromoGrid
               {...pages[route.key as keyof typeof pages]}
@@ -122,6 +120,4 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
 }
 
 /** The member's promo codes, activated and redeemed ones. */
-export const PromoCodeListScreen = loginRequired(
-  connectStyle(ext('PromoCodeListScreen'))(PromoCodeListScreenView),
-);
+export const PromoCodeListScreen = loginRequired(PromoCodeListScreenView);

@@ -9,7 +9,7 @@ import {
   addTokenPlaceholderOnWhiteListMatch,
   navigateToWebviewScreen,
 } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   connectStyle,
   Divider,
@@ -36,7 +36,7 @@ interface Props {
 }
 
 const WIDE = { alignSelf: 'stretch' };
-const text = (key: string, values?: object) => I18n.t(ext(`promoModal.${key}`), values);
+const text = textsOf(ext('promoModal'));
 
 /** When a record was redeemed, or until when it counts. */
 function getDateLines(record: PromoRecord): string[] {
@@ -81,7 +81,17 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
               styleName="medium-square md-gutter-vertical"
               style={style.image}
             />
-            {info ? <PelnaHtml html={info} baseFontStyle={style.modalText} /> : null}
+            {info ? (
+              <PelnaHtml
+                html={info}
+                baseFontStyle={style.modalText}
+                customTagStyles={{
+                  p: style.modalText,
+                  a: style.modalLinkText,
+                  li: style.modalListStyle,
+                }}
+              />
+            ) : null}
             <Divider styleName="line" style={WIDE} />
             {types.map(({ type = '' }, index) => {
               const Code = Object.hasOwn(promoCodeKinds, type) ? promoCodeKinds[type] : undefined;

@@ -4,6 +4,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { AppSettings } from '~/extensions/marivo.auth/app/state/settings';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Alert,
   Caption,
@@ -36,7 +37,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`voucherModal.${key}`), values);
+const text = textsOf(ext('voucherModal'));
 
 const Detail = ({
   caption,

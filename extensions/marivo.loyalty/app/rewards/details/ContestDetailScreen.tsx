@@ -8,7 +8,7 @@ import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/service
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -36,7 +36,7 @@ import { confirmParticipation, participate } from './participate';
 import { RewardRequirements } from './RewardRequirements';
 import { getRequirementsForSweepstake } from './requirements';
 
-const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+const text = textsOf(ext());
 
 function Ranking({ sweepstake: { cr_rank: rank, ranks = 0 } }: { sweepstake: Bounty }) {
   // Without a rank there is none to tell.

@@ -4,7 +4,7 @@ import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/Scalab
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/links/navigateToShortcut';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
@@ -29,7 +29,7 @@ interface Props extends TreeComponentProps {
   style: Style;
 }
 
-const text = (key: string, values?: object) => I18n.t(ext(`favouriteReward.${key}`), values);
+const text = textsOf(ext('favouriteReward'));
 
 function RewardButton({ label, onPress, style }: { label: string; onPress(): void; style: Style }) {
   return (

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { type Style, View } from '~/platform/kit';
+import { type Style, useOnOpen, View } from '~/platform/kit';
 import { getAnimationProgress } from './favouriteProgress';
 
 /** What the optional extension `marivo.animations` offers. */
@@ -28,15 +28,14 @@ const DEFAULT_HEIGHT = 150;
 
 function useAnimationFile(animations: Animations | undefined, url: string, force: boolean) {
   const [file, setFile] = useState<unknown>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once.
-  useEffect(() => {
+  useOnOpen(() => {
     if (!animations || !url) return;
     animations
       .downloadLottieAnimation('favourite_reward_animation', url, force)
       .then(({ animationPath }) => animationPath && animations.loadAnimation(animationPath))
       .then(setFile)
       .catch((error) => console.debug('Error while loading local animation file:', error));
-  }, []);
+  });
   return file;
 }
 

@@ -1,13 +1,12 @@
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Caption, Divider, Icon, Row, type Style, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { SectionCaption } from '../../shared/SectionCaption';
 import type { Bounty } from '../../state/types';
 
-const text = (key: string, values?: object): string =>
-  I18n.t(ext(`bountyDetailsScreen.${key}`), values);
+const text = textsOf(ext('bountyDetailsScreen'));
 
 /** Where a reward of one shop can be redeemed. */
 export function RewardShop({ shop, style }: { shop: Bounty['shop']; style: Style }) {

@@ -4,7 +4,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -13,7 +13,7 @@ import type { Bounty } from '../../state/types';
 import { reloadAfterSpending } from '../reloadAfterSpending';
 import { reloadReward } from '../reloadReward';
 
-const text = (key: string, values?: object): string => I18n.t(ext(key), values);
+const text = textsOf(ext());
 
 /** Asks first where taking part costs points. */
 export function confirmParticipation(sweepstake: Bounty, onConfirm: () => void) {

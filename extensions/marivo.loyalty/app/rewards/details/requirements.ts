@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../../const';
 import type { Bounty, CustomerRelationship } from '../../state/types';
 import { getCustomerRelationshipPoints, isStampReward } from '../rewardRecord';
@@ -13,8 +14,7 @@ export interface Requirement {
 
 const DATE_FORMAT = 'DD.MM.YYYY HH:mm';
 
-const rewardText = (key: string, values?: object): string =>
-  I18n.t(ext(`bountyDetailsScreen.${key}`), values);
+const rewardText = textsOf(ext('bountyDetailsScreen'));
 
 const hasEnoughPoints = (reward: Bounty) =>
   (reward.needed_points ?? 0) <= getCustomerRelationshipPoints(reward);

@@ -5,11 +5,11 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { EmptyStateView, Screen, View } from '~/platform/kit';
+import { EmptyStateView, Screen, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
 import { getBounties, getFilteredBountiesCollection } from '../../state/selectors';
@@ -19,14 +19,13 @@ import { getListSettings } from './getListSettings';
 import { ListExplanation } from './ListExplanation';
 import { useReloadAfterLogin } from './useReloadAfterLogin';
 
-const text = (key: string): string => I18n.t(ext(`bountyListScreen.${key}`));
+const text = textsOf(ext('bountyListScreen'));
 
 const NoRewards = () => <EmptyStateView icon="error" message={text('noBountiesMessage')} />;
 
 /** The filter stands beside the way back, or beside the item that all first screens have. */
 function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, toggle: () => void) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the header takes the item once
-  useEffect(() => {
+  useOnOpen(() => {
     if (!isWanted) return;
     const isInFolder = navigation.getParent()?.getState().type === 'stack';
     const isAtTop = route.params?.isFirstScreen && !isInFolder;
@@ -47,7 +46,7 @@ function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, to
         </View>
       ),
     });
-  }, []);
+  });
 }
 
 /** The member's rewards, of one category or with a filter where the menu item asks for it. */

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { EmptyStateView, Screen } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties } from '../../state/actions';
@@ -9,7 +9,7 @@ import { ContestList } from './ContestList';
 import { ListExplanation } from './ListExplanation';
 import { useReloadAfterLogin } from './useReloadAfterLogin';
 
-const text = (key: string): string => I18n.t(ext(`contestListScreen.${key}`));
+const text = textsOf(ext('contestListScreen'));
 
 const NoSweepstakes = () => <EmptyStateView icon="error" message={text('noContestsMessage')} />;
 

@@ -4,7 +4,7 @@ import { Dimensions } from 'react-native';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { connectStyle, type Style, Text, Title, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
@@ -21,7 +21,7 @@ interface Props {
 
 const AUTOMATIC_WIDTH = { width: 'auto' };
 
-const text = (key: string, values?: object) => I18n.t(ext(`sweepstakeComponent.${key}`), values);
+const text = textsOf(ext('sweepstakeComponent'));
 
 const isOpen = ({ can_participate, is_participating }: Bounty) =>
   Boolean(can_participate) && !is_participating;

@@ -1,5 +1,5 @@
 import { navigateToAccountEditScreen } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Divider, type Style, Text, TextInput, Touchable, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { SectionCaption } from '../../shared/SectionCaption';
@@ -11,8 +11,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string, values?: object): string =>
-  I18n.t(ext(`redeemShippingRewardScreen.${key}`), values);
+const text = textsOf(ext('redeemShippingRewardScreen'));
 
 function AddressInput({ redemption: { address, setAddress } }: Props) {
   const field = (key: keyof TypedAddress, placeholder: string, props = {}) => (

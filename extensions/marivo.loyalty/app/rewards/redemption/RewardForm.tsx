@@ -1,5 +1,5 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Button, KeyboardAwareScrollView, Screen, type Style, Text } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
@@ -12,7 +12,7 @@ interface Props {
   style: Style;
 }
 
-const text = (key: string): string => I18n.t(ext(`redeemShippingRewardScreen.${key}`));
+const text = textsOf(ext('redeemShippingRewardScreen'));
 
 /** What a reward wants to know before it is redeemed. */
 export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {

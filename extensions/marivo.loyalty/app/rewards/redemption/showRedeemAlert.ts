@@ -1,10 +1,10 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert, type AlertButton } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { getBountyRedeemAlertText, getBountyRedeemAlertTitle } from '../rewardTexts';
 
-const text = (key: string): string => I18n.t(ext(`redeemInShopBountyScreen.${key}`));
+const text = textsOf(ext('redeemInShopBountyScreen'));
 
 /** Asks before points are spent. */
 export function showRedeemAlert(reward: Bounty, onConfirm: () => void) {

@@ -1,5 +1,5 @@
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -17,7 +17,7 @@ export interface Redeemed {
 
 export type OnFinish = (event: LocationIdentifier) => void;
 
-const text = (key: string): string => I18n.t(ext(key));
+const text = textsOf(ext());
 
 function getSuccessAlert({ reward, way }: Order) {
   if (way === 'direct') {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
@@ -25,7 +25,7 @@ const ORIGINS = [
 ];
 
 const alert = (title: string, message: string) => {
-  const text = (key: string): string => I18n.t(ext(`redeemInShopBountyScreen.${key}`));
+  const text = textsOf(ext('redeemInShopBountyScreen'));
   Alert.alert(text(title), text(message));
 };
 

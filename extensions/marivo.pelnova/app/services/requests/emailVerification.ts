@@ -1,12 +1,12 @@
 import { isUserVerified } from '~/extensions/marivo.auth/app/state/selectors';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { isSuccessful } from './responses';
 
-const text = (key: string, values?: object) => I18n.t(ext(`emailVerification.${key}`), values);
+const text = textsOf(ext('emailVerification'));
 
 const tell = (outcome: 'verificationSent' | 'verificationError', email: string) =>
   Alert.alert(text(`${outcome}Title`), text(`${outcome}Message`, { email }));
