@@ -1,4 +1,4 @@
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { type DeepLinkAction, type DeepLinkPayload, getDeepLinkAction } from './getDeepLinkAction';
 
 const loyalty = {

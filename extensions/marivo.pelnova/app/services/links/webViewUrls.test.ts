@@ -1,4 +1,4 @@
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { addTokenPlaceholderOnWhiteListMatch, resolveUrlPlaceholders } from './webViewUrls';
 
 const withExtensions = (...names: string[]) =>
