@@ -41,7 +41,7 @@ function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknow
 function MaterialAccountScreenView({ style, ...props }: Props) {
   const { user, customUserFieldsToShow, toggleEditMode, togglePasswordView } = props;
   const configuration = useSelector(
-    (state: object) =>
+    (state: unknown) =>
       getScreenProps(state, { ...props, configurationKey: 'materialAccountScreen' }),
     shallowEqual,
   );

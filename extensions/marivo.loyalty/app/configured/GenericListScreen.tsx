@@ -200,6 +200,6 @@ const Connected = connectStyle(ext('GenericListScreen'))(GenericListScreenView);
 
 /** A list whose rows, filters and orders the backend's settings name. */
 export function GenericListScreen(props: OwnProps) {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+  const screenProps = useSelector((state: unknown) => getScreenProps(state, props), shallowEqual);
   return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
 }

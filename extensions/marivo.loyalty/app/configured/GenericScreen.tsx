@@ -80,7 +80,7 @@ interface OwnProps {
 }
 
 function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+  const screenProps = useSelector((state: unknown) => getScreenProps(state, props), shallowEqual);
   return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
 }
 

@@ -71,6 +71,6 @@ const Connected = connectStyle(ext('GenericTabScreen'))(GenericTabScreenView);
 
 /** Configured pages and lists in tabs. */
 export const GenericTabScreen = loginRequired((props: OwnProps) => {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+  const screenProps = useSelector((state: unknown) => getScreenProps(state, props), shallowEqual);
   return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
 });

@@ -23,7 +23,7 @@ interface OwnProps {
 }
 
 /** The props of a configured screen: its route parameters, and over them what the settings say. */
-export function getScreenProps(state: object, props: OwnProps): Record<string, any> {
+export function getScreenProps(state: unknown, props: OwnProps): Record<string, any> {
   const params = getRouteParams(props);
   const configurationKey: string =
     params.shortcut?.settings?.configurationKey ||

@@ -43,7 +43,7 @@ const NO_POINTS = {};
 
 function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
   const configuration = useSelector(
-    (state: object) =>
+    (state: unknown) =>
       getScreenProps(state, { route, configurationKey: 'materialEditProfileScreen' }),
     shallowEqual,
   );
