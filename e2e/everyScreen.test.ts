@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
-import { type MenuEntry, readMenu, walk } from './menu';
+import { IN_REACH, type MenuEntry, readMenu, waitForRest, walk } from './menu';
 
 const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
@@ -20,6 +20,29 @@ function split(tab: MenuEntry): [name: string, part: MenuEntry][] {
       { ...tab, children: [{ ...showcase, children: [folder] }] },
     ]),
   ];
+}
+
+/** What is pressed on the way to screens and dialogs that are no entries of the menu. */
+const furtherWays: Record<string, string[]> = {
+  'the account': ['Tesmar Club', 'Profil'],
+  'the account being changed': ['Tesmar Club', 'Profil', 'Bearbeiten'],
+  'an invitation': ['Tesmar Club', 'Freunde einladen'],
+  'an alert': ['Mehr', 'Lob & Tadel an uns', 'Senden'],
+  'a list of answers': ['Mehr', 'Lob & Tadel an uns', 'Lob'],
+  'a calendar': ['Mehr', 'Lob & Tadel an uns', 'Wann warst du bei uns?'],
+  'the order of rewards': ['Mehr', 'Schaufenster', 'Club', 'Vitrine', 'Prämien', 'Sortierung'],
+  'the filter of rewards': ['Mehr', 'Schaufenster', 'Club', 'Vitrine', 'Prämien', 'Filter'],
+  'the login': ['Tesmar Club', 'Profil', 'Abmelden'],
+};
+
+async function open(page: Page, [tab, ...names]: string[]) {
+  await page.goto('/');
+  await page.getByTestId(`tabBarItem.${tab}`).click();
+  for (const name of names) {
+    const named = page.getByText(name, { exact: true }).or(page.getByLabel(name, { exact: true }));
+    await named.and(page.locator(IN_REACH)).filter({ visible: true }).last().click();
+    await waitForRest(page);
+  }
 }
 
 async function chooseTheme(page: Page, title: string) {
@@ -40,21 +63,27 @@ async function findFaults(page: Page) {
 }
 
 for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
+  const prepare = async (page: Page) => {
+    test.setTimeout(180_000);
+    await loginAs(page, 'anna');
+    await page.goto('/');
+    if (theme !== 'Tesmar') await chooseTheme(page, theme);
+  };
+
   for (const [name, part] of readMenu().flatMap(split)) {
     test(`${name} can be read and used by everyone (${theme})`, async ({ page }) => {
-      test.setTimeout(300_000);
-      await loginAs(page, 'anna');
-      await page.goto('/');
-      if (theme !== 'Tesmar') await chooseTheme(page, theme);
+      await prepare(page);
       await walk(page, part, async (path) => {
-        // What is still moving in is half transparent.
-        await page.waitForTimeout(600);
         expect.soft(await findFaults(page), path).toEqual([]);
-        if (process.env.SHOTS)
-          await page.screenshot({
-            path: `${process.env.SHOTS}/${theme}-${path.replaceAll(' › ', '-').replaceAll('/', '_')}.png`,
-          });
       });
     });
   }
+
+  test(`dialogs can be read and used by everyone (${theme})`, async ({ page }) => {
+    await prepare(page);
+    for (const [name, way] of Object.entries(furtherWays)) {
+      await open(page, way);
+      expect.soft(await findFaults(page), name).toEqual([]);
+    }
+  });
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { type ConfigurationDocument, type RecordReference, readConfiguration } from '~/config';
 
 export interface MenuEntry {
@@ -25,10 +25,39 @@ export function readMenu(): MenuEntry[] {
 }
 
 /** What a member could press: neither a tab of the same name nor what lies behind. */
-const IN_REACH = ':not([role="tab"] *, [inert] *)';
+export const IN_REACH = ':not([role="tab"] *, [inert] *)';
 
 /** These lead out of the menu: to the login, another tab or another app. */
 const LEAVING = ['Abmelden', 'Website im Browser', 'Instagram', 'Online Shop'];
+
+/** Icons can lie on several pages of a folder. */
+async function turnTo(page: Page, target: Locator) {
+  const dots = page.getByTestId(/^pageIndicators\./).and(page.locator(IN_REACH));
+  for (const dot of await dots.filter({ visible: true }).all()) {
+    if (await target.count()) return;
+    await dot.click();
+    await waitForRest(page);
+  }
+}
+
+/** Waits until nothing on the page has changed for a moment: it has moved in and is loaded. */
+export const waitForRest = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const rest = () => {
+          observer.disconnect();
+          resolve();
+        };
+        let timer = setTimeout(rest, 200);
+        const observer = new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(rest, 200);
+        });
+        observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+        setTimeout(rest, 3000);
+      }),
+  );
 
 /**
  * Opens the entry and everything below it, one after the other, and goes back each time. `look`
@@ -49,7 +78,9 @@ export async function walk(
         .filter({ visible: true })
         .last()
     : page.getByTestId(`tabBarItem.${entry.title}`);
+  await turnTo(page, target);
   await target.click();
+  await waitForRest(page);
   await look(path.join(' › '));
   for (const child of entry.children) await walk(page, child, look, path);
   if (above.length) {

@@ -33,6 +33,7 @@ export function DateTimePickerModal({ mode = 'date', ...props }: DateTimePickerM
       renderPicker={(date, onChange) => (
         <input
           type={inputTypes[mode]}
+          aria-label={props.label ?? props.confirmText}
           lang={props.locale}
           defaultValue={toText[mode](date)}
           min={limit(props.minimumDate)}

@@ -15,6 +15,8 @@ export interface DateTimePickerModalProps {
   confirmText: string;
   cancelText: string;
   textColor?: string;
+  /** What the date is for, read out when the picker opens. */
+  label?: string;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
   style?: StyleInput;
@@ -38,6 +40,7 @@ export function DateTimePickerSheet({ open, onCancel, ...props }: SheetProps) {
       isVisible={open}
       onBackButtonPress={onCancel}
       onBackdropPress={onCancel}
+      accessibilityLabel={props.label}
       style={style.layer}
     >
       <Choice {...props} onCancel={onCancel} sheetStyle={style.sheet} />

@@ -3,5 +3,10 @@ import type { TouchableOpacityProps } from 'react-native';
 
 /** A press area that gets its presses inside a sheet on Android too. */
 export const SheetTouchable = (props: TouchableOpacityProps) => (
-  <TouchableOpacity {...{ useNativeAnimations: true }} {...props} />
+  <TouchableOpacity
+    {...{ useNativeAnimations: true }}
+    // Android's press area of the package doesn't know the newer names.
+    accessibilityState={{ checked: props['aria-checked'], disabled: props.disabled ?? false }}
+    {...props}
+  />
 );

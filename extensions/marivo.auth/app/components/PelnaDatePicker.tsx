@@ -94,6 +94,7 @@ function PelnaDatePickerView({
         minimumDate={minDate ? readDate(minDate, settings).toDate() : null}
         maximumDate={maxDate ? readDate(maxDate, settings).toDate() : null}
         locale={dayjs.locale()}
+        label={placeholder}
         confirmText={I18n.t(ext('pelnaDatePicker.confirmButtonText'))}
         cancelText={I18n.t(ext('pelnaDatePicker.cancelButtonText'))}
         textColor={style.dateText?.color}

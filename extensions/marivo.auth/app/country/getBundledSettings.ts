@@ -7,7 +7,8 @@ let bundledSettings: Sent<SettingsGroups> | undefined;
 
 function parseSettings(state: unknown): Sent<SettingsGroups> {
   try {
-    const settings = JSON.parse(getExtensionSettings(state, ext()).customExtensionSettings);
+    const { customExtensionSettings = '{}' } = getExtensionSettings(state, ext());
+    const settings = JSON.parse(customExtensionSettings);
     if (typeof settings !== 'object' || settings === null) throw new Error('no settings groups');
     return settings;
   } catch (error) {

@@ -36,7 +36,6 @@ function BottomSheetButtonView({
     <Touchable
       activeOpacity={0.8}
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
       {...props}
       disabled={disabled}
       style={[style, disabled && disabledStyle]}

@@ -26,7 +26,7 @@ const RadioView = ({ value, selected = false, onPress, children, style }: RadioP
     styleName="sm-gutter"
     style={style.wrapper}
     accessibilityRole="radio"
-    accessibilityState={{ checked: selected }}
+    aria-checked={selected}
     onPress={() => onPress(value)}
   >
     <View styleName="horizontal v-center">

@@ -45,7 +45,7 @@ function SortView({
           key={key}
           style={style.listItem}
           accessibilityRole="radio"
-          accessibilityState={{ checked: isChosen }}
+          aria-checked={isChosen}
           onPress={() => !isChosen && choose(key)}
         >
           <PelnaIcon

@@ -23,7 +23,9 @@ describe('Radio.Group', () => {
       </Radio.Group>,
     );
     const [a, b] = screen.getAllByRole('radio');
-    expect([a, b].map((radio) => radio.props.accessibilityState.checked)).toEqual([false, true]);
+    expect(
+      [a, b].map((radio) => radio.props['aria-checked'] ?? radio.props.accessibilityState?.checked),
+    ).toEqual([false, true]);
     fireEvent.press(b);
     fireEvent.press(a);
     expect(choose.mock.calls).toEqual([['b'], ['a']]);

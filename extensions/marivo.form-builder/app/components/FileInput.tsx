@@ -8,6 +8,7 @@ import {
   Caption,
   connectStyle,
   Divider,
+  describeIcon,
   Icon,
   type Style,
   Text,
@@ -86,7 +87,7 @@ function FileInputView({
                 <Button
                   styleName="clear tight"
                   hitSlop={10}
-                  accessibilityLabel={file.name}
+                  accessibilityLabel={`${describeIcon('trash')}: ${file.name}`}
                   onPress={() => change(files.filter((_, index) => index !== position))}
                 >
                   <Icon name="close" styleName="disclosure" style={style.deleteIcon} />

@@ -6,6 +6,7 @@ import {
   Caption,
   connectStyle,
   Divider,
+  describeIcon,
   Icon,
   Image,
   ScrollView,
@@ -48,7 +49,11 @@ function PictureFieldView({
               // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
               <View key={index} styleName="h-center">
                 <Image source={{ uri }} skipTransform style={style.picture} />
-                <Button style={style.removeButton} onPress={() => onRemove(index)}>
+                <Button
+                  accessibilityLabel={describeIcon('trash')}
+                  style={style.removeButton}
+                  onPress={() => onRemove(index)}
+                >
                   <Icon name="close" />
                 </Button>
               </View>

@@ -55,9 +55,8 @@ export function AccountProfile({ user }: { user: UserRecord }) {
       {showsPhoto ? (
         <Touchable
           styleName="lg-gutter-top"
-          disabled={!isEditable}
           accessibilityLabel={isEditable ? describeIcon('take-a-photo') : undefined}
-          onPress={() => changeProfileImage(true)}
+          onPress={isEditable ? () => changeProfileImage(true) : undefined}
         >
           <ProfileImage
             uri={getPhoto(user)}

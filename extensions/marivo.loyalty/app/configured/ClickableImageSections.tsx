@@ -50,7 +50,7 @@ function ClickableImageSectionsView({
               activeOpacity={1}
               accessibilityRole="button"
               accessibilityLabel={`${index + 1} / ${images.length}`}
-              accessibilityState={{ selected: index === shown.index }}
+              aria-current={index === shown.index}
               style={style.touchableSection}
               onPress={() => select(index)}
             />

@@ -1,6 +1,6 @@
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { copyToClipboard } from '~/extensions/marivo.pelnova/app/services/copyToClipboard';
-import { Touchable } from '~/platform/kit';
+import { describeIcon, Touchable } from '~/platform/kit';
 import COPY_TO_CLIPBOARD_ICON from '../assets/copy-icon.png';
 
 interface Props {
@@ -13,6 +13,7 @@ interface Props {
 export const CopyButton = ({ text, color, testID }: Props) => (
   <Touchable
     accessibilityRole="button"
+    accessibilityLabel={describeIcon('copy')}
     hitSlop={12}
     onPress={() => copyToClipboard(text)}
     testID={testID}

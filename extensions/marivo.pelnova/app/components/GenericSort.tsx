@@ -58,7 +58,7 @@ const Section = <Option extends SortOption>({
         <TouchableComponent
           key={option.key}
           accessibilityRole="radio"
-          accessibilityState={{ checked: isPicked }}
+          aria-checked={isPicked}
           style={style.listItem}
           onPress={() => isPicked || onPick(option)}
         >

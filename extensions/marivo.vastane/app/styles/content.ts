@@ -11,7 +11,7 @@ export const getContentStyles = (values: SheetValues): Style => ({
 });
 
 function getPages(values: SheetValues): Style {
-  const { text, backgroundColor, paperColor, featuredColor, mediumGutter, button } = values;
+  const { text, backgroundColor, paperColor, mediumGutter, button } = values;
   return {
     'marivo.cms.GenericListScreen': {
       refreshControl: include('refreshControl'),
@@ -53,7 +53,8 @@ function getPages(values: SheetValues): Style {
         marginTop: mediumGutter,
         padding: mediumGutter,
       },
-      title: { color: featuredColor },
+      // The featured colour can hardly be read on the darkened ground.
+      title: { color: text.color },
       subtitle: { marginTop: 5, color: text.color, fontSize: times(text.fontSize, 0.8) },
     },
   };

@@ -86,6 +86,7 @@ export default {
         cart: 'Kaufen',
         'clear-text': 'Eingabe löschen',
         close: 'Schließen',
+        copy: 'Kopieren',
         directions: 'Route',
         download: 'Herunterladen',
         edit: 'Bearbeiten',

@@ -17,6 +17,7 @@ export default {
         cart: 'Buy',
         'clear-text': 'Clear',
         close: 'Close',
+        copy: 'Copy',
         directions: 'Directions',
         download: 'Download',
         edit: 'Edit',

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
+import { Button, describeIcon, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { PelnaIcon } from '../PelnaIcon';
 import type { FilterDefinition, FilterOption, FilterRange } from './types';
@@ -25,7 +25,7 @@ interface ChoiceProps extends Pick<FilterControlProps, 'TouchableComponent' | 's
 const Choice = ({ label, isActive, onPress, TouchableComponent, style }: ChoiceProps) => (
   <TouchableComponent
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: isActive }}
+    aria-checked={isActive}
     onPress={onPress}
     style={[style.filterItemButton, isActive && style.filterItemButtonActive]}
   >
@@ -85,7 +85,12 @@ const SearchBox = ({ value, onChange, style }: FilterControlProps) => (
       />
       {value ? (
         <View style={atEdge({ right: 18 })}>
-          <Button styleName="clear tight" hitSlop={10} onPress={() => onChange('')}>
+          <Button
+            accessibilityLabel={describeIcon('clear-text')}
+            styleName="clear tight"
+            hitSlop={10}
+            onPress={() => onChange('')}
+          >
             <Icon name="close" />
           </Button>
         </View>

@@ -1,3 +1,4 @@
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { getApp } from '../getApp';
 
@@ -42,7 +43,7 @@ function getUserValue(path: string) {
   if (keys[0] !== 'custom_user_field') {
     return keys.reduce((value, key) => value?.[key], user) ?? '';
   }
-  const value = user?.custom_fields?.find((field: any) => field.key === keys[1])?.value;
+  const value = getCustomFieldValue(user, keys[1]);
   return (typeof value === 'object' ? value?.name : value) ?? '';
 }
 

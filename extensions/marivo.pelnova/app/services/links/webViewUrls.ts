@@ -1,4 +1,5 @@
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { CustomFieldValue } from '~/extensions/marivo.auth/app/state/types';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
@@ -91,10 +92,10 @@ export function resolveUrlPlaceholders(
     return '';
   }
   const state = getApp().getStore()?.getState();
-  const fields = Object.keys(user).length > 0 ? user.custom_fields : getUser(state)?.custom_fields;
+  const member = Object.keys(user).length > 0 ? user : getUser(state);
   return url
     .replace(/\{\{customUserField\.([A-Za-z]+)\}\}/, (_, key) =>
-      String(fields?.find((field) => field.key === key)?.value ?? ''),
+      String(getCustomFieldValue(member, key) ?? ''),
     )
     .replace('{{languageCode}}', () => getSelectedLocale(state) ?? '');
 }
