@@ -6,9 +6,7 @@ export const open = (name: string, selector: string, height = '100%') =>
     Object.assign(frame.style, { width: '100%', height, border: 'none' });
     document.body.replaceChildren(frame);
     const look = () =>
-      frame.contentDocument?.querySelector(selector)
-        ? resolve()
-        : requestAnimationFrame(look);
+      frame.contentDocument?.querySelector(selector) ? resolve() : requestAnimationFrame(look);
     look();
   });
 
