@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from '~/backend/http/cors';
 import type { Env } from '~/backend/http/env';
-import { answerFaults } from '~/backend/http/faults';
+import { answerFaults, separateRequests } from '~/backend/http/faults';
 import { readRequest } from '~/backend/http/readRequest';
 import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
@@ -59,6 +59,7 @@ export function createApp(url: string) {
   const state: ServerState = { world: new World(url), faults: [], requests: [] };
   const app = new Hono<Env>();
 
+  app.use(separateRequests(state));
   app.use(cors);
   app.use(readRequest(state));
   app.route('/__test', testControls(state));

@@ -50,6 +50,16 @@ async function answerWithNulls(call: Call, nulls: Nulls, next: Next) {
   call.res = new Response(answer, call.res);
 }
 
+/**
+ * Browsers send again by themselves what is cut off on a connection that was in use before: while
+ * answers get lost, every request has a connection of its own.
+ */
+export const separateRequests = (state: ServerState) =>
+  createMiddleware<Env>(async (call, next) => {
+    if (state.faults.some(({ lost }) => lost)) call.header('Connection', 'close');
+    await next();
+  });
+
 /** Puts the chosen faults in the way of the requests they fit. */
 export const answerFaults = (state: ServerState) =>
   createMiddleware<Env>(async (call, next) => {

@@ -1,3 +1,4 @@
+import type { IncomingMessage, Server } from 'node:http';
 import { Hono } from 'hono';
 import type { Env } from '~/backend/http/env';
 import type { Fault } from '~/backend/http/faults';
@@ -6,6 +7,11 @@ import type { ServerState } from '~/backend/serverState';
 import { merge } from '~/backend/settings/merge';
 import { settingsOf } from '~/backend/settings/profiles';
 import { World } from '~/backend/world';
+
+/** Later requests come over new connections. */
+function closeIdleConnections({ socket }: IncomingMessage) {
+  (socket as { server?: Server }).server?.closeIdleConnections();
+}
 
 /** Lets a test choose the situation it wants to see. */
 export function testControls(state: ServerState) {
@@ -31,6 +37,7 @@ export function testControls(state: ServerState) {
 
   controls.post('/faults', (call) => {
     state.faults = call.var.body as Fault[];
+    closeIdleConnections(call.env.incoming);
     return call.json({});
   });
 

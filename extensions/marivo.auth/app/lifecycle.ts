@@ -11,6 +11,7 @@ import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
 import { registerInterceptor } from '~/platform/http';
 import { ext } from './const';
+import { LANGUAGE_CHANGED_KEY } from './country/changeAppLocale';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
 import { appScreens } from './services/appScreens';
@@ -19,7 +20,6 @@ import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';
 import { restoreLogin } from './start/refreshUser';
 import { runStart } from './start/runStart';
-import { LANGUAGE_CHANGED_KEY } from './start/startWork';
 
 const TRANSACTION = `mounting ${ext()}`;
 

@@ -1,5 +1,4 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { PAGE_DATA_SCHEMA, PAGE_SCHEMA } from './const';
@@ -16,5 +15,4 @@ export function appDidMount() {
     schema: PAGE_SCHEMA,
     request: { endpoint: `${pages}/{pageId}/{?query*}`, headers },
   });
-  return invalidateAfterLanguageChange([PAGE_DATA_SCHEMA, PAGE_SCHEMA]);
 }

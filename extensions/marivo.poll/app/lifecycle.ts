@@ -1,5 +1,4 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import { invalidateAfterLanguageChange } from '~/extensions/marivo.auth/app/services/invalidateAfterLanguageChange';
 import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
@@ -30,5 +29,4 @@ export function appDidMount() {
     accept: readPollResults,
   });
   registerPointsData(POLL_RESULT_SCHEMA, POLLS_SCHEMA);
-  return invalidateAfterLanguageChange([POLL_RESULT_SCHEMA, POLLS_SCHEMA]);
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { setThemeVariables } from '~/platform/kit';
 import { getTheme } from './getTheme';
-import { calculateVisibleContentWidth } from './styles/calculateVisibleContentWidth';
 import { getFontStyles } from './styles/getFontStyles';
 import { createStyles } from './theme';
 
@@ -89,22 +88,10 @@ test('fonts fall back to the family of the body text', () => {
   expect(getFontStyles()).toEqual({});
 });
 
-test.each([
-  [375, 812, 54],
-  [812, 375, 487.2],
-  [667, 375, 367],
-  [320, 200, 54],
-])('beside the drawer of a window of %d x %d stay %d', (width, height, expected) => {
-  setThemeVariables({ sizes: { window: { width, height } } });
-  expect(calculateVisibleContentWidth()).toBeCloseTo(expected);
-});
-
 test("the sheet's entries replace those of extensions whole and extend those of the kit", () => {
   sheetOf({});
   const tree = getTheme();
   expect(tree['trellik.web-view.WebViewWithShareScreen'].pdfStyle).toEqual({ flex: 1 });
-  expect(tree['trellik.navigation.TabBarItem'].text.marginBottom).toBeUndefined();
-  expect(tree['trellik.navigation.TabBarItem'].notificationBadge).toBeDefined();
   expect(tree['trellik.ui.Title']).toMatchObject({
     fontSize: expect.any(Number),
     '.bold-font': {},

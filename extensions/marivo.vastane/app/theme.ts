@@ -10,7 +10,6 @@ import { getLoyaltyDashboardStyles } from './styles/loyaltyDashboard';
 import { getLoyaltyModalStyles } from './styles/loyaltyModals';
 import { getLoyaltyRewardsStyles } from './styles/loyaltyRewards';
 import { getMessagesStyles } from './styles/messages';
-import { getNavigationStyles } from './styles/navigation';
 import { getPollStyles } from './styles/polls';
 import { getRegistrationStyles } from './styles/registration';
 import { getUiKitStyles } from './styles/uiKit';
@@ -20,7 +19,6 @@ const SECTIONS = [
   getFragments,
   getHtmlFragments,
   getUiKitStyles,
-  getNavigationStyles,
   getAuthStyles,
   getRegistrationStyles,
   getLoyaltyDashboardStyles,

@@ -1,10 +1,7 @@
 import { dimensionRelativeToIphone, resolveVariable, type Style } from '~/platform/kit';
 import { ext } from './const';
 
-const centred: Style = { alignItems: 'center', justifyContent: 'center' };
-
 export const createStyles = (): Style => ({
-  [ext('AboutScreen')]: { spinnerContainer: centred, spinner: centred },
   [ext('FooterButtons')]: {
     container: {
       flexDirection: 'row',

@@ -1,12 +1,9 @@
-import { createScopedResolver, type Style } from '~/platform/kit';
-import { ext, PHOTO_DETAILS_SCREEN } from './const';
+import type { Style } from '~/platform/kit';
+import { PHOTO_DETAILS_SCREEN } from './const';
 
 const bright = { color: '#ffffff' };
 
 export const createStyles = (): Style => ({
   // Its header lies on the black ground of the gallery.
   [PHOTO_DETAILS_SCREEN]: { headerIcon: bright, headerTitle: bright },
-  [ext('PhotosGrid')]: {
-    list: { listContent: { padding: createScopedResolver(ext())('mediumGutter') } },
-  },
 });

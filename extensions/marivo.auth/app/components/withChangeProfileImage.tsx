@@ -92,8 +92,11 @@ export function useChangeProfileImage(): ChangeProfileImageProps & {
 }
 
 /** Gives a component the means to change the member's photo, as the prop `propName`. */
-export const withChangeProfileImage = (Component: ComponentType<any>, propName = 'onPress') =>
-  function WithChangeProfileImage(props: object) {
+export const withChangeProfileImage = <Props extends object>(
+  Component: ComponentType<Props & ChangeProfileImageProps>,
+  propName = 'onPress',
+) =>
+  function WithChangeProfileImage(props: Props) {
     const { changeProfileImage, ...picture } = useChangeProfileImage();
     return <Component {...props} {...picture} {...{ [propName]: changeProfileImage }} />;
   };

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
@@ -24,9 +24,15 @@ function LicenseLinkView({ style, extraStyle }: { style: Style; extraStyle?: Sty
 /** A link to the open-source licences. */
 export const LicenseLink = connectStyle(ext('withShowLicenseLink'))(LicenseLinkView);
 
+interface ShowLicenseLinkProps {
+  showLicenseLink(extraStyle?: StyleInput): ReactNode;
+}
+
 /** Gives a screen the link as what `showLicenseLink` returns. */
-export const withShowLicenseLink = (Component: ComponentType<any>) =>
-  function WithShowLicenseLink(props: object) {
+export const withShowLicenseLink = <Props extends object>(
+  Component: ComponentType<Props & ShowLicenseLinkProps>,
+) =>
+  function WithShowLicenseLink(props: Props) {
     const showLicenseLink = (extraStyle?: StyleInput) => <LicenseLink extraStyle={extraStyle} />;
     return <Component {...props} showLicenseLink={showLicenseLink} />;
   };

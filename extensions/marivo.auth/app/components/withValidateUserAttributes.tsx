@@ -48,11 +48,11 @@ export function useValidateUserAttributes(): ValidateUserAttributesProps {
 }
 
 /** Gives a screen the checks of the member's data; the first one as the prop `propName`. */
-export function withValidateUserAttributes(
-  Component: ComponentType<any>,
+export function withValidateUserAttributes<Props extends object>(
+  Component: ComponentType<Props & Omit<ValidateUserAttributesProps, 'validateAttributeFields'>>,
   propName = 'validateAttributeFields',
 ) {
-  function WithValidateUserAttributes(props: object) {
+  function WithValidateUserAttributes(props: Props) {
     const { validateAttributeFields, ...checks } = useValidateUserAttributes();
     return <Component {...props} {...checks} {...{ [propName]: validateAttributeFields }} />;
   }

@@ -2,11 +2,14 @@ import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import AsyncStorage from '~/platform/device/storage';
 
+/** "yes" until the first start in the new language has run. */
+export const LANGUAGE_CHANGED_KEY = 'language_changed';
+
 /** What the next start reads: its language, and that content in the old one is stale. */
 export const storeLocale = (locale: string) =>
   AsyncStorage.multiSet([
     ['selected_locale', locale],
-    ['language_changed', 'yes'],
+    [LANGUAGE_CHANGED_KEY, 'yes'],
   ]);
 
 export async function changeAppLocale(locale: string) {

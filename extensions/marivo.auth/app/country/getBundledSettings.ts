@@ -5,9 +5,10 @@ import type { SettingsGroup, SettingsGroups } from '../state/settings';
 
 let bundledSettings: Sent<SettingsGroups> | undefined;
 
-function parseSettings(state: object): Sent<SettingsGroups> {
+function parseSettings(state: unknown): Sent<SettingsGroups> {
   try {
-    const settings = JSON.parse(getExtensionSettings(state, ext()).customExtensionSettings);
+    const { customExtensionSettings = '{}' } = getExtensionSettings(state, ext());
+    const settings = JSON.parse(customExtensionSettings);
     if (typeof settings !== 'object' || settings === null) throw new Error('no settings groups');
     return settings;
   } catch (error) {
@@ -21,7 +22,7 @@ function parseSettings(state: object): Sent<SettingsGroups> {
  * must have loaded before the first call.
  */
 export function getBundledSettings<Name extends keyof SettingsGroups>(
-  state: object,
+  state: unknown,
   group: Name,
 ): SettingsGroup<Name> | undefined {
   bundledSettings ??= parseSettings(state);

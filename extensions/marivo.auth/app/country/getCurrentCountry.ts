@@ -1,5 +1,6 @@
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { getCustomFieldValue } from '../services/getCustomFieldValue';
 import { getUser } from '../state/selectors';
 
 export interface CountryInfo {
@@ -19,7 +20,7 @@ export const getStoredCountry = (): CountryInfo | undefined => {
 /** The member's country code: from the account, else from the phone, else the empty text. */
 export function getCurrentCountry(): string {
   const user = getUser(getStore()?.getState() ?? {});
-  const chosen = user?.custom_fields?.find((field) => field.key === CURRENT_COUNTRY_KEY)?.value;
+  const chosen = getCustomFieldValue(user, CURRENT_COUNTRY_KEY);
   if (chosen && typeof chosen === 'string') return chosen.toUpperCase();
   return user?.address?.country || getStoredCountry()?.cca2 || '';
 }

@@ -9,8 +9,7 @@ import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { create, type Params, type Scalar } from '~/platform/resource-store';
-import { syncCurrentCountry } from '../country/syncCurrentCountry';
-import { updateUserLocale } from '../country/updateUserLocale';
+import { syncWithAccount } from '../country/syncWithAccount';
 import * as schemas from '../schemas';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { saveSession } from '../services/session';
@@ -34,8 +33,7 @@ export async function postLoginValidation(dispatch: AppDispatch) {
   await Promise.allSettled(loads);
   const [profile] = await Promise.all(loads);
   const user = profile.payload.data.attributes;
-  updateUserLocale(dispatch, user);
-  syncCurrentCountry(user).catch((error) => console.warn('The country was not stored', error));
+  syncWithAccount(dispatch, user);
   dispatch(userInitialized(user));
   dispatch(userLoggedIn({ user }));
   dispatch(hideShortcuts());

@@ -107,7 +107,7 @@ export abstract class FormScreen<
         });
       case 'select':
         return this.renderDropDown({
-          options: this.choices[key] as any,
+          options: this.choices[key],
           accessibilityLabel: placeholder,
           numberOfLines: 2,
           selectedOption: getChosen(answer),

@@ -89,7 +89,7 @@ class RegisterScreenView extends FormScreen {
     const input = this.renderDropDown({
       options: [placeholder, ...this.gendersList],
       accessibilityLabel: placeholder.title,
-      selectedOption: (this.state.selectedGender as any) ?? placeholder,
+      selectedOption: this.state.selectedGender ?? placeholder,
       onOptionSelected: (selectedGender) => this.setState({ selectedGender }),
     });
     return this.renderField('gender', input);

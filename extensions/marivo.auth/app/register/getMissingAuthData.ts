@@ -1,5 +1,6 @@
 import type { Sent } from '~/platform/http';
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { getCustomFieldValue } from '../services/getCustomFieldValue';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
   getAttributeSetting,
@@ -27,12 +28,9 @@ const ATTRIBUTE_KEYS = Object.keys(MEMBER_ATTRIBUTES) as MemberAttribute[];
 /** Custom fields that the sign-up of this build always asks for. */
 const SIGNUP_FORCED_CUSTOM_FIELD_KEYS: string[] = [];
 
-const getCustomValue = (user: UserRecord, key: string): unknown =>
-  user.custom_fields?.find((field) => field.key === key)?.value;
-
 const getValues = (user: UserRecord): MemberValues => ({
   user: (name) => user[name] ?? '',
-  customUserField: (key) => getCustomValue(user, key) || '',
+  customUserField: (key) => getCustomFieldValue(user, key) || '',
 });
 
 function isAttributeRequired(
@@ -51,10 +49,11 @@ function isAttributeRequired(
   );
 }
 
-const isFieldEmpty = (user: UserRecord, key: string) => (getCustomValue(user, key) ?? '') === '';
+const isFieldEmpty = (user: UserRecord, key: string) =>
+  (getCustomFieldValue(user, key) ?? '') === '';
 
 /** What the member must or should still tell, after a login or (signupMode) at sign-up. */
-export function getMissingAuthData(state: object, signupMode = false): MissingAuthData {
+export function getMissingAuthData(state: unknown, signupMode = false): MissingAuthData {
   const auth = getPelnaSettings(state, 'auth');
   const user = getUser(state);
   if (!getAppSettings(state) || !auth || !user) return {};

@@ -9,8 +9,8 @@ import { ext } from '../const';
 import { getStoredCountry } from '../country/getCurrentCountry';
 import { resolveCountryInfo } from '../country/resolveCountryInfo';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
-import { setCurrentCountry, syncCurrentCountry } from '../country/syncCurrentCountry';
-import { updateUserLocale } from '../country/updateUserLocale';
+import { setCurrentCountry } from '../country/syncCurrentCountry';
+import { syncWithAccount } from '../country/syncWithAccount';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { logout } from '../services/profile';
 import { getSession } from '../services/session';
@@ -103,7 +103,5 @@ export async function refreshUser(
   }
   const user = getUser(getState());
   dispatch(userInitialized(user as UserRecord));
-  updateUserLocale(dispatch, user);
-  syncCurrentCountry(user).catch((error) => console.warn('The country was not stored', error));
-  keepCountryOfAddress(user);
+  syncWithAccount(dispatch, user).then(() => keepCountryOfAddress(user));
 }

@@ -1,7 +1,10 @@
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { untilState } from '~/extensions/trellik.state/app/untilState';
 import AsyncStorage from '~/platform/device/storage';
+import { isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
+import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { setLoginScreenForApp } from '../login/loginScreens';
 import { getAnonymousUser } from '../services/getAnonymousUser';
 import {
@@ -10,12 +13,16 @@ import {
   fetchExternalToken,
 } from '../services/loads';
 import { setCustomUserStorage } from '../state/anonymousUser';
-import { getPelnaSettings, hasExternalTokenURL, isAuthenticated } from '../state/selectors';
+import {
+  getAppSettings,
+  getPelnaSettings,
+  getSettingsResources,
+  hasExternalTokenURL,
+  isAuthenticated,
+} from '../state/selectors';
 import { refreshAccessToken, refreshUser } from './refreshUser';
 
 type GetState = () => object;
-
-export const LANGUAGE_CHANGED_KEY = 'language_changed';
 
 /** Loads the backend's settings and does at once what they ask for. */
 export async function loadSettings(
@@ -41,6 +48,13 @@ async function restoreMember(dispatch: AppDispatch, getState: GetState) {
   }
 }
 
+/** A phone without stored ones: only they tell what the account of a member still lacks. */
+const waitForFirstAppSettings = () =>
+  untilState(
+    (state) =>
+      getAppSettings(state) !== undefined || !isBusy(getSettingsResources(state).appSettings),
+  );
+
 /** After a change of language the content of the old one is due for a reload. */
 async function followLanguageChange(dispatch: AppDispatch) {
   if ((await AsyncStorage.getItem(LANGUAGE_CHANGED_KEY)) !== 'yes') return;
@@ -54,5 +68,6 @@ export const doStartWork = (dispatch: AppDispatch, getState: GetState) =>
     loadSettings(dispatch, getState, true),
     restoreMember(dispatch, getState),
     dispatch(fetchCustomUserFields(true)),
+    waitForFirstAppSettings(),
     followLanguageChange(dispatch),
   ]);

@@ -1,4 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import type { fetchShopBounties } from '~/extensions/marivo.loyalty/app/state/actions';
 import {
@@ -85,8 +86,7 @@ export abstract class PlaceLoader<
   }
 
   getPlaceIdFromCustomUserFields(fields: UserRecord['custom_fields'], key: string): Id | undefined {
-    const field = fields?.find((entry) => entry.key === key);
-    return (field?.value as { id?: Id } | null | undefined)?.id;
+    return getCustomFieldValue({ custom_fields: fields }, key)?.id;
   }
 
   async fetchPlaceDetails(id: Id) {

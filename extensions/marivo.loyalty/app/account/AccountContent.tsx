@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -9,7 +10,6 @@ import { ext } from '../const';
 import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountFields } from './AccountFields';
 import { type AccountData, getDefaultFields } from './accountFields';
-import { getStoredValue } from './edit/customFields';
 import { PushPermissionRow } from './PushPermissionRow';
 import { useLogout } from './useLogout';
 
@@ -56,8 +56,8 @@ function PasswordRow({
 
 /** For members who work at the client. The texts are the client's own. */
 function StaffCardRow({ user, style }: { user: UserRecord; style: Style }) {
-  const staffId = getStoredValue(user, 'staff_id');
-  if (!staffId && !getStoredValue(user, 'connect_employee_card_permission')) return null;
+  const staffId = getCustomFieldValue(user, 'staff_id');
+  if (!staffId && !getCustomFieldValue(user, 'connect_employee_card_permission')) return null;
   const key = staffId ? 'withStuffId' : 'confirmationOnly';
   return (
     <>

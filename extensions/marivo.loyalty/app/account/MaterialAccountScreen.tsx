@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, KeyboardAwareScrollView, Screen, type Style, View } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
-import { type GenericComponentNode, getScreenProps } from '../configured/getScreenProps';
+import type { GenericComponentNode } from '../configured/treeComponents';
+import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
 import { AccountContent } from './AccountContent';
@@ -40,11 +40,7 @@ function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknow
 
 function MaterialAccountScreenView({ style, ...props }: Props) {
   const { user, customUserFieldsToShow, toggleEditMode, togglePasswordView } = props;
-  const configuration = useSelector(
-    (state: object) =>
-      getScreenProps(state, { ...props, configurationKey: 'materialAccountScreen' }),
-    shallowEqual,
-  );
+  const configuration = useScreenProps({ ...props, configurationKey: 'materialAccountScreen' });
   const country = useMemberCountry(user);
   const [hasSavedPassword, setSavedPassword] = useState(false);
   useHeaderItem(props.navigation, configuration.navBarRightComponentProps);

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ext } from '../const';
-import { getStoredValue } from './edit/customFields';
 
 dayjs.extend(customParseFormat);
 
@@ -50,7 +50,7 @@ export const getCustomUserFieldsToShow = (
     .filter((field) => field.show_in_app)
     .map((field) => {
       const { key, name, type, metadata } = field;
-      const stored = getStoredValue(user, key);
+      const stored = getCustomFieldValue(user, key);
       const value = stored === undefined ? metadata?.default : stored;
       const choice = type === 'select' ? findChoice(metadata?.choices, value) : undefined;
       return { key, name, value: getDisplay(field, value), identifier: choice?.value ?? value };

@@ -1,5 +1,5 @@
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { getStoredValue } from './edit/customFields';
 
 export const readPath = (record: unknown, path: string[]) =>
   path.reduce((value: any, key) => value?.[key], record);
@@ -8,5 +8,5 @@ export const readPath = (record: unknown, path: string[]) =>
 export function getStoredAttribute(user: UserRecord | undefined, key: string): unknown {
   const [source, ...path] = key.split('.');
   if (source === 'user') return readPath(user, path) ?? '';
-  return source === 'custom_user_field' ? (getStoredValue(user, path.at(-1) ?? '') ?? '') : '';
+  return source === 'custom_user_field' ? (getCustomFieldValue(user, path.at(-1) ?? '') ?? '') : '';
 }

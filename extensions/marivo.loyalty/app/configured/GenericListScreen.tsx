@@ -1,5 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
@@ -19,12 +18,13 @@ import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
 import { FilterManager } from './FilterManager';
 import { GenericTree } from './GenericTree';
-import { type GenericComponentNode, getScreenProps } from './getScreenProps';
 import { ListActionBar } from './ListActionBar';
 import { ListFilterSheet } from './ListFilterSheet';
 import { ListSortSheet } from './ListSortSheet';
+import type { GenericComponentNode } from './treeComponents';
 import { getUiComponent } from './uiComponents';
 import { useGenericList } from './useGenericList';
+import { useScreenProps } from './useScreenProps';
 
 interface OwnProps {
   navigation?: Navigation;
@@ -200,6 +200,5 @@ const Connected = connectStyle(ext('GenericListScreen'))(GenericListScreenView);
 
 /** A list whose rows, filters and orders the backend's settings name. */
 export function GenericListScreen(props: OwnProps) {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
-  return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
+  return <Connected {...props} {...useScreenProps(props)} />;
 }

@@ -1,5 +1,5 @@
 import { memo, useRef, useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Navigation, Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
@@ -12,7 +12,8 @@ import {
 import { RefreshControl } from '../shared/RefreshControl';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
 import { GenericTree } from './GenericTree';
-import { type GenericComponentNode, getScreenProps } from './getScreenProps';
+import type { GenericComponentNode } from './treeComponents';
+import { useScreenProps } from './useScreenProps';
 
 interface Props extends Pick<ReceivedInviteProps, 'renderFriendInviteRedeemModal'> {
   configurationKey: string;
@@ -80,8 +81,7 @@ interface OwnProps {
 }
 
 function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
-  return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
+  return <Connected {...props} {...useScreenProps(props)} />;
 }
 
 /** A page whose components the backend's settings name. */

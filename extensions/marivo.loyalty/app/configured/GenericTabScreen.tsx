@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
@@ -8,7 +7,7 @@ import { ext } from '../const';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
 import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
-import { getScreenProps } from './getScreenProps';
+import { useScreenProps } from './useScreenProps';
 
 interface Tab {
   /** The configuration of what the tab shows. */
@@ -71,6 +70,5 @@ const Connected = connectStyle(ext('GenericTabScreen'))(GenericTabScreenView);
 
 /** Configured pages and lists in tabs. */
 export const GenericTabScreen = loginRequired((props: OwnProps) => {
-  const screenProps = useSelector((state: object) => getScreenProps(state, props), shallowEqual);
-  return <Connected {...props} {...(screenProps as { configurationKey: string })} />;
+  return <Connected {...props} {...useScreenProps(props)} />;
 });

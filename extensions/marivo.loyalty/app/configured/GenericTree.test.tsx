@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { GenericTree } from './GenericTree';
-import type { GenericComponentNode } from './getScreenProps';
 import {
+  type GenericComponentNode,
   registerGenericTreeComponent,
   type TreeComponentProps,
   useTreeLoads,

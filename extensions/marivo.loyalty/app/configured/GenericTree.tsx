@@ -1,8 +1,8 @@
 import { type ComponentType, memo, type ReactNode, useRef, useState } from 'react';
 import { Text, useOnOpen, View } from '~/platform/kit';
-import type { GenericComponentNode } from './getScreenProps';
 import {
   type FetchDependency,
+  type GenericComponentNode,
   getGenericTreeComponent,
   type TreeComponentProps,
 } from './treeComponents';

@@ -3,6 +3,15 @@ import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtens
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { useOnOpen } from '~/platform/kit';
 
+/** A component of a configured screen. */
+export interface GenericComponentNode {
+  /** Under which the component is registered. */
+  name?: string | null;
+  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
+  /** Identifies the component for automated checks. */
+  id?: string | null;
+}
+
 /** A load that a component needs. A tree runs each name once, and again when it is refreshed. */
 export interface FetchDependency {
   name: string;

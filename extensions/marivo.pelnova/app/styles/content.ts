@@ -78,7 +78,6 @@ function getIntroSlider(): Style {
   return {
     activeDotStyle: { backgroundColor: resolveVariable('onboardingActiveDotColor') },
     dotStyle: { backgroundColor: resolveVariable('onboardingDotColor') },
-    onboardingText: { paddingTop: 15 },
     onboardingButton: {
       // White is what a theme holds that never chose a colour.
       backgroundColor:

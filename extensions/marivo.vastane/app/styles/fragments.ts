@@ -43,7 +43,6 @@ function getMarks({ text, backgroundColor, featuredColor, lineColor, button }: S
       colors: text.color,
       progressBackgroundColor: backgroundColor,
     },
-    submitButtonSpinner: { color: button.text.color, size: 'large' },
     swiperDotStyle: { ...dot, backgroundColor: 'rgba(255,255,255,1)' },
     swiperActiveDotStyle: { ...dot, backgroundColor: featuredColor },
     switch: {

@@ -31,7 +31,6 @@ function getLocationPicker({ text, navBar, mediumGutter }: SheetValues): Style {
 function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style {
   const list = { ...include('commonPlacesListStyles'), badge: include('badgeStyle') };
   const map = {
-    badge: include('badgeStyle'),
     searchBarContainer: include('searchBarContainer'),
     searchBarTextInput: include('searchBarTextInput'),
     searchBarButton: include('searchBarButton'),
@@ -90,7 +89,7 @@ function getPlaceSheet(backgroundColor?: string): Style {
 }
 
 function getPlaceDetails(values: SheetValues): Style {
-  const { text, linkColor, backgroundColor, lineColor, profileNumbers, profileText } = values;
+  const { text, linkColor, backgroundColor, profileNumbers, profileText } = values;
   return {
     'marivo.locations.PlaceDetails': { backgroundColor },
     'marivo.locations.MediumPlaceDetails': { container: { backgroundColor, flex: 1 } },
@@ -99,9 +98,6 @@ function getPlaceDetails(values: SheetValues): Style {
       refreshControl: include('refreshControl'),
       numberStyle: { ...profileNumbers, lineHeight: lineHeight(profileNumbers) },
       textStyle: { ...profileText, paddingTop: 2, lineHeight: lineHeight(text) },
-    },
-    'marivo.locations.ShopActivityFeedScreen': {
-      dividerStyle: { borderBottomWidth: 1, borderBottomColor: lineColor, marginHorizontal: 24 },
     },
   };
 }

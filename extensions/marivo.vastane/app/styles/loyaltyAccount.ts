@@ -14,15 +14,12 @@ export const getLoyaltyAccountStyles = (values: SheetValues): Style => ({
 
 const apart = { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' };
 
-const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style => ({
+const getAccountScreens = ({ text }: SheetValues): Style => ({
   'marivo.loyalty.AccountScreen': {
     disclosureIconStyle: include('disclosureIconStyle'),
     disclosureItemIcon: include('disclosureItemIcon'),
     disclosureItemIconStyle: include('disclosureItemIconStyle'),
-    disclosureIconColor: button.backgroundColor,
-    featuredColor,
     switch: include('switch'),
-    textInputStyle: include('textInput'),
     pushNotification: {
       button: {
         width: 'auto',
@@ -43,7 +40,6 @@ const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style 
     },
   },
   'marivo.loyalty.MaterialAccountScreen': {
-    refreshControl: include('refreshControl'),
     switch: include('switch'),
     itemContainer: { ...apart, marginHorizontal: 15, marginVertical: 20 },
     // Browsers would not let a long address break.
@@ -52,8 +48,7 @@ const getAccountScreens = ({ text, featuredColor, button }: SheetValues): Style 
   },
 });
 
-const getEditProfile = ({ text, navBar, paperColor }: SheetValues): Style => ({
-  navBarTextStyle: navBar.text,
+const getEditProfile = ({ text, paperColor }: SheetValues): Style => ({
   captionStyle: { color: faded(text.color, 0.5), letterSpacing: 0.5, paddingTop: 9 },
   switch: include('switch'),
   // Whatever is chosen stands in a box, as what is typed does.
@@ -161,7 +156,6 @@ function getSmallScreens({
 function getActivities({ text, backgroundColor, featuredColor, lineColor }: SheetValues): Style {
   return {
     'marivo.loyalty.ActivityFeedScreen': {
-      refreshControl: include('refreshControl'),
       tabBar: {
         indicatorStyle: { backgroundColor: featuredColor },
         style: {

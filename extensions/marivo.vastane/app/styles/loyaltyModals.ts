@@ -26,7 +26,6 @@ function getPointsModals({ text, title, backgroundColor, featuredColor }: SheetV
       congratsText: message,
       congratsTitle: headline,
       container: { minHeight: 0.6 * height, backgroundColor },
-      animation: { height: 0.3 * height },
       image: { height: 0.25 * height, width: 0.25 * height, color: featuredColor },
     },
     // The card around the next two brings the background; a second one shows at its corners.
@@ -54,11 +53,13 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     ...include('htmlTagsA'),
     color: textColor,
     textDecorationLine: 'underline',
+    textDecorationColor: textColor,
   },
   modalText: { ...text, color: textColor, textAlign: 'center' },
   modalSubtitle: include('modalSubtitle'),
   modalTitle: include('modalTitle'),
-  modalListStyle: { color: textColor },
+  // Beside its marks, whatever stands in the middle around them.
+  modalListStyle: { color: textColor, textAlign: 'left', marginBottom: -10 },
   promoCodeWrapper: { width: '100%', alignItems: 'center', marginVertical: 10 },
   barcodeText: { fontSize: 14, letterSpacing: 1.3, marginTop: 8 },
   promoTextWrapper: {
@@ -77,8 +78,6 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
 
 const getVoucherModal = ({ modal }: SheetValues): Style => ({
   ...overlay,
-  closeButton: { backgroundColor: modal.highlightColor },
-  closeButtonText: { color: modal.backgroundColor, textAlign: 'center' },
   modalText: { textAlign: 'center', color: modal.textColor },
   modalTitle: { textAlign: 'center', color: modal.highlightColor },
   modalTextCountDown: { color: modal.highlightColor, fontSize: 20 },
@@ -87,11 +86,6 @@ const getVoucherModal = ({ modal }: SheetValues): Style => ({
   // Two buttons share the width.
   buttonText: { fontSize: 13, textAlign: 'center' },
   scrollViewStyle: { flexDirection: 'column', flexGrow: 0 },
-  scrollViewContainerStyle: {
-    alignSelf: 'flex-start',
-    alignItems: 'center',
-    justifyContent: 'space-around',
-  },
   barcodeContainer: {
     flex: 1,
     alignSelf: 'stretch',

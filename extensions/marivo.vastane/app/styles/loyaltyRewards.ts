@@ -22,7 +22,6 @@ const cardShadow = {
 function getLists({ text, backgroundColor, featuredColor }: SheetValues): Style {
   const dot = { width: 8, height: 8, borderRadius: 4, margin: 3 };
   return {
-    'marivo.loyalty.BountyListScreen': { refreshControl: include('refreshControl') },
     'marivo.loyalty.ListBountiesView': {
       awardsRedeemTextStyle: { ...text, ...face(text, '700'), lineHeight: lineHeight(text) },
       underlineStyle: { borderBottomWidth: 2, borderBottomColor: text.color },
@@ -142,10 +141,6 @@ const getActivateButtons = ({ text }: SheetValues): Style => ({
 function getRedemption(values: SheetValues): Style {
   const { text, title, backgroundColor, featuredColor, lineColor } = values;
   const frame = { borderWidth: HAIRLINE, borderColor: lineColor, borderRadius: 4 };
-  const quantity = {
-    button: { paddingHorizontal: 15, paddingVertical: 8 },
-    text: { fontSize: times(text.fontSize, 1.3), marginHorizontal: 4 },
-  };
   const variationButton = {
     wrapper: { width: '100%', marginTop: 12, paddingHorizontal: 15 },
     selectedOption: {
@@ -161,10 +156,15 @@ function getRedemption(values: SheetValues): Style {
   return {
     'marivo.loyalty.QuantityPicker': {
       container: { flexDirection: 'row', alignItems: 'center', ...frame, marginHorizontal: 15 },
-      button: quantity.button,
+      button: { paddingHorizontal: 15, paddingVertical: 8 },
       decreaseIcon: { color: text.color },
       increaseIcon: { color: featuredColor },
-      text: { ...quantity.text, minWidth: 30, textAlign: 'center' },
+      text: {
+        fontSize: times(text.fontSize, 1.3),
+        marginHorizontal: 4,
+        minWidth: 30,
+        textAlign: 'center',
+      },
     },
     'marivo.loyalty.RedeemInShopBountyScreen': {
       variationButton,
@@ -179,11 +179,6 @@ function getRedemption(values: SheetValues): Style {
       price: { marginTop: 24 },
       button: { marginVertical: 16 },
       title: { ...title, textAlign: 'center', paddingHorizontal: 15 },
-      quantityContainer: { flexDirection: 'row', alignItems: 'center', ...frame, marginTop: 12 },
-      quantityButton: quantity.button,
-      decreaseIcon: { color: text.color },
-      increaseIcon: { color: featuredColor },
-      quantityText: quantity.text,
       divider: { borderWidth: HAIRLINE, borderColor: lineColor, margin: 15 },
       baseBox: {
         flexDirection: 'row',
@@ -204,18 +199,12 @@ function getRedemption(values: SheetValues): Style {
 }
 
 function getCodes(values: SheetValues): Style {
-  const { text, caption, backgroundColor, featuredColor, mediumGutter, windowWidth } = values;
+  const { mediumGutter, windowWidth } = values;
   return {
     'marivo.loyalty.StampPassDetailsScreen': {
       baseGutter: mediumGutter,
       stampImage: { width: windowWidth - 2 * (mediumGutter ?? 0) },
       refreshControl: include('refreshControl'),
-    },
-    'marivo.loyalty.PromoCodeListScreen': {
-      tabBackgroundColor: backgroundColor,
-      tabActiveColor: featuredColor,
-      fontSize: text.fontSize,
-      inactiveColor: caption.color,
     },
   };
 }

@@ -1,5 +1,5 @@
 import type { Style } from '~/platform/kit';
-import { face, HAIRLINE, include, lineHeight } from './helpers';
+import { face, HAIRLINE, lineHeight } from './helpers';
 import type { SheetValues } from './values';
 
 /** Receipts, messages and ratings. */
@@ -62,7 +62,6 @@ const getReceipts = ({ text, backgroundColor, button, windowWidth }: SheetValues
   },
   'marivo.invoice.ScanInvoiceScreen': {
     cameraView: fillParent,
-    spinner: include('submitButtonSpinner'),
   },
   'marivo.invoice.ReceiptDetailsScreen': {
     webViewStyle: { width: windowWidth, flex: 1, resizeMode: 'cover', backgroundColor },
@@ -104,7 +103,7 @@ function getInbox({ text, title, backgroundColor, featuredColor }: SheetValues):
   };
 }
 
-function getRatings({ text, title, subtitle, backgroundColor }: SheetValues): Style {
+function getRatings({ text, title, backgroundColor }: SheetValues): Style {
   const mainContent = {
     flexDirection: 'column',
     justifyContent: 'space-between',
@@ -130,7 +129,6 @@ function getRatings({ text, title, subtitle, backgroundColor }: SheetValues): St
     },
     'marivo.ratings.RatingInlineView': {
       mainContent: { ...mainContent, flexGrow: 1 },
-      ratingsSubtitle: { textAlign: 'center', lineHeight: lineHeight(subtitle) },
       ratingsText,
       ratingsTitle,
       ratingsFeedbackBox: {

@@ -19,13 +19,11 @@ const getPolls = (values: SheetValues): Style => ({
     head: { rowGap: values.mediumGutter },
     underlineStyle: { borderBottomWidth: 2, borderBottomColor: values.subtitle.color },
     title: values.heading,
-    validDatesTextColor: values.button.backgroundColor,
   },
 });
 
 function getQuestion(values: SheetValues): Style {
-  const { text, featuredColor, paperColor, smallGutter, mediumGutter, navBar, button, modal } =
-    values;
+  const { text, featuredColor, paperColor, smallGutter, mediumGutter, button, modal } = values;
   const { field, fieldButton } = joinedField(button, 10, 7);
   const { borderRadius, borderWidth } = button;
   const border = { borderWidth: 1, borderColor: button.backgroundColor };
@@ -43,7 +41,6 @@ function getQuestion(values: SheetValues): Style {
       borderBottomLeftRadius: borderRadius,
       borderBottomRightRadius: borderRadius,
     },
-    navBarTextStyle: navBar.text,
     answers: {
       marginHorizontal: mediumGutter,
       paddingHorizontal: mediumGutter,

@@ -1,4 +1,3 @@
-import { os } from '~/platform/device/system';
 import { resolveVariable, type Style } from '~/platform/kit';
 import { getFontStyles } from './getFontStyles';
 import { face, faded, HAIRLINE, include, plus } from './helpers';
@@ -52,7 +51,6 @@ const getRegisterScreen = ({ text, paperColor }: SheetValues): Style => ({
   },
   shopPicker: { container: { backgroundColor: paperColor } },
   switch: include('switch'),
-  countryPickerStyle: { button: countryButton(text.fontSize) },
 });
 
 /** The country field of forms whose inputs have no line of their own. */
@@ -70,7 +68,6 @@ function getGroupedInputs({ text, featuredColor, lineColor }: SheetValues): Styl
     borderBottomColor,
   });
   return {
-    textInputStyle: include('textInput'),
     textInputBox: {
       ...include('materialTextInputStyle'),
       backgroundColor: resolveVariable('regScreenContainerBackgroundColor'),
@@ -156,9 +153,7 @@ const getStepButtons = ({ text, featuredColor, button }: SheetValues): Style => 
   buttonNeutralText: { color: featuredColor },
 });
 
-function getDatePicker({ text, paperColor, windowWidth }: SheetValues): Style {
-  const isIos = os() === 'ios';
-  const buttonText = { fontSize: 16, textTransform: isIos ? 'none' : 'uppercase' };
+function getDatePicker({ text, paperColor }: SheetValues): Style {
   const value = { fontSize: text.fontSize, ...getFontStyles(text.fontFamily) };
   return {
     dateTouchBody: {
@@ -168,25 +163,6 @@ function getDatePicker({ text, paperColor, windowWidth }: SheetValues): Style {
       height: 55,
       backgroundColor: paperColor,
     },
-    modalWrapper: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: isIos ? 'flex-end' : 'center',
-    },
-    modalOverlay: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
-      backgroundColor: '#00000077',
-    },
-    modalContent: { backgroundColor: '#FFFFFF', overflow: 'hidden', zIndex: 999 },
-    datePicker: isIos
-      ? { width: windowWidth, marginTop: 42, borderTopWidth: 1, borderTopColor: '#CCCCCC' }
-      : { marginTop: 30, width: 290 },
-    btnTextConfirm: { ...buttonText, color: '#000000' },
-    btnTextCancel: { ...buttonText, color: '#666666' },
     dateInput: {
       ...include('baseTextInputStyle'),
       alignItems: 'flex-start',

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { calculateLineHeight, resolveVariable } from '~/platform/kit';
-import { type Font, face } from './helpers';
+import { getListItemFont } from '~/extensions/trellik.navigation/app/styles/helpers';
+import { resolveVariable } from '~/platform/kit';
+import type { Font } from './helpers';
 
 const color = (path: string): string | undefined => resolveVariable(path);
 const size = (path: string): number | undefined => resolveVariable(path);
@@ -39,15 +40,7 @@ export function getSheetValues() {
       iconsColor: color(navigation('navBarIconsColor')),
       text: font(navigation('navBarText')),
     },
-    mainNav: {
-      backgroundColor: color(navigation('mainNavBackground')),
-      borderColor: color(navigation('mainNavBorderColor')),
-      iconColor: color(navigation('mainNavItemIconColor')) || color('mainNavItemColor'),
-      selectedBorderColor: color(navigation('mainNavSelectedItemBorderColor')),
-      text: font(navigation('tabbarItemText')),
-    },
     subNav: {
-      itemColor: color(navigation('subNavItemColor')),
       borderColor: color(navigation('subNavListBorderColor')),
       itemFont: getListItemFont(),
     },
@@ -70,17 +63,6 @@ function getButtonValues() {
     borderWidth: borderWidth === 1 ? StyleSheet.hairlineWidth : borderWidth,
     height: size('buttonBaseHeight') ?? size('primaryButtonHeight.fontSize'),
     borderless: borderWidth === 0,
-  };
-}
-
-function getListItemFont() {
-  if (resolveVariable('enableNavigationListItemText') !== true) return {};
-  const itemFont = font('navigationListItemText');
-  const { fontSize } = itemFont;
-  return {
-    ...face(itemFont),
-    fontSize,
-    lineHeight: fontSize === undefined ? undefined : calculateLineHeight(fontSize),
   };
 }
 

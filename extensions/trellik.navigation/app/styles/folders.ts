@@ -1,5 +1,5 @@
 import { changeColorAlpha, Device, dimensionRelativeToIphone, INCLUDE } from '~/platform/kit';
-import { getColors, sized, variable } from './helpers';
+import { getColors, getListItemFont, sized, variable } from './helpers';
 
 const largeIconText = (marginTop: number, paddingTop: number, bottom: number, size: number) => ({
   text: { height: 'auto', marginTop, paddingTop, paddingBottom: bottom, fontSize: size },
@@ -71,6 +71,7 @@ export function getIconGrid() {
 }
 
 export function getList() {
+  const fontSize: number | undefined = variable('text.fontSize');
   return {
     [INCLUDE]: ['subNavigation'],
     '.main-navigation': {
@@ -88,7 +89,8 @@ export function getList() {
     '.large-icon': { item: { height: 80 } },
     '.text-hidden': {},
     '.icon-hidden': { iconAndTextContainer: { paddingLeft: 0 } },
-    page: { flexDirection: 'column' },
+    // The first row's line hides under the header's when the list starts there.
+    page: { flexDirection: 'column', marginTop: -1 },
     item: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -102,7 +104,12 @@ export function getList() {
       alignItems: 'center',
       paddingLeft: variable('mediumGutter'),
     },
-    text: { marginLeft: variable('mediumGutter') },
+    icon: { flex: 0 },
+    text: {
+      marginLeft: variable('mediumGutter'),
+      lineHeight: fontSize && 1.2 * fontSize,
+      ...getListItemFont(),
+    },
     chevronContainer: {
       width: 24,
       height: 24,
@@ -112,6 +119,7 @@ export function getList() {
     },
     chevron: { color: changeColorAlpha(variable('subNavItemColor'), 0.5) },
     ...menuTextSizes(),
+    notificationBadge: { [INCLUDE]: ['notificationBadge'] },
   };
 }
 

@@ -17,12 +17,26 @@ export const sized = (fontSize?: number) => ({
   lineHeight: fontSize === undefined ? undefined : calculateLineHeight(fontSize),
 });
 
-/** The face that a font record of the theme names. */
-export const font = (record: Record<string, any> = {}) => ({
-  fontFamily: resolveFontFamily(record.fontFamily, record.fontWeight, record.fontStyle),
-  fontWeight: resolveFontWeight(record.fontWeight),
-  fontStyle: resolveFontStyle(record.fontStyle),
+interface Font {
+  fontFamily?: string;
+  fontSize?: number;
+  fontWeight?: string | null;
+  fontStyle?: string;
+}
+
+/** The face that a font record of the theme names; without a family that of the body text. */
+export const font = ({ fontFamily, fontWeight = 'normal', fontStyle = 'normal' }: Font = {}) => ({
+  fontFamily: resolveFontFamily(fontFamily || variable('text.fontFamily'), fontWeight, fontStyle),
+  fontWeight: resolveFontWeight(fontWeight),
+  fontStyle: resolveFontStyle(fontStyle),
 });
+
+/** The font that a client may choose for the rows of menus alone. */
+export function getListItemFont() {
+  if (variable('enableNavigationListItemText') !== true) return {};
+  const itemFont: Font = variable('navigationListItemText') ?? {};
+  return { ...font(itemFont), ...sized(itemFont.fontSize) };
+}
 
 export const pressFeedback = (color: string, alpha: number) => ({
   touchableOpacity: { activeOpacity: 0.5 },

@@ -1,11 +1,10 @@
-import { INCLUDE } from '~/platform/kit';
+import { dimensionRelativeToIphone, INCLUDE } from '~/platform/kit';
 import { ext } from '../const';
-import { font, getColors, isNotchedIphone, pressFeedback, variable } from './helpers';
+import { calculateVisibleContentWidth } from './calculateVisibleContentWidth';
+import { font, getColors, isNotchedIphone, pressFeedback, sized, variable } from './helpers';
 
 export function getTabBar() {
   const colors = getColors();
-  const text = variable('tabbarItemText') ?? {};
-  const marker = isNotchedIphone() ? 'Top' : 'Bottom';
   return {
     [ext('TabBar')]: {
       activeTintColor: colors.selectedIcon,
@@ -19,35 +18,49 @@ export function getTabBar() {
         minHeight: variable('sizes.tabBarItemHeight'),
       },
     },
-    [ext('TabBarItem')]: {
-      [INCLUDE]: ['mainNavigation'],
-      '.icon-and-text': {
-        icon: { marginTop: 8 },
-        text: { marginBottom: 8, fontSize: text.fontSize },
-      },
-      '.icon-only': { item: { justifyContent: 'center' } },
-      '.text-only': { text: { fontSize: text.fontSize }, item: { justifyContent: 'center' } },
-      '.selected': {
-        item: {
-          [`border${marker}Width`]: 2,
-          borderColor: variable('mainNavSelectedItemBorderColor'),
-        },
-      },
-      item: {
-        height: variable('sizes.tabBarItemHeight'),
-        marginBottom: isNotchedIphone() ? variable('sizes.iphone.X.homeIndicatorPadding') : 0,
-        flexDirection: 'column',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-        borderWidth: 0,
-        borderRadius: 0,
-        borderColor: 'transparent',
-        paddingHorizontal: variable('smallGutter'),
-        ...pressFeedback(colors.icon, 0.3),
-      },
-      icon: { height: 24, padding: 12, resizeMode: 'contain' },
-      text: { flex: -1, margin: 0, ...font(text), color: text.color },
+    [ext('TabBarItem')]: getTabBarItem(),
+  };
+}
+
+function getTabBarItem() {
+  const text = variable('tabbarItemText') ?? {};
+  const hasNotch = isNotchedIphone();
+  const marker = hasNotch ? 'borderTop' : 'borderBottom';
+  // Five titles stand side by side on narrow phones, too.
+  const fontSize =
+    text.fontSize && Math.min(text.fontSize, dimensionRelativeToIphone(text.fontSize));
+  return {
+    [INCLUDE]: ['mainNavigation'],
+    '.icon-and-text': {
+      icon: { marginTop: 8 },
+      text: { marginBottom: 11, ...sized(fontSize), ...font(text) },
+      // The marker's line takes room; icon and title stay where they are.
+      '.selected': hasNotch ? { icon: { marginTop: 6 } } : { text: { marginBottom: 9 } },
     },
+    '.icon-only': { item: { justifyContent: 'center' } },
+    '.text-only': { text: { fontSize }, item: { justifyContent: 'center' } },
+    '.selected': {
+      item: {
+        [`${marker}Width`]: 2,
+        [`${marker}Color`]: variable('mainNavSelectedItemBorderColor'),
+      },
+    },
+    item: {
+      height: variable('sizes.tabBarItemHeight'),
+      marginBottom: hasNotch ? variable('sizes.iphone.X.homeIndicatorPadding') : 0,
+      flexDirection: 'column',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      borderWidth: 0,
+      borderRadius: 0,
+      borderColor: 'transparent',
+      // On narrow phones the titles of five tabs need the whole width.
+      paddingHorizontal: 1,
+      ...pressFeedback(getColors().icon, 0.3),
+    },
+    icon: { height: 24, padding: 12, width: null, flex: 0, resizeMode: 'contain' },
+    text: { flex: -1, margin: 0, ...font(text), color: text.color },
+    notificationBadge: { [INCLUDE]: ['notificationBadge'] },
   };
 }
 
@@ -59,11 +72,7 @@ export function getDrawer() {
         backgroundColor: variable('mainNavBackground'),
         width: 0.8 * variable('sizes.window.width'),
       },
-      screenStack: {
-        cardStack: { shadowColor: 'rgba(0, 0, 0, 0.12)', shadowOpacity: 1, shadowRadius: 12 },
-        card: { shadowOpacity: 0 },
-      },
-      visibleContentWidth: 54,
+      visibleContentWidth: calculateVisibleContentWidth(),
     },
     [ext('DrawerItem')]: {
       [INCLUDE]: ['mainNavigation'],

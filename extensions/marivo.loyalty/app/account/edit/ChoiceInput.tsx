@@ -18,8 +18,8 @@ export function ChoiceInput({ field, value, placeholder, onChange, style }: Prop
   const options = hasValue ? choices : [{ value: PLACEHOLDER, title: placeholder }, ...choices];
   return (
     <DropDownMenu
-      options={options as any}
-      selectedOption={(hasValue ? value : options[0]) as any}
+      options={options}
+      selectedOption={hasValue ? value : options[0]}
       onOptionSelected={onChange}
       accessibilityLabel={field.name}
       numberOfLines={2}

@@ -1,4 +1,4 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -14,7 +14,7 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { getScreenProps } from '../../configured/getScreenProps';
+import { useScreenProps } from '../../configured/useScreenProps';
 import { ext } from '../../const';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { type FormSection, MaterialField, MaterialSections } from './MaterialSections';
@@ -42,11 +42,7 @@ const KEYS = [
 const NO_POINTS = {};
 
 function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
-  const configuration = useSelector(
-    (state: object) =>
-      getScreenProps(state, { route, configurationKey: 'materialEditProfileScreen' }),
-    shallowEqual,
-  );
+  const configuration = useScreenProps({ route, configurationKey: 'materialEditProfileScreen' });
   const attributePoints = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.attribute_points ?? NO_POINTS,
   );

@@ -3,6 +3,7 @@ import {
   type CustomAnswers,
   getChosen,
 } from '~/extensions/marivo.auth/app/services/customAnswers';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type {
   CustomUserField,
   FieldChoice,
@@ -15,9 +16,6 @@ export const PLACEHOLDER = 'placeholder';
 export const getEditableCustomUserFields = (fields: CustomUserField[] = []) =>
   fields.filter(({ editable, show_in_app }) => editable && show_in_app);
 
-export const getStoredValue = (user: UserRecord | undefined, key: string) =>
-  user?.custom_fields?.find((field) => field.key === key)?.value;
-
 /** The choice of a value, else the field's default. */
 function findChoice({ metadata }: CustomUserField, value: unknown): FieldChoice | undefined {
   const choices = metadata?.choices ?? [];
@@ -25,7 +23,7 @@ function findChoice({ metadata }: CustomUserField, value: unknown): FieldChoice 
 }
 
 function getInitialValue(field: CustomUserField, user?: UserRecord) {
-  const value = getStoredValue(user, field.key) ?? field.metadata?.default ?? '';
+  const value = getCustomFieldValue(user, field.key) ?? field.metadata?.default ?? '';
   if (field.type === 'select') return findChoice(field, value);
   return field.type === 'bool' && typeof value !== 'boolean' ? undefined : value;
 }

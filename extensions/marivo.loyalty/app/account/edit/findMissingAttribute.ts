@@ -1,10 +1,10 @@
 import { isAnyConditionMet } from '~/extensions/marivo.auth/app/services/conditions';
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { MEMBER_FIELDS } from '../memberFields';
-import { getStoredValue } from './customFields';
 import type { ProfileValues, TextKey } from './types';
 
 type Key = TextKey | 'country';
@@ -21,7 +21,7 @@ function isRequired(key: Key, { authSettings, user }: Profile) {
   if (!required_conditions) return required === true;
   return isAnyConditionMet(required_conditions, {
     user: (name) => user?.[name] ?? '',
-    customUserField: (customKey) => getStoredValue(user, customKey) ?? '',
+    customUserField: (customKey) => getCustomFieldValue(user, customKey) ?? '',
   });
 }
 

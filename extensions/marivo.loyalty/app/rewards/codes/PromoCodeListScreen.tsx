@@ -8,13 +8,11 @@ import { LoadingScreen } from '~/extensions/trellik.application/app/components/L
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
-  connectStyle,
   EmptyStateView,
   GridRow,
   groupIntoRows,
   PlainList,
   Screen,
-  type Style,
   TabView,
   useOnOpen,
 } from '~/platform/kit';
@@ -56,7 +54,7 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
   />
 );
 
-function PromoCodeListScreenView({ style }: { style: Style }) {
+function PromoCodeListScreenView() {
   const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
@@ -100,7 +98,7 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
           routes={routes}
           index={index}
           onIndexChange={setIndex}
-          renderTabBar={(props) => <TabBar {...props} style={style.tabBar} />}
+          renderTabBar={(props) => <TabBar {...props} />}
           renderScene={({ route }) => (
             <PromoGrid
               {...pages[route.key as keyof typeof pages]}
@@ -122,6 +120,4 @@ function PromoCodeListScreenView({ style }: { style: Style }) {
 }
 
 /** The member's promo codes, activated and redeemed ones. */
-export const PromoCodeListScreen = loginRequired(
-  connectStyle(ext('PromoCodeListScreen'))(PromoCodeListScreenView),
-);
+export const PromoCodeListScreen = loginRequired(PromoCodeListScreenView);

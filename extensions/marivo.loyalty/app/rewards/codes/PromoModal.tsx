@@ -81,7 +81,17 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
               styleName="medium-square md-gutter-vertical"
               style={style.image}
             />
-            {info ? <PelnaHtml html={info} baseFontStyle={style.modalText} /> : null}
+            {info ? (
+              <PelnaHtml
+                html={info}
+                baseFontStyle={style.modalText}
+                customTagStyles={{
+                  p: style.modalText,
+                  a: style.modalLinkText,
+                  li: style.modalListStyle,
+                }}
+              />
+            ) : null}
             <Divider styleName="line" style={WIDE} />
             {types.map(({ type = '' }, index) => {
               const Code = Object.hasOwn(promoCodeKinds, type) ? promoCodeKinds[type] : undefined;

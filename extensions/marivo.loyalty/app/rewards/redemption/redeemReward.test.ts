@@ -1,12 +1,13 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
+import { getPaidReward } from '../../state/selectors';
 import { createTestStore } from '../../testing/createTestStore';
 import { de } from '../../translations/de';
-import { getPaidReward } from '../codes/paidReward';
 import type { Order } from './order';
 import { redeemReward } from './redeemReward';
 
 const PROMO = { id: 'promo', name: 'Code', reward_type: 3, redeem_count: 1 };
+const VOUCHER = { id: 'voucher', name: 'Voucher', redeem_count: 0 };
 const PARCEL = { id: 'parcel', name: 'Parcel', redeem_count: 4 };
 const CODES = [
   { id: 'old', created: '2024-01-01', bounty: PROMO, fetched_promo_codes: [{ code: 'A' }] },
@@ -55,4 +56,18 @@ test('a parcel is on its way although the answer was lost; else nobody can say',
   const { isRedeemed, requests } = await redeem(order, true);
   expect(isRedeemed).toBe(true);
   expect(requests.some((request) => request.includes('/redeem/'))).toBe(false);
+});
+
+test('a backend that is down for a while is asked until it tells what became of the order', async () => {
+  let isDown = true;
+  const { dispatch, getState } = createTestStore((request) => {
+    if (isDown || request.includes('/redeem/')) return { status: 500, body: undefined };
+    return { body: { in_shop: [{ ...VOUCHER, redeem_count: 1 }] } };
+  });
+  await dispatch(redeemReward({ reward: VOUCHER, way: 'inShop' }, () => undefined));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(getPaidReward(getState())).toBeUndefined();
+  isDown = false;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(getPaidReward(getState())?.reward.id).toBe('voucher');
 });

@@ -153,6 +153,7 @@ const settleLate = (open: OpenRedemption) => async (dispatch: AppDispatch) => {
     else dispatch(settleSoon());
   } catch {
     console.debug('What became of a redemption is asked again later');
+    dispatch(settleSoon());
   } finally {
     underWay.delete(id);
   }

@@ -1,3 +1,4 @@
+import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import type { FilterDefinition, FilterOption, FilterRange, FilterValues } from './types';
 
@@ -22,9 +23,7 @@ const isUsable = ({ type, attribute }: FilterDefinition) =>
 
 function readReference(reference: string, { user, shopCustomerRelationships }: Member): any {
   const key = reference.split('.')[1];
-  if (reference.includes('custom_user_field')) {
-    return user?.custom_fields?.find((field) => field.key === key)?.value;
-  }
+  if (reference.includes('custom_user_field')) return getCustomFieldValue(user, key);
   return (shopCustomerRelationships?.[0] as any)?.[key];
 }
 

@@ -1,15 +1,8 @@
+import { shallowEqual, useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-
-/** A component of a configured screen. */
-export interface GenericComponentNode {
-  /** Under which the component is registered. */
-  name?: string | null;
-  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
-  /** Identifies the component for automated checks. */
-  id?: string | null;
-}
+import type { GenericComponentNode } from './treeComponents';
 
 /** A screen as the backend's settings describe it. */
 interface ScreenConfiguration {
@@ -22,8 +15,10 @@ interface OwnProps {
   configurationKey?: string;
 }
 
-/** The props of a configured screen: its route parameters, and over them what the settings say. */
-export function getScreenProps(state: object, props: OwnProps): Record<string, any> {
+function getScreenProps(
+  state: object,
+  props: OwnProps,
+): Record<string, any> & { configurationKey: string } {
   const params = getRouteParams(props);
   const configurationKey: string =
     params.shortcut?.settings?.configurationKey ||
@@ -42,3 +37,7 @@ export function getScreenProps(state: object, props: OwnProps): Record<string, a
     ...screen?.props,
   };
 }
+
+/** The props of a configured screen: its route parameters, and over them what the settings say. */
+export const useScreenProps = (props: OwnProps) =>
+  useSelector((state: object) => getScreenProps(state, props), shallowEqual);
