@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { TextComponent } from '~/extensions/marivo.loyalty/app/configured/TextComponent';
 import { type Style, type TextProps, View } from '~/platform/kit';
+import { TextComponent } from './TextComponent';
 
 interface Props extends Omit<TextProps, 'style'> {
   text: ReactNode;
