@@ -222,7 +222,7 @@ export class PlacesList extends CmsListScreen<Props, State> {
 
 const mapPlacesToProps = CmsListScreen.createMapStateToProps(getPlacesCollections);
 
-const mapStateToProps = (state: any, ownProps: object) => ({
+const mapStateToProps = (state: unknown, ownProps: object) => ({
   ...mapPlacesToProps(state, ownProps),
   authenticated: isAuthenticated(state),
   places: getStoredPlaces(state),

@@ -32,7 +32,7 @@ import { getActivityAmount, hasReceipt, openReceiptDetails } from './activities'
 export interface ActivityFeedProps {
   /** The entries, with their load status; else the selector's, else the member's whole history. */
   activities?: Activity[];
-  getActivities?: (state: any) => Activity[];
+  getActivities?: (state: unknown) => Activity[];
   /** Gives the action that loads the entries. */
   fetchActivities?: (() => AppAction) | null;
   /** "receipt" lists only entries with a receipt. */

@@ -14,7 +14,7 @@ const OWN_ITEMS: Record<string, string> = {
   'marivo.loyalty': 'AccountNavigationBarItem',
 };
 
-const getSetting = (state: object, side: Side) =>
+const getSetting = (state: unknown, side: Side) =>
   getPelnaSettings(state, 'navigation')?.[`navigation_bar_${side}_component`];
 
 function getNavBarItemComponent(side: Side): DrawItem | undefined {
@@ -40,8 +40,8 @@ export function globalNavigationBarItems(): { headerLeft?: DrawItem; headerRight
 
 /** The same for a component that outlasts the settings: they may come after it. */
 export function useGlobalNavigationBarItems() {
-  const left = useSelector((state: object) => getSetting(state, 'left'));
-  const right = useSelector((state: object) => getSetting(state, 'right'));
+  const left = useSelector((state: unknown) => getSetting(state, 'left'));
+  const right = useSelector((state: unknown) => getSetting(state, 'right'));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items are made of both settings
   return useMemo(globalNavigationBarItems, [left, right]);
 }

@@ -142,7 +142,7 @@ export function updateNavigationItemTitle(shortcutId = '', title = '') {
 }
 
 /** Asks the backend at launch what has changed behind the tabs since the member last looked. */
-export async function initializeNavigationBadges(state: object) {
+export async function initializeNavigationBadges(state: unknown) {
   if (!isAuthenticated(state)) return;
   if (!getPelnaSettings(state, 'navigation')?.tab_badges_enabled) return;
   const clientId = getClientId(state);

@@ -30,7 +30,7 @@ interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */
   fetchBounties: (query?: { filter: string }) => AppAction;
   /** Where the rewards are: a list, a reward list, or with filters the lists by filter key. */
-  getBounties: (state: any) => any;
+  getBounties: (state: unknown) => any;
   filters?: FilterDefinition[];
   filterSettings?: { isCollapsible?: boolean; autoChangeTrigger?: boolean };
   isFilterCollapsed?: boolean;
@@ -53,7 +53,7 @@ const NO_REWARDS: Bounty[] = [];
 const getKey = ({ id }: Bounty) => String(id);
 
 function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }: Props) {
-  const records = useSelector((state: object) => {
+  const records = useSelector((state: unknown) => {
     const found = getBounties(state);
     return filters.length > 0 && !shopId ? getCollection(found[lastFilter.getKey()], state) : found;
   });

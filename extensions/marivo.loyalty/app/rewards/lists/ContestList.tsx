@@ -15,7 +15,7 @@ import { ListBountiesView } from './ListBountiesView';
 interface Props {
   fetchContests: () => AppAction;
   /** Gives the reward list, which holds the sweepstakes. */
-  getContests: (state: any) => any;
+  getContests: (state: unknown) => any;
   newBountyLayout?: string;
   renderListHeaderComponent?: ReactElement | ComponentType;
   renderNoContestsComponent?: () => ReactElement | null;

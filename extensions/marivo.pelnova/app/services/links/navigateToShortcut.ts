@@ -32,7 +32,7 @@ function getTabIds(): string[] | undefined {
 export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(shortcutId) ?? false;
 
 /** The shortcuts that are open to everybody or to one of the member's statuses. */
-function filterShortcutsByUserStatus(shortcuts: any[], state: object) {
+function filterShortcutsByUserStatus(shortcuts: any[], state: unknown) {
   const groups = (getUserStatus(state) ?? []).map(
     (status: any) => status.definition_app?.trellik_user_group_id ?? '',
   );
@@ -42,7 +42,11 @@ function filterShortcutsByUserStatus(shortcuts: any[], state: object) {
   });
 }
 
-function findTarget({ screenName, shortcutIds = [] }: Destination, tabIds: string[], state: any) {
+function findTarget(
+  { screenName, shortcutIds = [] }: Destination,
+  tabIds: string[],
+  state: unknown,
+) {
   const tabs = tabIds.map((id) => getShortcut(state, id)).filter(Boolean) as any[];
   const tab =
     (screenName && tabs.find((shortcut) => shortcut.screen === screenName)) ||
@@ -52,7 +56,7 @@ function findTarget({ screenName, shortcutIds = [] }: Destination, tabIds: strin
   return { target: other, isTab: false };
 }
 
-function findChild(target: any, { childName, childShortcutIds }: Destination, state: object) {
+function findChild(target: any, { childName, childShortcutIds }: Destination, state: unknown) {
   const children: any[] = target.children ?? [];
   const named = isNonEmptyString(childName)
     ? children.find((child) => child.screen === childName)

@@ -43,9 +43,12 @@ function matchesOwnHost(url: string, pattern: string) {
     };
     if (coversHost(url.slice(0, end))) return true;
     // A pattern with a path: it must not hold for the same path elsewhere.
-    return (
-      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`)
-    );
+    const isOwn =
+      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`);
+    if (!isOwn && expression.test(hostname)) {
+      console.warn(`No login for ${hostname}: the pattern "${pattern}" must name the whole host`);
+    }
+    return isOwn;
   } catch {
     return false;
   }
