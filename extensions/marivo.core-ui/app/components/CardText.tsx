@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { TextComponent } from '~/extensions/marivo.loyalty/app/configured/TextComponent';
 import { type Style, type TextProps, View } from '~/platform/kit';
 import { addSoftHyphens } from '../services/addSoftHyphens';
+import { TextComponent } from './TextComponent';
 
 interface Props extends Omit<TextProps, 'style'> {
   text: ReactNode;

@@ -1,5 +1,12 @@
+import {
+  face,
+  faded,
+  HAIRLINE,
+  include,
+  plus,
+  times,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveFontWeight, type Style } from '~/platform/kit';
-import { face, faded, HAIRLINE, include, plus, times } from './helpers';
 import { countryButton } from './registration';
 import type { SheetValues } from './values';
 
