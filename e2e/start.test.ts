@@ -62,15 +62,15 @@ const starts = {
   },
 };
 
-for (const [way, { device, target }] of Object.entries(starts)) {
-  const startWith = (page: Page, backendUrl: string) =>
-    page.addInitScript((state) => {
-      const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
-      sessionStorage.setItem('device', JSON.stringify({ ...device, ...state }));
-    }, device(backendUrl));
+const startWith = (page: Page, state: object) =>
+  page.addInitScript((started) => {
+    const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
+    sessionStorage.setItem('device', JSON.stringify({ ...device, ...started }));
+  }, state);
 
+for (const [way, { device, target }] of Object.entries(starts)) {
   test(`a ${way} that starts the app opens its target for a member`, async ({ page, backend }) => {
-    await startWith(page, backend.url);
+    await startWith(page, device(backend.url));
     await loginAs(page, 'anna');
     await page.goto('/');
     await expect(target(page)).toBeVisible();
@@ -82,10 +82,40 @@ for (const [way, { device, target }] of Object.entries(starts)) {
     page,
     backend,
   }) => {
-    await startWith(page, backend.url);
+    await startWith(page, device(backend.url));
     await page.goto('/');
     await page.getByText('Überspringen', { exact: true }).click();
     await logIn(page, 'anna');
     await expect(target(page)).toBeVisible();
   });
 }
+
+test('a member whose account lacks something tells it first, then sees what the push is about', async ({
+  page,
+}) => {
+  await startWith(page, starts.push.device());
+  await loginAs(page, 'bernd');
+  await page.goto('/');
+  await page.getByTestId('button.next').click();
+  await expect(starts.push.target(page)).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByText('Bernd Hofer')).toBeVisible();
+});
+
+test("the push that a member has opened doesn't open again for the next one", async ({ page }) => {
+  const press = (title: string) =>
+    page.getByText(title, { exact: true }).filter({ visible: true }).click();
+  await startWith(page, starts.push.device());
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(starts.push.target(page)).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await press('Schaufenster');
+  await press('App');
+  await Promise.all([page.waitForEvent('load'), press('Abmelden')]);
+  await press('Überspringen');
+  await logIn(page, 'petra');
+  await expect(page.getByText(/^Petra /)).toBeVisible();
+  await page.getByText(/^Petra /).click({ trial: true });
+});

@@ -77,11 +77,18 @@ function listenToPushes(store: Store, isHandled: (record: PushRecord) => boolean
     dispatch(setLastPushNotificationId(record.messageId));
     if (record.action !== CONGRATS_ACTION) dispatch(pushNotificationClicked(record));
   };
+  const openInitial = async () => {
+    const message = await getInitialNotification();
+    if (!(await hasJustLoggedOut())) open(message);
+  };
   subscriptions.push(onMessage(receive), onNotificationOpenedApp(open));
-  getInitialNotification().then(open, () => console.warn('The first push could not be read'));
+  openInitial().catch(() => console.warn('The first push could not be read'));
 }
 
-/** After a logout the app restarts, and its first link would log the member in again. */
+/**
+ * After a logout the app restarts, and what had started it is reported again: the link would log
+ * the member in once more, and the push is not for the next one.
+ */
 async function hasJustLoggedOut() {
   try {
     const restart = await AsyncStorage.getItem('LAST_RESTART_TIME');

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
+import { useBackPress } from '~/extensions/trellik.navigation/app/services/useBackPress';
 import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 
 /**
@@ -15,17 +16,17 @@ export function withDisabledBackButton(Screen: ScreenComponent): ScreenComponent
     useFocusEffect(
       useCallback(() => {
         if (!canGoBack) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
-        const handleBackPress = () => {
-          if (BackHandlerAndroid.isAlertDisplayed()) {
-            BackHandlerAndroid.exitApp();
-            return true;
-          }
-          if (!canGoBack) BackHandlerAndroid.displayAlert();
-          return !canGoBack;
-        };
-        BackHandlerAndroid.addListener(handleBackPress);
-        return () => BackHandlerAndroid.removeListener(handleBackPress);
       }, [navigation, canGoBack]),
+    );
+    useBackPress(
+      useCallback(() => {
+        if (BackHandlerAndroid.isAlertDisplayed()) {
+          BackHandlerAndroid.exitApp();
+          return true;
+        }
+        if (!canGoBack) BackHandlerAndroid.displayAlert();
+        return !canGoBack;
+      }, [canGoBack]),
     );
     return <Screen {...props} />;
   };

@@ -52,7 +52,6 @@ export abstract class BaseLoginScreen<
   static createMapDispatchToProps = createMapDispatchToProps;
 
   private checkedForOnboarding = false;
-  private onLoginSuccessCalled = false;
   private hasEntered = false;
 
   constructor(props: Props) {
@@ -90,24 +89,15 @@ export abstract class BaseLoginScreen<
   override componentDidUpdate() {
     this.checkForOnboarding();
     const { navigation, isUserAuthenticated, user } = this.props;
-    if (
-      !this.onLoginSuccessCalled &&
-      isUserAuthenticated &&
-      isUserValid(user) &&
-      navigation.isFocused()
-    ) {
+    if (!this.hasEntered && isUserAuthenticated && isUserValid(user) && navigation.isFocused()) {
       this.handOver();
     }
   }
 
   /** Leads into the app however the member has become logged in, once the login has held. */
   private async handOver() {
-    this.onLoginSuccessCalled = true;
     await loginSettled();
-    if (!this.props.isUserAuthenticated) {
-      this.onLoginSuccessCalled = false;
-      return;
-    }
+    if (!this.props.isUserAuthenticated) return;
     afterInteractions(() => setTimeout(this.enterApp, HAND_OVER_DELAY));
   }
 

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useMemo, useState } from 'react';
+import { type ReactElement, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
@@ -23,6 +23,7 @@ import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
 import { formatBackendDate } from '../shared/parseBackendDate';
 import { RefreshControl } from '../shared/RefreshControl';
+import { useSeparator } from '../shared/useSeparator';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';
 import type { Activity } from '../state/types';
@@ -122,10 +123,7 @@ function ActivityFeedView({
   });
   useLoadWhenDue((state) => activities ?? getActivities(state), fetch, !isFirstLoad);
 
-  const drawSeparator = useCallback(
-    () => <View style={style.dividerStyle} />,
-    [style.dividerStyle],
-  );
+  const drawSeparator = useSeparator(style.dividerStyle);
   const isLoading = isFirstLoad || isBusy(all);
   return (
     <PlainList

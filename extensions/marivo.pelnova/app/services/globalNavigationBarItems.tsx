@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactElement, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { GenericNavigationBarItem } from '../components/GenericNavigationBarItem';
-import { getApp } from './getApp';
 import { getExtension } from './getExtension';
 
 type Side = 'left' | 'right';
@@ -18,7 +18,7 @@ const getSetting = (state: unknown, side: Side) =>
   getPelnaSettings(state, 'navigation')?.[`navigation_bar_${side}_component`];
 
 function getNavBarItemComponent(side: Side): DrawItem | undefined {
-  const item = getSetting(getApp()?.getStore()?.getState() ?? {}, side);
+  const item = getSetting(getStore()?.getState() ?? {}, side);
   if (!item || Object.keys(item).length === 0) return undefined;
 
   const { extension = '', props } = item;

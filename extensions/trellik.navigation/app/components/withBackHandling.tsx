@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DRAWER, ROOT_STACK, TAB_BAR } from '../const';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
+import { useBackPress } from '../services/useBackPress';
 import type { Navigation, ScreenComponent } from '../types';
 
 const getFocusedName = (state: any): string | undefined => state?.routes[state.index]?.name;
@@ -21,15 +21,11 @@ export function isExitPoint(navigation: Navigation): boolean {
 export function withBackHandling(Screen: ScreenComponent): ScreenComponent {
   return function ScreenWithBackHandling(props) {
     const { navigation } = props;
-    useFocusEffect(
+    useBackPress(
       useCallback(() => {
-        const handleBackPress = () => {
-          if (BackHandlerAndroid.isAlertDisplayed() || !isExitPoint(navigation)) return false;
-          BackHandlerAndroid.displayAlert();
-          return true;
-        };
-        BackHandlerAndroid.addListener(handleBackPress);
-        return () => BackHandlerAndroid.removeListener(handleBackPress);
+        if (BackHandlerAndroid.isAlertDisplayed() || !isExitPoint(navigation)) return false;
+        BackHandlerAndroid.displayAlert();
+        return true;
       }, [navigation]),
     );
     return <Screen {...props} />;

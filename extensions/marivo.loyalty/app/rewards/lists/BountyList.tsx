@@ -20,6 +20,7 @@ import {
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
+import { useSeparator } from '../../shared/useSeparator';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 import { lastFilter } from './lastFilter';
@@ -123,10 +124,7 @@ function BountyListView(props: Props) {
     ),
     [newBountyLayout, showBountyShopInList, bountyPreviewImage, redeemButtonPosition],
   );
-  const drawSeparator = useCallback(
-    () => <View style={style.dividerStyle} />,
-    [style.dividerStyle],
-  );
+  const drawSeparator = useSeparator(style.dividerStyle);
   const empty =
     state === 'failed' ? (
       <ListFailure onRetry={refresh.onRefresh} />

@@ -4,8 +4,8 @@ import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/a
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
-import { getApp } from '../getApp';
 
 interface Destination {
   shortcutIds?: string[];
@@ -101,7 +101,7 @@ export function navigateToShortcut(
     console.warn(`navigateToShortcut only supports by ${TAB_BAR}`);
     return false;
   }
-  const state = getApp().getStore()!.getState();
+  const state = getStore()!.getState();
   const { target, isTab } = findTarget(destination, tabIds, state);
   if (!target) {
     console.warn(
