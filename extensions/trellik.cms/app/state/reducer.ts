@@ -18,7 +18,15 @@ import {
 } from './actionTypes';
 import { childCategories } from './cmsCollection';
 
-type Action = UnknownAction & Record<string, any>;
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & {
+  permission?: Permission;
+  secondPrompt?: boolean;
+  screenId?: string;
+  screenState?: Record<string, unknown>;
+  /** What the last run has stored. */
+  payload?: Record<string, { permissionStatus?: LocationPermission } | undefined>;
+};
 
 export interface LocationPermission {
   /** Absent until the member has decided. */
