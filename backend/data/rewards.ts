@@ -32,7 +32,7 @@ const special = (): Reward[] => [
     category: 'Featured',
     needed_points: 100,
     description:
-      '<p>Buttrig, blättrig und noch warm vom Blech: unser <b>Frühstückskipferl</b> backen wir jeden Morgen ab fünf Uhr.</p><p>Dazu passt ein Häferl Kaffee.</p>',
+      '<p>Buttrig, blättrig und noch warm vom Blech: unser <b>Frühstückskipferl</b> backen wir jeden Morgen ab fünf Uhr.</p><p>Dazu passt ein Häferl Kaffee.</p><p><img src="{F}/scenes/melange-honey.jpg" alt="Häferl Kaffee neben einem Kipferl"></p>',
     pictures: [
       { type: 'preview', image: '{F}/rewards/1001-s.jpg' },
       { type: 'detail', image: '{F}/rewards/1001-1.jpg' },

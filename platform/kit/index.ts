@@ -14,5 +14,6 @@ export * from './pictures';
 export * from './scrolling';
 export * from './sheets';
 export * from './texts';
+export { useComeback } from './useComeback';
 export { useOnOpen } from './useOnOpen';
 export { usesNativeDriver } from './usesNativeDriver';

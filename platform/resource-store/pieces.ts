@@ -122,7 +122,7 @@ export function reference(schema: Schema, tag = '', settings?: Settings): Reduce
 }
 
 /** One plain answer, a record or a list, kept as the server sent it. */
-export function resource(schema: Schema): Reducer<any> {
+export function resource<T = any>(schema: Schema): Reducer<T> {
   return createPiece<any>({
     schema,
     empty: {},

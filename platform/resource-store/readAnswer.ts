@@ -18,7 +18,7 @@ function acceptRecords(answer: any, accept: NonNullable<ResourceConfig['accept']
 export function readAnswer<T>(answer: T, schema: Schema): T {
   const { resourceType, keepsNull, accept } = getResourceConfig(schema) ?? {};
   const cleaned = keepsNull ? answer : withoutNull(answer);
-  if (!accept || typeof cleaned !== 'object') return cleaned;
+  if (!accept || !cleaned || typeof cleaned !== 'object') return cleaned;
   if (resourceType !== 'JSON') return acceptRecords(cleaned, accept);
   return mapUseful(cleaned, accept as (item: T) => T | undefined) as T;
 }

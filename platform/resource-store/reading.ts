@@ -14,7 +14,7 @@ const lists = new WeakMap<object, { list: unknown[]; snapshot: Snapshot }>();
 /** The records of a collection in its order, with its status. The same list while nothing changes. */
 export function getCollection<T = any>(
   collection: CollectionState | undefined | null,
-  state: object,
+  state: unknown,
 ): T[] {
   if (!collection) return EMPTY as unknown as T[];
   const snapshot = getSnapshot(state);
@@ -53,7 +53,7 @@ const singles = new WeakMap<object, { value: object; record: object | undefined 
  */
 export function getOne<T = any>(
   reference: ReferenceState | undefined | null,
-  state: object,
+  state: unknown,
 ): T | undefined {
   const status = getStatus(reference);
   if (!reference || (!status && reference.id === undefined)) return undefined;
@@ -68,7 +68,7 @@ export function getOne<T = any>(
 }
 
 /** A record from the storage of its type, with its own status. */
-export function getRecord<T = any>(schema: Schema, id: Id, state: object): T | undefined {
+export function getRecord<T = any>(schema: Schema, id: Id, state: unknown): T | undefined {
   const resolver = new Resolver(getSnapshot(state));
   const record = resolver.find(schema, id);
   return record && (resolver.read(record) as T);
@@ -78,7 +78,7 @@ const MOST_SELECTIONS = 200;
 const selections = new Map<string, unknown[]>();
 
 /** All records of a type in the order of their first storing, or those with the ids, in their order. */
-export function getRecords<T = any>(schema: Schema, state: object, ids?: readonly Id[]): T[] {
+export function getRecords<T = any>(schema: Schema, state: unknown, ids?: readonly Id[]): T[] {
   const snapshot = getSnapshot(state);
   const resolver = new Resolver(snapshot);
   const found: unknown[] = [];

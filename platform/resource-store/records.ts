@@ -1,4 +1,4 @@
-import { getStatus, type HeldStatus, setStatus } from './status';
+import { getStatus, type HeldStatus, STATUS, setStatus } from './status';
 import type { StoredRecord } from './types';
 
 /** A record as screens read it: attributes, related records, `id` and `type` side by side. */
@@ -9,7 +9,7 @@ const FLAT: unique symbol = Symbol.for('resource-store.flat') as never;
 export const createRecord = (
   { type, id, attributes = {}, relationships }: StoredRecord,
   status: HeldStatus,
-): StoredRecord => setStatus({ type, id, attributes, relationships }, status);
+): StoredRecord => ({ type, id, attributes, relationships, [STATUS]: status }) as StoredRecord;
 
 export function flatten(record: StoredRecord, related?: FlatRecord): FlatRecord {
   const { id, type, attributes } = record;

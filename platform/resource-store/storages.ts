@@ -53,10 +53,11 @@ const snapshots = new WeakMap<object, Snapshot>();
 const getIn = (state: object, path: string[]): any =>
   path.reduce<any>((inner, key) => inner?.[key], state);
 
-export function getSnapshot(state: object): Snapshot {
+export function getSnapshot(store: unknown): Snapshot {
+  const state = store as { [STORAGES]?: Storages };
   const known = snapshots.get(state);
   if (known) return known;
-  const storages = (state as { [STORAGES]?: Storages })[STORAGES];
+  const storages = state[STORAGES];
   if (!storages) return NONE;
   const { places, newest } = storages;
   const isSame =

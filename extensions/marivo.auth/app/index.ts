@@ -6,7 +6,7 @@ import { logoutAction } from './services/profile';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
-export { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
+export { getApp } from '~/extensions/trellik.state/app/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
 export { LocationCustomUserField } from './components/LocationCustomUserField';
 export { loginRequired } from './components/loginRequired';

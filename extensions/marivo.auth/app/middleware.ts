@@ -21,7 +21,7 @@ type Action = UnknownAction & { payload?: any };
 
 const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
 
-const areAnonymousUsersEnabled = (state: object) =>
+const areAnonymousUsersEnabled = (state: unknown) =>
   getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;
 
 /** Sends a profile update to the backend; its dispatch gives the backend's answer. */
@@ -50,7 +50,7 @@ function sendLogoutNotice(token: string | null) {
 }
 
 /** Each step runs even when one before it has failed: nothing of the member may stay behind. */
-async function leaveNothingBehind(state: object, restart: () => void) {
+async function leaveNothingBehind(state: unknown, restart: () => void) {
   const steps = [
     purgeStore,
     clearSession,

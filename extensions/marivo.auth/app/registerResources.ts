@@ -7,6 +7,7 @@ import {
   createAccountApiV2Endpoint,
   createClientApiEndpoint,
 } from './services/endpoints';
+import { usableSettings } from './state/usableSettings';
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' };
 const JSON_API_HEADERS = { Accept: 'application/vnd.api+json' };
@@ -43,7 +44,10 @@ export function registerResources() {
     json(schemas.APP_SETTINGS_SCHEMA, client('app-settings')),
     json(schemas.CUSTOM_USER_FIELDS_SCHEMA, client('custom-fields')),
     // Null switches off what is built into the app.
-    json(schemas.EXTENSION_SETTINGS_SCHEMA, client('extensions'), { keepsNull: true }),
+    json(schemas.EXTENSION_SETTINGS_SCHEMA, client('extensions'), {
+      keepsNull: true,
+      accept: usableSettings,
+    }),
     json(schemas.USER_ACCEPT_TOS_SCHEMA, account('accept-tos/'), post(account('accept-tos/'))),
     json(schemas.USER_CREDENTIALS_SCHEMA, account('authenticate/'), post(account('authenticate/'))),
     json(

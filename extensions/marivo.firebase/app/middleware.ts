@@ -47,7 +47,7 @@ const logoutMiddleware: Middleware = setPriority(
   before(priorities.AUTH),
 );
 
-function openPush(record: PushRecord, state: object) {
+function openPush(record: PushRecord, state: unknown) {
   const target = getDeepLinkAction(record);
   if (!isEmpty(target)) resolveDeepLinkNavigation(target);
   else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
@@ -57,7 +57,7 @@ function openPush(record: PushRecord, state: object) {
  * Whether the target of a push or a link can open: there is a navigator, and what stands between
  * the login and the app is done. The end of a login would close what had opened before.
  */
-const canOpen = (state: object) => getNavInitialized(state) && isAdmitted(state);
+const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state);
 
 /** A tapped push opens its target as soon as the member is in the app and online. */
 const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {

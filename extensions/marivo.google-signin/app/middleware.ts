@@ -5,7 +5,7 @@ import { before, priorities, setPriority } from '~/platform/app-builder';
 import { isSignedIn, signOut } from '~/platform/device/google';
 import { configureGoogleSignIn } from './services/configureGoogleSignIn';
 
-async function leaveGoogle(state: object) {
+async function leaveGoogle(state: unknown) {
   try {
     const isMemberSignedIn = await isSignedIn();
     configureGoogleSignIn(getPelnaSettings(state, 'auth'));

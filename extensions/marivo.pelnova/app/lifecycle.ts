@@ -7,7 +7,6 @@ import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';
 import { ext } from './const';
 import { isNonEmptyString } from './services/format/text';
-import { keepApp } from './services/getApp';
 import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
 import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
@@ -18,8 +17,7 @@ const TRANSACTION = `mounting ${ext()}`;
 const getSettings = (app: App) => getPelnaSettings(app.getStore()!.getState(), 'application');
 
 /** Screens and middleware need the network status from the first render on. */
-export const appWillMount = setPriority(async (app: App) => {
-  keepApp(app);
+export const appWillMount = setPriority(async () => {
   try {
     await fetchNetInfoStatus();
   } catch (error) {

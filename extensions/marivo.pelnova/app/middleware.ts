@@ -52,7 +52,7 @@ const handleNavigationItemsUpdates = before((action, getState) => {
   }
 });
 
-function openOfflineShortcut(state: object) {
+function openOfflineShortcut(state: unknown) {
   const { enabled, shortcutId } = getOfflineModeSettings(state);
   if (enabled && shortcutId) navigateToShortcut({ shortcutIds: [shortcutId] });
 }

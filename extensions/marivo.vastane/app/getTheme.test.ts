@@ -31,7 +31,7 @@ const TEXTS: [text: string, surfaces: string[]][] = [
   ['caption.color', SURFACES],
   ['featuredColor', SURFACES],
   ['backgroundColor', ['featuredColor']],
-  ['primaryButtonText.color', ['primaryButtonBackgroundColor', 'backgroundColor', 'paperColor']],
+  ['primaryButtonText.color', ['primaryButtonBackgroundColor']],
   ['secondaryButtonTextColor', ['secondaryButtonBackgroundColor', 'featuredColor']],
   ['modalBackgroundColor', ['modalHighlightColor']],
   ['onboardingText.color', ['onboardingBackgroundColor']],

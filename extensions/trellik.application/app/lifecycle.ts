@@ -3,7 +3,6 @@ import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { setFailureText } from '~/platform/http';
 import { ext } from './const';
 import { fillAppActions } from './services/appActions';
-import { keepApp } from './services/getAppId';
 import { loadConfiguration, registerConfiguration } from './services/loadConfiguration';
 import { watchAppState } from './services/watchAppState';
 import { setQueueTargetComplete } from './state/actions';
@@ -13,7 +12,6 @@ let stopWatching: (() => void) | undefined;
 
 export const appWillMount = setPriority((app: App) => {
   const store = app.getStore()!;
-  keepApp(app);
   setFailureText(() => I18n.t(ext('networkErrorMessage')));
   registerConfiguration();
   fillAppActions(app);

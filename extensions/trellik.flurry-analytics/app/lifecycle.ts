@@ -14,14 +14,14 @@ const SESSION_SECONDS = 60 * 60;
 let unsubscribe: (() => void) | undefined;
 
 /** Some clients let the service start only after the member has accepted the terms. */
-function mayStart(state: any): boolean {
+function mayStart(state: unknown): boolean {
   // Nothing has been allowed before the backend has said so.
   if (!hasPelnaSettings(state)) return false;
   const needsTerms = getPelnaSettings(state, 'application')?.flurry_analytics_app_start_disabled;
   return needsTerms !== true || typeof getUser(state)?.accepted_tos_version === 'number';
 }
 
-function start(state: any) {
+function start(state: unknown) {
   const { android, ios } = getExtensionSettings(state, ext());
   Flurry.build({
     androidApiKey: android?.apiKey,

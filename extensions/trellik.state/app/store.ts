@@ -19,11 +19,10 @@ import {
   setPriority,
 } from '~/platform/app-builder';
 import { createResourceMiddleware, withResources } from '~/platform/resource-store';
-
-let store: Store | null = null;
+import { getApp } from './getApp';
 
 /** The store, for code outside components; null before the first start hook. */
-export const getStore = () => store;
+export const getStore = () => getApp()?.getStore() ?? null;
 
 /** One store for the whole app, put together from what the extensions export. */
 export function createStore(app: App): Store {
@@ -44,9 +43,8 @@ export function createStore(app: App): Store {
   ]);
   const enhancers: StoreEnhancer[] = extractFlattenedNamedExports(extensions, 'enhancers');
 
-  store = reduxCreateStore(
+  return reduxCreateStore(
     withResources(combineReducers(reducers), { useModificationCache: false }),
     compose<StoreEnhancer>(...enhancers, applyMiddleware(...middleware)),
   );
-  return store;
 }

@@ -1,7 +1,7 @@
 import { getStore } from './store';
 
 /** Resolves as soon as the state is as asked for: at once, or after the action that makes it so. */
-export function untilState(isReached: (state: object) => boolean): Promise<void> {
+export function untilState(isReached: (state: unknown) => boolean): Promise<void> {
   const store = getStore()!;
   return new Promise((resolve) => {
     if (isReached(store.getState())) {

@@ -36,7 +36,7 @@ export function appDidMount(app: App) {
  * The member's choice, else the one for the phone's colour scheme, else the configured one.
  * Ids that name no theme are passed over, so that the start never hangs on them.
  */
-function findStartTheme(state: any): Theme {
+function findStartTheme(state: unknown): Theme {
   const themes = getAllThemes(state);
   const { activeTheme, defaultTheme } = getConfiguration(state) ?? {};
   // The configuration refers to its themes by their canonical names.
@@ -54,7 +54,7 @@ function findStartTheme(state: any): Theme {
     getActiveTheme(state)) as Theme;
 }
 
-function findForColorScheme(state: any) {
+function findForColorScheme(state: unknown) {
   const { autoSelectEnabled, darkThemeId, lightThemeId } = getExtensionSettings(state, ext());
   const scheme = autoSelectEnabled && Appearance.getColorScheme();
   return scheme ? getTheme(state, scheme === 'dark' ? darkThemeId : lightThemeId) : undefined;

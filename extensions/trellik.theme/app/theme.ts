@@ -3,7 +3,7 @@ import { ext } from './const';
 
 export function createStyles(): Style {
   const resolve = createScopedResolver(ext());
-  const color = resolve('primaryButtonText.color');
+  const color = resolve('text.color');
 
   return {
     [ext('ThemeListItem')]: {

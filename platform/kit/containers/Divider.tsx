@@ -7,3 +7,6 @@ const heading: ViewProps = { accessible: true, role: 'heading', ...{ 'aria-level
 export const Divider = (props: ViewProps) => (
   <Band {...(props.styleName?.includes('section-header') && heading)} {...props} />
 );
+
+/** The line between two rows of a list. */
+export const RowLine = () => <Divider styleName="line" />;

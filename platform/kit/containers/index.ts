@@ -1,4 +1,4 @@
-export { Divider } from './Divider';
+export { Divider, RowLine } from './Divider';
 export { GridRow, type GridRowProps } from './GridRow';
 export { groupIntoRows } from './groupIntoRows';
 export { Row } from './Row';

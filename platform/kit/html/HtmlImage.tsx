@@ -1,8 +1,8 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { Image as NativeImage } from 'react-native';
+import { View } from 'react-native';
 import { flattenStyle } from '../engine/flattenStyle';
 import type { StyleInput } from '../engine/kit';
-import { Image } from '../pictures';
+import { Image, type PictureSize, usePictureSize } from '../pictures';
 import { Caption } from '../texts';
 import { MaxWidth } from './MaxWidth';
 import type { PassProps } from './types';
@@ -19,59 +19,41 @@ export interface HtmlImageProps {
   onLoadEnd?: () => void;
 }
 
-interface Size {
-  width: number;
-  height: number;
-}
-
 // Callers' styles are made for boxes that grow; a picture keeps the height that it needs.
 const keepsSize = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' };
 
 /** A picture in a text: as large as it says or is, but never wider than the text. */
 export function HtmlImage({ source, alt, width, height, style, onLoadEnd }: HtmlImageProps) {
-  const maxWidth = useContext(MaxWidth);
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  const maxWidth = Math.min(useContext(MaxWidth), room);
   const own = flattenStyle(style) ?? {};
   const wanted = {
     width: toPoints(own.width ?? width, maxWidth),
     height: toPoints(own.height ?? height, 0),
   };
   const isMeasured = wanted.width > 0 && wanted.height > 0;
-  const natural = useNaturalSize(isMeasured ? undefined : source.uri, onLoadEnd);
-  if (natural === 'unknown') return alt ? <Caption>{alt}</Caption> : null;
+  const { size: natural, hasFailed } = usePictureSize(isMeasured ? undefined : source.uri);
+  const reportEnd = useRef(onLoadEnd);
+  reportEnd.current = onLoadEnd;
+  useEffect(() => {
+    if (hasFailed) reportEnd.current?.();
+  }, [hasFailed]);
+
+  if (hasFailed) return alt ? <Caption>{alt}</Caption> : null;
   const size = isMeasured ? wanted : natural && complete(wanted, natural);
   if (!source.uri || !size) return null;
+  const fitted = shrink(size, maxWidth);
   return (
-    <Image
-      source={source}
-      accessibilityLabel={alt}
-      style={[own, shrink(size, maxWidth), keepsSize]}
-      onLoadEnd={onLoadEnd}
-    />
+    // Lists, tables and gutters leave less room than the text as a whole.
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width || room)}>
+      <Image
+        source={source}
+        accessibilityLabel={alt}
+        style={[own, fitted, keepsSize]}
+        onLoadEnd={onLoadEnd}
+      />
+    </View>
   );
-}
-
-/** The picture's own size; "unknown" where it can't be loaded, and nothing until that is clear. */
-function useNaturalSize(uri?: string, onFail?: () => void) {
-  const [measured, setMeasured] = useState<{ uri: string; size: Size | 'unknown' }>();
-  const fail = useRef(onFail);
-  fail.current = onFail;
-  useEffect(() => {
-    if (!uri) return;
-    let isCurrent = true;
-    NativeImage.getSize(
-      uri,
-      (width, height) => isCurrent && setMeasured({ uri, size: { width, height } }),
-      () => {
-        if (!isCurrent) return;
-        setMeasured({ uri, size: 'unknown' });
-        fail.current?.();
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri]);
-  return measured?.uri === uri ? measured?.size : undefined;
 }
 
 /** 0 stands for a length that is missing or can't be read. */
@@ -80,13 +62,13 @@ function toPoints(length: number | string | undefined, whole: number): number {
   return String(length).endsWith('%') ? (number / 100) * whole : number;
 }
 
-function complete({ width, height }: Size, natural: Size): Size {
+function complete({ width, height }: PictureSize, natural: PictureSize): PictureSize {
   if (width > 0) return { width, height: (width / natural.width) * natural.height };
   if (height > 0) return { width: (height / natural.height) * natural.width, height };
   return natural;
 }
 
-function shrink({ width, height }: Size, maxWidth: number): Size {
+function shrink({ width, height }: PictureSize, maxWidth: number): PictureSize {
   const scale = Math.min(1, maxWidth / width);
   return { width: width * scale, height: height * scale };
 }

@@ -16,8 +16,8 @@ const connection: StyleConnection = {
 /** A remote or packaged picture, in the size that its variant or style gives. */
 export function Image({ ref, ...props }: ImageProps) {
   const picture = usePicture(connection, props);
-  const { resolved, box, image } = picture;
+  const { resolved, box, image, attempt } = picture;
   const Root = useDrawnRoot<NativeImageProps>(NativeImage, Animated.Image, resolved.animated);
   if (props.animationName === 'hero') return <PictureBox {...{ ref, picture }} isHero />;
-  return <Root {...{ ref }} {...image} style={box} />;
+  return <Root key={attempt} {...{ ref }} {...image} style={box} />;
 }

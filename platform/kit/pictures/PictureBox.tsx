@@ -24,14 +24,14 @@ const ownSizeOff = { width: 'auto', height: 'auto' } as const;
 
 /** An area of its own size with a picture behind its children. */
 export function PictureBox({ picture, isHero, imageStyle, ref, children }: PictureBoxProps) {
-  const { resolved, box } = picture;
+  const { resolved, box, attempt } = picture;
   const { testID, onLayout, ...image } = picture.image;
   const Root = useDrawnRoot<ViewProps>(NativeView, Animated.View, resolved.animated);
   // A blurred picture fades towards its edges: they lie outside of the box.
   const edge = -2 * (image.blurRadius ?? 0);
   const inset = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge } as const;
   const drawing = image.source ? (
-    <NativeImage {...image} style={[inset, ownSizeOff, imageStyle]} />
+    <NativeImage key={attempt} {...image} style={[inset, ownSizeOff, imageStyle]} />
   ) : null;
   return drawInside(
     resolved,

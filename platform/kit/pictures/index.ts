@@ -7,3 +7,5 @@ export {
   setImagePropsTransformer,
 } from './pictureProps';
 export { StatusBar } from './StatusBar';
+export { type PictureSize, usePictureSize } from './usePictureSize';
+export { useTries } from './useTries';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ImageProps as NativeImageProps } from 'react-native';
 import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
 import { type PictureSource, preparePicture } from './pictureProps';
+import { useTries } from './useTries';
 
 export interface PictureProps extends Themed<Omit<NativeImageProps, 'source'>> {
   /** Without one, or with an empty address, the picture's area keeps its size. */
@@ -21,7 +22,15 @@ export type Picture = ReturnType<typeof usePicture>;
 /** Resolves what a picture draws: its box, and the image that goes into it. */
 export function usePicture(
   connection: StyleConnection,
-  { style, styleName, placeholderSource, onLoad, animationName: _, ...props }: PictureProps,
+  {
+    style,
+    styleName,
+    placeholderSource,
+    onLoad,
+    onError,
+    animationName: _,
+    ...props
+  }: PictureProps,
 ) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const themed = resolved.style;
@@ -30,10 +39,12 @@ export function usePicture(
 
   const [loaded, setLoaded] = useState<unknown>();
   const address = source?.uri ?? source;
+  const { attempt, fail } = useTries(address);
   const isWaiting = themed.placeholderColor && (!source || loaded !== address);
 
   return {
     resolved,
+    attempt,
     box: isWaiting ? { ...box, backgroundColor: themed.placeholderColor } : box,
     image: {
       ...image,
@@ -47,6 +58,10 @@ export function usePicture(
             onLoad?.(event);
           }
         : onLoad,
+      onError: (event: any) => {
+        fail();
+        onError?.(event);
+      },
     } as NativeImageProps,
   };
 }

@@ -8,7 +8,7 @@ import { getMissingUser } from '../state/selectors';
 /** Stands in for a screen while the member's record loads, and when it could not be loaded. */
 export function MemberLoading() {
   const dispatch = useAppDispatch();
-  const hasFailed = useSelector((state: object) => getMissingUser(state) === 'failed');
+  const hasFailed = useSelector((state: unknown) => getMissingUser(state) === 'failed');
   if (hasFailed) return <LoadFailedView onRetry={() => dispatch(loadWhatIsMissing)} />;
   return (
     <View styleName="flexible center">

@@ -64,7 +64,7 @@ function TOSModalView({
   onReject,
   style,
 }: TOSModalProps & { style: Style }): ReactNode {
-  const settings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
+  const settings = useSelector((state: unknown) => getPelnaSettings(state, 'auth'));
   const links = useSelector(getTermsLinks, shallowEqual);
   const [createdWith] = useState(settings);
   const [ticks, setTicks] = useState<Record<string, boolean>>({});

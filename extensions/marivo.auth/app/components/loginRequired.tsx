@@ -49,10 +49,10 @@ export function loginRequired(
     const [isGuest] = useState(!isLoggedIn);
     const isGuarded = useContext(IsGuarded);
     const isBarred = useSelector(
-      (state: object) => required && isLoggedIn && !isGuarded && isSomethingDue(state),
+      (state: unknown) => required && isLoggedIn && !isGuarded && isSomethingDue(state),
     );
     const isUserMissing = useSelector(
-      (state: object) =>
+      (state: unknown) =>
         required && getIsInternetAvailable(state) === true && getMissingUser(state) !== undefined,
     );
     if (isUserMissing) {

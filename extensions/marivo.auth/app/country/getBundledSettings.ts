@@ -5,7 +5,7 @@ import type { SettingsGroup, SettingsGroups } from '../state/settings';
 
 let bundledSettings: Sent<SettingsGroups> | undefined;
 
-function parseSettings(state: object): Sent<SettingsGroups> {
+function parseSettings(state: unknown): Sent<SettingsGroups> {
   try {
     const { customExtensionSettings = '{}' } = getExtensionSettings(state, ext());
     const settings = JSON.parse(customExtensionSettings);
@@ -22,7 +22,7 @@ function parseSettings(state: object): Sent<SettingsGroups> {
  * must have loaded before the first call.
  */
 export function getBundledSettings<Name extends keyof SettingsGroups>(
-  state: object,
+  state: unknown,
   group: Name,
 ): SettingsGroup<Name> | undefined {
   bundledSettings ??= parseSettings(state);

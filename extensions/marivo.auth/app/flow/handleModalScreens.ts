@@ -28,7 +28,7 @@ function isMaintenanceDue(
 function isUpdateDue(
   { required_version: version }: SettingsGroup<'application'>,
   build: number,
-  state: object,
+  state: unknown,
 ) {
   if (version?.enabled !== true) return false;
   if (version.condition === 'logged_in' && !isAuthenticated(state)) return false;

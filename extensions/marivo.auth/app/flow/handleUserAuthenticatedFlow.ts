@@ -24,7 +24,7 @@ let isMergeSkipped = false;
 /** The flow's own callbacks go on as after a login: they never hand over their arguments. */
 const goOn = () => handleUserAuthenticatedFlow();
 
-function areTermsRequired(state: object) {
+function areTermsRequired(state: unknown) {
   const accepted = getUser(state)?.accepted_tos_version;
   const current = getPelnaSettings(state, 'auth')?.current_tos_version ?? 0;
   return accepted === undefined || accepted === null || accepted < current;
@@ -32,7 +32,7 @@ function areTermsRequired(state: object) {
 
 type DueScreen = [route: string, params: object];
 
-const createFraudScreen = (state: object): DueScreen => [
+const createFraudScreen = (state: unknown): DueScreen => [
   ext('FraudScreen'),
   { fraudStatus: getUser(state)?.fraud_status ?? '' },
 ];
@@ -48,7 +48,7 @@ const createVerificationScreen = (): DueScreen => [
   },
 ];
 
-const createCompletionScreen = (state: object): DueScreen => [
+const createCompletionScreen = (state: unknown): DueScreen => [
   getRegisterScreenForApp(state),
   {
     needsTos: areTermsRequired(state),
@@ -75,16 +75,16 @@ const createMergeScreen = (): DueScreen => [
   },
 ];
 
-const isVerificationRequired = (state: object) =>
+const isVerificationRequired = (state: unknown) =>
   !isVerificationSkipped &&
   getPelnaSettings(state, 'auth')?.require_email_verification === true &&
   !isUserVerified(getUser(state));
 
-const isCompletionRequired = (state: object) =>
+const isCompletionRequired = (state: unknown) =>
   areTermsRequired(state) || Object.keys(getMissingAuthData(state)).length > 0;
 
 /** The first screen that the account needs before the member may go on. */
-function getDueScreen(state: object): DueScreen | undefined {
+function getDueScreen(state: unknown): DueScreen | undefined {
   if (isUserFraudulent(getUser(state))) return createFraudScreen(state);
   if (isVerificationRequired(state)) return createVerificationScreen();
   if (isCompletionRequired(state)) return createCompletionScreen(state);
@@ -92,10 +92,10 @@ function getDueScreen(state: object): DueScreen | undefined {
 }
 
 /** Whether a logged-in member has to do something before protected screens may show. */
-export const isSomethingDue = (state: object) =>
+export const isSomethingDue = (state: unknown) =>
   !isAdmitted(state) && isUserValid(getUser(state)) && getDueScreen(state) !== undefined;
 
-function doFirstTimeActions(state: object, dispatch: AppDispatch) {
+function doFirstTimeActions(state: unknown, dispatch: AppDispatch) {
   const messages: any = getExtension('marivo.messaging-center');
   if (!messages) return;
   if (hasExternalTokenURL(state)) dispatch(fetchExternalToken()).catch(() => undefined);

@@ -47,7 +47,7 @@ export function AppleSignInButton({
 }: Props) {
   const dispatch = useAppDispatch();
   const isBlack = useSelector(
-    (state: object) => getPelnaSettings(state, 'auth')?.apple_login?.black_style === true,
+    (state: unknown) => getPelnaSettings(state, 'auth')?.apple_login?.black_style === true,
   );
   const [inProgress, setInProgress] = useState(false);
   const look = isBlack ? DARK : LIGHT;

@@ -9,6 +9,7 @@ import { setLoginScreenShown } from '../state/actions';
 import {
   getCustomUserFields,
   getPelnaSettings,
+  getSettingsResources,
   getUser,
   isAuthenticated,
 } from '../state/selectors';
@@ -17,14 +18,14 @@ import { getRegisterScreenForApp } from './loginScreens';
 const NO_SLIDES: OnboardingSlideRecord[] = [];
 
 /** Route parameters win over what the store says. */
-export const createMapStateToProps = () => (state: any, ownProps: { route?: Route }) => ({
+export const createMapStateToProps = () => (state: unknown, ownProps: { route?: Route }) => ({
   settings: getExtensionSettings(state, ext()),
-  appSettings: state[ext()].appsettings,
+  appSettings: getSettingsResources(state).appSettings,
   isUserAuthenticated: isAuthenticated(state),
   authExtensionSettings: getPelnaSettings(state, 'auth'),
   onboardingSlides: getPelnaSettings(state, 'application')?.onboarding_slides ?? NO_SLIDES,
   customUserFields: getCustomUserFields(state),
-  extensionSettingsLoading: isBusy(state[ext()].extensionsettings),
+  extensionSettingsLoading: isBusy(getSettingsResources(state).extensionSettings),
   registerScreen: getRegisterScreenForApp(state),
   user: getUser(state),
   ...getRouteParams(ownProps),

@@ -14,13 +14,13 @@ export function setRegisterScreenForApp(route: string) {
 }
 
 const getSetting = (
-  state: object,
+  state: unknown,
   key: 'login_screen_name' | 'register_screen_name',
   fallback: string,
 ) => ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
 
-export const getLoginScreenForApp = (state: object) =>
+export const getLoginScreenForApp = (state: unknown) =>
   loginScreen ?? getSetting(state, 'login_screen_name', 'LoginScreen');
 
-export const getRegisterScreenForApp = (state: object) =>
+export const getRegisterScreenForApp = (state: unknown) =>
   registerScreen ?? getSetting(state, 'register_screen_name', 'RegisterScreen');

@@ -1,7 +1,7 @@
-import { getApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert } from '~/platform/kit';
 import { ext, NAV_APP_SCREENS_STACK } from '../const';
 import { getPelnaSettings } from '../state/selectors';
@@ -14,7 +14,7 @@ interface RefusedLink {
 }
 
 function getPhoneExtension() {
-  const settings = getPelnaSettings(getApp().getStore()!.getState(), 'auth');
+  const settings = getPelnaSettings(getStore()!.getState(), 'auth');
   const areInstalled = (...names: string[]) => names.every(hasExtension);
   if (
     settings?.enable_firebase_phone_auth === true &&

@@ -25,7 +25,7 @@ const NO_FIELDS: CustomUserField[] = [];
 let termsLinks: TermsLinks | undefined;
 
 /** The same record as long as the addresses stay, so that the screen doesn't draw anew. */
-function selectTermsLinks(state: object) {
+function selectTermsLinks(state: unknown) {
   const links = getTermsLinks(state);
   const isKnown =
     termsLinks?.terms === links.terms && termsLinks?.privacyPolicy === links.privacyPolicy;
@@ -35,7 +35,7 @@ function selectTermsLinks(state: object) {
 
 const getParams = (props: { route?: Route }) => getRouteParams(props) as RegisterParams;
 
-const mapStateToProps = (state: object, ownProps: { route?: Route }) => ({
+const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
   appSettings: getAppSettings(state),
   authExtensionSettings: getPelnaSettings(state, 'auth'),
   canRedeemInviteCode: getCustomerRelationship(state)?.can_redeem_invite_code === true,
@@ -74,12 +74,12 @@ function useFormNumber(opening: RegisterParams['onVerificationSuccess']) {
 export function connectRegisterScreen(
   name: string,
   Screen: ComponentType<any>,
-  selectMore: (state: object) => object = () => ({}),
+  selectMore: (state: unknown) => object = () => ({}),
 ) {
   const Connected: ComponentType<ScreenProps & Pick<RegisterProps, 'onCompleted'>> =
     withValidateUserAttributes(
       connect(
-        (state: object, ownProps: { route?: Route }) => ({
+        (state: unknown, ownProps: { route?: Route }) => ({
           ...mapStateToProps(state, ownProps),
           ...selectMore(state),
         }),

@@ -53,7 +53,7 @@ const isFieldEmpty = (user: UserRecord, key: string) =>
   (getCustomFieldValue(user, key) ?? '') === '';
 
 /** What the member must or should still tell, after a login or (signupMode) at sign-up. */
-export function getMissingAuthData(state: object, signupMode = false): MissingAuthData {
+export function getMissingAuthData(state: unknown, signupMode = false): MissingAuthData {
   const auth = getPelnaSettings(state, 'auth');
   const user = getUser(state);
   if (!getAppSettings(state) || !auth || !user) return {};

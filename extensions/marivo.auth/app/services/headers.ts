@@ -12,7 +12,7 @@ const APP_ID = 'Pelnova-App-Id';
 const COUNTRY = 'Pelnova-Country-Code';
 const LANGUAGE = 'Accept-Language';
 
-export function getAuthHeader(state: object) {
+export function getAuthHeader(state: unknown) {
   const token = getAccessToken(state);
   return token ? `Token ${token}` : '';
 }

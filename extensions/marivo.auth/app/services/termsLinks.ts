@@ -6,7 +6,7 @@ export interface TermsLinks {
 }
 
 /** The addresses that the terms texts link to; a group that names one wins, even with an empty text. */
-export function getTermsLinks(state: object): TermsLinks {
+export function getTermsLinks(state: unknown): TermsLinks {
   const auth = getPelnaSettings(state, 'auth') ?? {};
   const app = getAppSettings(state) ?? {};
   const choose = (

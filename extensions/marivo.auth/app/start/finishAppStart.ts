@@ -23,13 +23,25 @@ async function chooseCountry(): Promise<string> {
   return country?.cca2 ?? '';
 }
 
-/** Lets navigation open the app, unless the country's language makes a restart due. */
-export async function finishAppStart(dispatch: AppDispatch, getState: () => object) {
+/** Gives whether the country's language makes a restart due. */
+async function adaptToCountry(dispatch: AppDispatch, getState: () => object) {
   const isGuestOfCountry = SetupScreenConfig.isEnabled() && !isAuthenticated(getState());
   const country = isGuestOfCountry ? await chooseCountry() : '';
   dispatch(hideShortcuts());
-  if (country && shouldChangeLocale(country, getSelectedLocale(getState()) ?? '')) {
-    if (syncLocaleWithCountry(country)) return;
+  return (
+    country !== '' &&
+    shouldChangeLocale(country, getSelectedLocale(getState()) ?? '') &&
+    syncLocaleWithCountry(country)
+  );
+}
+
+/** Lets navigation open the app, unless a restart is due. */
+export async function finishAppStart(dispatch: AppDispatch, getState: () => object) {
+  try {
+    if (await adaptToCountry(dispatch, getState)) return;
+  } catch (error) {
+    // Else a record that the app can't read would keep the member out at every start.
+    console.error('The menu could not be adapted to the country', error);
   }
   dispatch(setQueueTargetComplete(ext()));
 }

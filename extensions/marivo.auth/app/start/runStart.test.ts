@@ -17,6 +17,7 @@ const ANSWERS: Answers = {
   '/client/101/': { points: 3, status: [] },
   '/shop/': { data: [] },
 };
+const UNREADABLE = { token: 'a', user: { custom_fields: true as never } };
 const HANGING: Answers = Object.fromEntries(Object.keys(ANSWERS).map((path) => [path, HANG]));
 
 interface Phone extends Situation {
@@ -83,6 +84,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockReturnValue(undefined);
   jest.spyOn(console, 'debug').mockReturnValue(undefined);
+  jest.spyOn(console, 'error').mockReturnValue(undefined);
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -93,6 +95,7 @@ test.each<[string, Phone, Answers, unknown[]]>([
   ['for a guest', {}, {}, ONLINE],
   ['for a member', { token: 'a' }, {}, ONLINE],
   ["although the member's data is missing", { token: 'a' }, { '/profile/': 500 }, ONLINE],
+  ["although the member's record can't be read", UNREADABLE, { '/profile/': 500 }, ONLINE],
   ['although the settings fail', { token: 'a' }, { '/extensions/': 500 }, ONLINE],
   ['although nobody can check the session', { token: 'a' }, { '/validate-session/': 500 }, ONLINE],
   ['offline without a network', { online: false }, {}, OFFLINE],

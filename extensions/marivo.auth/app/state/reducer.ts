@@ -1,4 +1,4 @@
-import { combineReducers, type UnknownAction } from 'redux';
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { save } from '~/platform/persistence';
 import { byParam, keyed, reference, resource, storage } from '~/platform/resource-store';
@@ -29,7 +29,7 @@ function accessToken(state = '', action: Action): string {
   return token;
 }
 
-function sessionOf(state: any, action: Action) {
+function sessionOf(state: object, action: Action) {
   if (action.type === types.RESTORE_SESSION) return { ...state, ...action.payload };
   return action.type === types.LOGOUT ? {} : { ...state };
 }
@@ -84,7 +84,7 @@ const flag =
 
 const permission = byParam('query', 'permission');
 
-const restored = (field: string, reducer: any, allowBusy = false) => {
+const restored = <S extends object>(field: string, reducer: Reducer<S, any>, allowBusy = false) => {
   save(ext(), field);
   return forceStateRehydration([ext(), field], reducer, allowBusy);
 };

@@ -1,10 +1,12 @@
 import { getAllShortcuts } from '~/extensions/trellik.application/app/state/selectors';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { os } from '~/platform/device/system';
 import { type Sent, withoutNull } from '~/platform/http';
 import { getOne, isError, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { NO_PERMISSION } from '../schemas';
 import { getCustomUserStorage } from './anonymousUser';
+import type { reducer } from './reducer';
 import type { AppSettings, ScreenConfiguration, SettingsGroup, SettingsGroups } from './settings';
 import type {
   AskedAfterLogin,
@@ -14,11 +16,11 @@ import type {
   UserRecord,
 } from './types';
 
-type State = any;
+type State = unknown;
 
 const FRAUD_STATUSES = ['confirmed', 'deleted_registered', 'multiple_devices_used'];
 
-const sliceOf = (state: State) => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 const isEmpty = (value: unknown) => !value || Object.keys(value as object).length === 0;
 const unlessEmpty = <T>(value: T): T | undefined => (isEmpty(value) ? undefined : value);
 
@@ -117,7 +119,7 @@ export function getAskedAfterLoginData(
   key: keyof AskedAfterLogin,
 ): string[] | undefined;
 export function getAskedAfterLoginData(state: State, userId = '', key?: keyof AskedAfterLogin) {
-  const asked = sliceOf(state).askedAfterLoginData;
+  const asked: Partial<Record<string, AskedAfterLogin>> = sliceOf(state).askedAfterLoginData;
   if (!userId) return asked;
   return key ? asked[userId]?.[key] : asked[userId];
 }

@@ -1,6 +1,5 @@
 import type { Middleware } from 'redux';
 import { reducer as loyalty } from '~/extensions/marivo.loyalty/app/state/reducer';
-import { keepApp } from '~/extensions/marivo.pelnova/app/services/getApp';
 import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
 import {
   CONFIGURATION_SCHEMA,
@@ -8,12 +7,12 @@ import {
   EXTENSIONS_SCHEMA,
   SHORTCUTS_SCHEMA,
 } from '~/extensions/trellik.application/app/const';
-import { keepApp as keepAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { reducer as application } from '~/extensions/trellik.application/app/state/reducer';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { setLocale } from '~/extensions/trellik.i18n/app/state/actions';
 import { reducer as i18n } from '~/extensions/trellik.i18n/app/state/reducer';
 import { reducer as navigation } from '~/extensions/trellik.navigation/app/state/reducer';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { createStore } from '~/extensions/trellik.state/app/store';
 import type { App } from '~/platform/app-builder';
 import { loaded } from '~/platform/resource-store';
@@ -86,7 +85,6 @@ export function createAppStore({
   I18n.locale = 'de';
   const store = createStore(app);
   keepApp(app);
-  keepAppId(app);
   registerResources();
 
   const json = (answer: unknown, schema: string) =>

@@ -12,9 +12,9 @@ import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import {
-  Divider,
   PlainList,
   RefreshControl,
+  RowLine,
   Screen,
   type Style,
   Text,
@@ -58,7 +58,6 @@ interface State {
 const text = textsOf(ext('cmsListScreen'));
 const NO_ENTRIES: CmsModelInstance[] = [];
 const headerItems = { columnGap: 12 };
-const renderDivider = () => <Divider styleName="line" />;
 
 /**
  * Base of the lists of entries of one kind: loading, filter, header, empty and failed lists, and
@@ -249,7 +248,7 @@ export abstract class CmsListScreen<
         keyExtractor={(_, index) => String(index)}
         initialNumToRender={20}
         removeClippedSubviews={false}
-        ItemSeparatorComponent={renderDivider}
+        ItemSeparatorComponent={RowLine}
         ListHeaderComponent={this.renderListHeaderComponent()}
         ListEmptyComponent={this.renderEmptyList()}
         refreshControl={this.renderRefreshControl()}

@@ -42,7 +42,7 @@ class GenericList extends CmsListScreen<Props> {
 }
 
 const selectProps = CmsListScreen.createMapStateToProps();
-const mapStateToProps = (state: any, own: { route?: Route }) => ({
+const mapStateToProps = (state: unknown, own: { route?: Route }) => ({
   ...selectProps(state, own),
   userStatus: getUserStatus(state),
 });

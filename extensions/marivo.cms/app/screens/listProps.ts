@@ -26,7 +26,7 @@ function getFilterDefinition(definition: string) {
 }
 
 /** What a list of entries reads from the store. */
-export const createMapStateToProps = () => (state: any, own: { route?: Route }) => {
+export const createMapStateToProps = () => (state: unknown, own: { route?: Route }) => {
   const params = getRouteParams(own);
   const { cmsModelKey = '', filterDefinition = '{}' } = params.shortcut?.settings ?? {};
   const { activeFilter = '' } = getScreenState(state, params.screenId);

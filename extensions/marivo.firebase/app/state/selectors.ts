@@ -1,5 +1,10 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 
-export const getReceivedDynamicLink = (state: any): string => state[ext()].receivedDynamicLink;
-export const getLastPushNotificationId = (state: any): string | null =>
-  state[ext()].lastPushNotificationId;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getReceivedDynamicLink = (state: unknown): string =>
+  sliceOf(state).receivedDynamicLink;
+export const getLastPushNotificationId = (state: unknown): string | null =>
+  sliceOf(state).lastPushNotificationId;

@@ -1,11 +1,12 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection, getStatus } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
 import type { AppForm, FormSubmission } from './types';
 
-type State = any;
+type State = unknown;
 
-const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 /** Nothing before the forms have loaded, or when there are none. */
 export function getAppForms(state: State): AppForm[] | undefined {

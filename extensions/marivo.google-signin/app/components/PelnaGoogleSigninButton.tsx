@@ -38,7 +38,7 @@ function PelnaGoogleSigninButtonView({
   ...buttonProps
 }: Props) {
   const dispatch = useAppDispatch();
-  const authSettings = useSelector((state: object) => getPelnaSettings(state, 'auth'));
+  const authSettings = useSelector((state: unknown) => getPelnaSettings(state, 'auth'));
 
   useOnOpen(() => configureGoogleSignIn(authSettings));
 

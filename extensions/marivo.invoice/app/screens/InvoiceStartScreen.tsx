@@ -24,7 +24,7 @@ import { ScanInvoiceScreen } from './ScanInvoiceScreen';
 const PICTURE = { maxWidth: 1920, maxHeight: 1920, quality: 0.7 };
 const text = textsOf(ext());
 
-function readSettings(state: object) {
+function readSettings(state: unknown) {
   const loyalty = getPelnaSettings(state, 'loyalty');
   const receipt = getPelnaSettings(state, 'receipt');
   return {

@@ -8,7 +8,7 @@ import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { Alert, Divider, PlainList, Screen, Text, Title, useOnOpen, View } from '~/platform/kit';
+import { Alert, PlainList, RowLine, Screen, Text, Title, useOnOpen, View } from '~/platform/kit';
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
@@ -20,8 +20,6 @@ import {
 } from '../state/receipts';
 
 const text = textsOf(ext('receiptArchiveListScreen'));
-
-const renderDivider = () => <Divider styleName="line" />;
 
 const showDeleteConfirmAlert = (onConfirm: () => void) =>
   Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [
@@ -81,7 +79,7 @@ function ReceiptArchiveListView() {
             onDelete={() => showDeleteConfirmAlert(() => deleteReceipt(item))}
           />
         )}
-        ItemSeparatorComponent={renderDivider}
+        ItemSeparatorComponent={RowLine}
         ListHeaderComponent={<Header onRetry={isError(receipts) ? load : undefined} />}
         refreshControl={
           <RefreshControl

@@ -1,6 +1,8 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { find, getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import { DIGITAL_RECEIPTS_SCHEMA, RECEIPT_ARCHIVE_SCHEMA } from './schemas';
 
 /** A receipt photo that the member keeps. */
@@ -20,7 +22,9 @@ const load = (type: string) => () => (dispatch: AppDispatch) =>
 export const fetchArchivedReceipts = load(RECEIPT_ARCHIVE_SCHEMA);
 export const fetchDigitalReceipts = load(DIGITAL_RECEIPTS_SCHEMA);
 
-export const getArchivedReceipts = (state: any) =>
-  getCollection<ArchivedReceipt>(state[ext()].allArchivedReceipts, state);
-export const getDigitalReceipts = (state: any) =>
-  getCollection<DigitalReceipt>(state[ext()].digitalReceiptsCollection, state);
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getArchivedReceipts = (state: unknown) =>
+  getCollection<ArchivedReceipt>(sliceOf(state).allArchivedReceipts, state);
+export const getDigitalReceipts = (state: unknown) =>
+  getCollection<DigitalReceipt>(sliceOf(state).digitalReceiptsCollection, state);

@@ -36,7 +36,7 @@ const getPermission = () =>
 export abstract class CurrentLocationBase<
   Props extends CurrentLocationBaseProps = CurrentLocationBaseProps,
 > extends Component<Props, CurrentLocationState> {
-  static mapStateToProps = (state: object) => ({
+  static mapStateToProps = (state: unknown) => ({
     permissionStatus: getLocationPermissionStatus(state),
   });
   static mapDispatchToProps = {

@@ -52,7 +52,7 @@ export const LocationPickerT = ({
 export function LocationPicker({ queryParams = {}, ...props }: Props) {
   const dispatch = useAppDispatch();
   const key = createKeyFromQueryParams({ serializer: 'minimal', sort: 'location', ...queryParams });
-  const locations = useSelector((state: object) => getPlacesOverview(state, undefined, key));
+  const locations = useSelector((state: unknown) => getPlacesOverview(state, undefined, key));
   const load = () => dispatch(fetchFilteredOverviewData(undefined, queryParams, true));
   // biome-ignore lint/correctness/useExhaustiveDependencies: callers make the parameters anew at every render
   useEffect(() => {

@@ -8,6 +8,7 @@ import { ext } from '../const';
 import { MaterialPlacesListScreen } from '../screens/MaterialPlacesListScreen';
 import type { ToggleMapView } from '../screens/PlacesSource';
 import type { Place } from '../state/types';
+import { MapToggle } from './MapToggle';
 
 interface Props {
   /** Its title and settings are the list's. */
@@ -35,11 +36,12 @@ function MapButton({ shortcut, styleName = 'tight', navigation, style }: Props) 
     else setModalVisible(false);
   };
   const switchButton = (
-    <Button styleName="clear" onPress={() => toggleMapView()} testID="mapModal.toggle">
-      <Text style={style.buttonText}>
-        {I18n.t(ext(mapView ? 'navBarListViewButton' : 'navBarMapViewButton'))}
-      </Text>
-    </Button>
+    <MapToggle
+      isMap={mapView}
+      onPress={() => toggleMapView()}
+      testID="mapModal.toggle"
+      style={style.buttonText}
+    />
   );
   return (
     <>

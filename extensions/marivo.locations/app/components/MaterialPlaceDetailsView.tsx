@@ -37,7 +37,15 @@ export function calculateFontSize(text: string, largest: number): number {
   return Math.min(largest, (width - 74) / (0.55 * text.length));
 }
 
-const InfoRow = ({ icon, title, text }: { icon: string; title: string; text?: string | null }) => (
+const TitledRow = ({
+  icon,
+  title,
+  text,
+}: {
+  icon: string;
+  title: string;
+  text?: string | null;
+}) => (
   <Row>
     <Icon name={icon} />
     <View styleName="vertical">
@@ -85,10 +93,10 @@ function PlaceSheet({ place, showInList = false, onClose, style }: SheetProps & 
         </Button>
         <Divider styleName="line" />
         <ScrollView>
-          <InfoRow icon="events" title="Öffnungszeiten" text={opening_hours?.text} />
+          <TitledRow icon="events" title="Öffnungszeiten" text={opening_hours?.text} />
           <Divider styleName="line" />
           <Touchable onPress={() => phone && openURL(`tel:${phone}`)}>
-            <InfoRow icon="call" title="Telefonnummer" text={phone} />
+            <TitledRow icon="call" title="Telefonnummer" text={phone} />
           </Touchable>
         </ScrollView>
       </Animated.View>

@@ -41,7 +41,7 @@ const useLoader = () => useAppDispatch();
 export function useOverview({ places, selectedCategory, activeFilter }: MapSelection) {
   const dispatch = useLoader();
   const categoryId = selectedCategory?.id;
-  const overview = useSelector((state: object) =>
+  const overview = useSelector((state: unknown) =>
     getPlacesOverview(state, categoryId, undefined, activeFilter),
   );
   const isNeeded = !places?.length;
@@ -73,7 +73,7 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     ...(currentLocation?.coords ?? DEFAULT_CENTRE),
     ...SCOPE_SPAN,
   }));
-  const overview = useSelector((state: object) =>
+  const overview = useSelector((state: unknown) =>
     getPlacesOverview(
       state,
       selectedCategory?.id,
@@ -82,7 +82,7 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     ),
   );
   const keyText = getScopeKeyText(scope);
-  const isCurrent = useSelector((state: object) => getCurrentPos(state) === keyText);
+  const isCurrent = useSelector((state: unknown) => getCurrentPos(state) === keyText);
   useEffect(() => {
     dispatch(setCurrentPos(keyText));
   }, [dispatch, keyText]);

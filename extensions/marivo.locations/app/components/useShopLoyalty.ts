@@ -20,7 +20,7 @@ export function useShopLoyalty(shopId: string) {
   const store = useStore();
   const authenticated = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));
-  const bounties = useSelector((state: object) => getFetchedShopBounties(state, shopId));
+  const bounties = useSelector((state: unknown) => getFetchedShopBounties(state, shopId));
 
   const needsRelationships = authenticated && shouldRefresh(relationships);
   const needsBounties = shouldRefresh(bounties);

@@ -119,7 +119,7 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
 const mapPlacesToProps = CmsListScreen.createMapStateToProps(getPlacesCollections);
 
 export const MaterialPlacesListScreen = connect(
-  (state: object, ownProps: object) => ({
+  (state: unknown, ownProps: object) => ({
     ...mapPlacesToProps(state, ownProps),
     places: getStoredPlaces(state),
   }),

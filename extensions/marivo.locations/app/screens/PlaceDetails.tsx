@@ -184,7 +184,7 @@ function BountiesHeader({ shopId }: { shopId: string }) {
   return isEmpty ? null : <SectionHeader title={I18n.t(ext('placeDetails.bountyCaption'))} />;
 }
 
-const mapStateToProps = (state: any, ownProps: object) => ({
+const mapStateToProps = (state: unknown, ownProps: object) => ({
   user: getUser(state),
   authenticated: isAuthenticated(state),
   locationsExtensionSettings: getPelnaSettings(state, 'locations'),

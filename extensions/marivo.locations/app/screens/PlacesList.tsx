@@ -10,18 +10,17 @@ import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import {
-  Button,
   Caption,
   Carousel,
   connectStyle,
   Divider,
   Screen,
   SearchField,
-  Text,
   View,
 } from '~/platform/kit';
 import type { StoredRecord } from '~/platform/resource-store';
 import { CurrentLocation } from '../components/CurrentLocation';
+import { MapToggle } from '../components/MapToggle';
 import { PlaceFeaturedView } from '../components/PlaceFeaturedView';
 import { PlaceIconView } from '../components/PlaceIconView';
 import { PlacePhotoView } from '../components/PlacePhotoView';
@@ -112,11 +111,12 @@ export class PlacesList extends CmsListScreen<Props, State> {
       <View styleName="container">
         {hasSearch ? this.renderSearchComponent() : null}
         {showMapView === 'yes' ? (
-          <Button styleName="clear" onPress={this.toggleMapView} testID="locations.toggleMap">
-            <Text style={style.navBarText}>
-              {I18n.t(ext(mapView ? 'navBarListViewButton' : 'navBarMapViewButton'))}
-            </Text>
-          </Button>
+          <MapToggle
+            isMap={mapView}
+            onPress={this.toggleMapView}
+            testID="locations.toggleMap"
+            style={style.navBarText}
+          />
         ) : null}
       </View>
     );
@@ -222,7 +222,7 @@ export class PlacesList extends CmsListScreen<Props, State> {
 
 const mapPlacesToProps = CmsListScreen.createMapStateToProps(getPlacesCollections);
 
-const mapStateToProps = (state: any, ownProps: object) => ({
+const mapStateToProps = (state: unknown, ownProps: object) => ({
   ...mapPlacesToProps(state, ownProps),
   authenticated: isAuthenticated(state),
   places: getStoredPlaces(state),

@@ -23,8 +23,8 @@ const NO_CATEGORY: Partial<Category> = {};
 
 /** What a list of places reads from the store. The selector gives its lists by key. */
 export const createMapStateToProps =
-  (selectCollections: (state: any) => Collections | undefined) =>
-  (state: any, ownProps: { route?: Route }) => {
+  (selectCollections: (state: unknown) => Collections | undefined) =>
+  (state: unknown, ownProps: { route?: Route }) => {
     const collections = selectCollections(state);
     if (!collections) {
       throw new Error(

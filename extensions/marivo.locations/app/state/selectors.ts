@@ -1,4 +1,5 @@
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
@@ -6,23 +7,23 @@ import type { Category, OverviewPlace, Place } from './types';
 
 type Id = string | number;
 
-const getSlice = (state: any): ReturnType<typeof reducer> => state[ext()];
+const getSlice = sliceReader<typeof reducer>(ext());
 
 /** The lists of places by key. */
-export const getPlacesCollections = (state: object) => getSlice(state).allPlaces;
+export const getPlacesCollections = (state: unknown) => getSlice(state).allPlaces;
 
 /** The stored places by id, as the backend sent them. */
-export const getStoredPlaces = (state: object) => getSlice(state).places;
+export const getStoredPlaces = (state: unknown) => getSlice(state).places;
 
-export const getFetchedPlaces = (state: object, key: Id) =>
+export const getFetchedPlaces = (state: unknown, key: Id) =>
   getCollection<Place>(getSlice(state).allPlaces[key], state);
 
-export const getFeaturedPlaces = (state: object, key: Id) =>
+export const getFeaturedPlaces = (state: unknown, key: Id) =>
   getCollection<Place>(getSlice(state).featuredPlaces[key], state);
 
 /** The places on the map: of a part of the world, else of a category, else of a filter. */
 export function getPlacesOverview(
-  state: object,
+  state: unknown,
   categoryId?: Id | null,
   positionKey?: Id | null,
   filter?: string | null,
@@ -31,11 +32,11 @@ export function getPlacesOverview(
   return getCollection<OverviewPlace>(getSlice(state).placesOverview[key as string], state);
 }
 
-export const getCategories = (state: object, parentCategoryId?: Id) =>
+export const getCategories = (state: unknown, parentCategoryId?: Id) =>
   getCollection<Category>(getSlice(state).childCategories[parentCategoryId as string], state);
 
-export const getCurrentPos = (state: object) => getSlice(state).currentPos;
+export const getCurrentPos = (state: unknown) => getSlice(state).currentPos;
 
-export const getLocationPermissionStatus = (state: object) => getSlice(state).permissionStatus;
+export const getLocationPermissionStatus = (state: unknown) => getSlice(state).permissionStatus;
 
-export const getCurrentLocation = (state: object) => getSlice(state).currentLocation;
+export const getCurrentLocation = (state: unknown) => getSlice(state).currentLocation;

@@ -31,7 +31,7 @@ const getPhoto = (user: UserRecord) => user.photos?.[0]?.photo_url ?? '';
 const hasOwnPhoto = (user: UserRecord) =>
   getPhoto(user) !== '' && !getPhoto(user).includes('static/img');
 
-const hasPictures = (state: object) => Boolean(getAppSettings(state)?.enable_profile_picture);
+const hasPictures = (state: unknown) => Boolean(getAppSettings(state)?.enable_profile_picture);
 
 /** A line of the page that can't be edited here. */
 export const DetailLine = ({ text }: { text: string }) => (

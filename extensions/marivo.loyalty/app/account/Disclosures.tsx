@@ -61,7 +61,7 @@ function useActions(onRedeemInviteCode: () => void): Record<DisclosureKey, () =>
 
 /** The rows of the account page that lead on. */
 export function Disclosures({ onRedeemInviteCode, dividerStyleName, style, ...options }: Props) {
-  const keys = useSelector((state: object) => getShownDisclosures(state, options), shallowEqual);
+  const keys = useSelector((state: unknown) => getShownDisclosures(state, options), shallowEqual);
   const actions = useActions(onRedeemInviteCode);
   return keys.map((key, index) => {
     const { text, ...icon } = DISCLOSURES[key];

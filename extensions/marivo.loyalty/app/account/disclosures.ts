@@ -61,7 +61,7 @@ export interface DisclosureOptions {
 
 /** The rows that the client's settings and the member's account allow. */
 export function getShownDisclosures(
-  state: object,
+  state: unknown,
   { friendInvitesEnabled = false, activityFeedLocation = 'account' }: DisclosureOptions,
 ): DisclosureKey[] {
   const user = getUser(state);

@@ -1,7 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Dimensions, Image } from 'react-native';
+import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { os } from '~/platform/device/system';
-import { connectStyle, ImageBackground, Spinner, type Style, View } from '~/platform/kit';
+import {
+  connectStyle,
+  ImageBackground,
+  Spinner,
+  type Style,
+  usePictureSize,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
@@ -16,25 +23,6 @@ interface Props {
 
 const FALLBACK_HEIGHT = 300;
 
-/** The height at which a picture spans the window; nothing when it can't be measured. */
-function useSpanningHeight(uri?: string) {
-  const [measured, setMeasured] = useState<{ uri: string; height?: number }>();
-  useEffect(() => {
-    if (!uri) return;
-    let isCurrent = true;
-    const keep = (height?: number) => isCurrent && setMeasured({ uri, height });
-    Image.getSize(
-      uri,
-      (width, height) => keep((Dimensions.get('window').width * height) / width),
-      () => keep(),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri]);
-  return { height: uri && measured?.height, isMeasuring: Boolean(uri) && measured?.uri !== uri };
-}
-
 function ContainerComponentView({
   uri,
   blurIos = 0,
@@ -43,9 +31,11 @@ function ContainerComponentView({
   testID,
   style,
 }: Props) {
-  const measured = useSpanningHeight(uri);
-  const height = measured.height || (style.container?.height ?? FALLBACK_HEIGHT);
-  if (measured.isMeasuring) {
+  const { size, hasFailed } = usePictureSize(uri);
+  const height = size
+    ? (Dimensions.get('window').width * size.height) / size.width
+    : (style.container?.height ?? FALLBACK_HEIGHT);
+  if (uri && !size && !hasFailed) {
     return (
       <View styleName="center" style={{ height }}>
         <Spinner />

@@ -22,12 +22,12 @@ export type ListQuery = {
 /** Where a configured list takes its rows from. */
 export interface GenericDataSource {
   /** The rows under the key of a filter and an order, with their load status. */
-  get: (state: any, collectionKey: string) => any[];
+  get: (state: unknown, collectionKey: string) => any[];
   /** Gives the action that loads the first page; a source without it can't load. */
   fetch?: (query: ListQuery) => AppAction;
   /** Takes the place of the rows' own status. */
-  isLoading?: (state: any) => boolean;
-  isError?: (state: any) => boolean;
+  isLoading?: (state: unknown) => boolean;
+  isError?: (state: unknown) => boolean;
 }
 
 const NO_ROWS: any[] = [];
@@ -46,13 +46,13 @@ export function registerDataSource(name: string, source: GenericDataSource) {
 
 const getSource = (name: string) => sources.get(name) ?? FALLBACK;
 
-export const getData = (name: string, state: object, collectionKey: string) =>
+export const getData = (name: string, state: unknown, collectionKey: string) =>
   getSource(name).get(state, collectionKey);
 
 export const getFetchProvider = (name: string) => getSource(name).fetch;
 
-export const getIsLoading = (name: string, state: object, rows: any[]) =>
+export const getIsLoading = (name: string, state: unknown, rows: any[]) =>
   getSource(name).isLoading?.(state) ?? isBusy(rows);
 
-export const getIsError = (name: string, state: object, rows: any[]) =>
+export const getIsError = (name: string, state: unknown, rows: any[]) =>
   getSource(name).isError?.(state) ?? isError(rows);

@@ -38,9 +38,9 @@ export function useGenericList({
   const isWaiting = useRef(waitsForFilter);
 
   const collectionKey = assembleFilterKey(query.filter, query.ordering);
-  const rows = useSelector((state: object) => getData(dataType, state, collectionKey));
-  const isLoading = useSelector((state: object) => getIsLoading(dataType, state, rows));
-  const hasFailed = useSelector((state: object) => getIsError(dataType, state, rows));
+  const rows = useSelector((state: unknown) => getData(dataType, state, collectionKey));
+  const isLoading = useSelector((state: unknown) => getIsLoading(dataType, state, rows));
+  const hasFailed = useSelector((state: unknown) => getIsError(dataType, state, rows));
   const fetch = getFetchProvider(dataType);
 
   const load = () => {

@@ -20,11 +20,11 @@ export const BANNER_KEY = 'banner1';
 
 const NO_SETTINGS = {};
 
-const getGroup = <Name extends keyof SettingsGroups>(state: object, name: Name) =>
+const getGroup = <Name extends keyof SettingsGroups>(state: unknown, name: Name) =>
   getPelnaSettings(state, name) ?? (NO_SETTINGS as SettingsGroup<Name>);
 
 /** What the dashboard takes from the store. */
-export const getDashboardData = (state: object) => ({
+export const getDashboardData = (state: unknown) => ({
   accessToken: getAccessToken(state),
   appSettings: getAppSettings(state) ?? (NO_SETTINGS as AppSettings),
   bannerData: getBannerByKey(state, BANNER_KEY),

@@ -11,7 +11,7 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
  * The address that logs a manager in to the web dashboard. It holds the login: never log it. The
  * dashboard takes the values unencoded.
  */
-const getUrl = (state: object, redirect?: string) =>
+const getUrl = (state: unknown, redirect?: string) =>
   [
     `${DASHBOARD_BASE_URL}/#/login-token?token=${getAccessToken(state) ?? ''}`,
     `clientid=${getClientId(state) ?? ''}`,

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useMemo, useState } from 'react';
+import { type ReactElement, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
@@ -23,6 +23,7 @@ import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
 import { formatBackendDate } from '../shared/parseBackendDate';
 import { RefreshControl } from '../shared/RefreshControl';
+import { useSeparator } from '../shared/useSeparator';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';
 import type { Activity } from '../state/types';
@@ -31,7 +32,7 @@ import { getActivityAmount, hasReceipt, openReceiptDetails } from './activities'
 export interface ActivityFeedProps {
   /** The entries, with their load status; else the selector's, else the member's whole history. */
   activities?: Activity[];
-  getActivities?: (state: any) => Activity[];
+  getActivities?: (state: unknown) => Activity[];
   /** Gives the action that loads the entries. */
   fetchActivities?: (() => AppAction) | null;
   /** "receipt" lists only entries with a receipt. */
@@ -122,10 +123,7 @@ function ActivityFeedView({
   });
   useLoadWhenDue((state) => activities ?? getActivities(state), fetch, !isFirstLoad);
 
-  const drawSeparator = useCallback(
-    () => <View style={style.dividerStyle} />,
-    [style.dividerStyle],
-  );
+  const drawSeparator = useSeparator(style.dividerStyle);
   const isLoading = isFirstLoad || isBusy(all);
   return (
     <PlainList

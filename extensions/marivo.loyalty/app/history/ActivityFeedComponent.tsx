@@ -13,6 +13,7 @@ import { formatBackendDate } from '../shared/parseBackendDate';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities, getCustomerRelationship } from '../state/selectors';
 import type { Activity } from '../state/types';
+import { NO_AMOUNT } from './activities';
 
 interface Props extends TreeComponentProps {
   /** Begins with the balance and ends with zero. */
@@ -28,14 +29,12 @@ interface Entry extends Partial<Activity> {
 }
 
 const HEAD_TAIL = 'HEAD_TAIL';
-/** The class of what moves no points. */
-const NO_POINTS = 2;
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const GROWS = { flex: 1 };
 
 function getPointsText({ pointsText, activity_class, point_pool_type, points }: Entry): string {
   if (pointsText) return pointsText;
-  if (activity_class === NO_POINTS) return '';
+  if (activity_class === NO_AMOUNT) return '';
   // The singular is chosen by the number, everything else is read as text.
   const count: unknown = points === 1 ? points : formatNumberWithLocale(points ?? 0);
   const isCredit = activity_class === 0;

@@ -5,8 +5,8 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import { ext } from '../const';
 import type { Activity } from '../state/types';
 
-/** What an entry may say about itself beside its amount. */
-const NO_AMOUNT = 2;
+/** The `activity_class` of an entry that moves no points. */
+export const NO_AMOUNT = 2;
 
 /**
  * The amount of an entry of the points history with its sign, in points, stamps, points of a shop,

@@ -12,7 +12,7 @@ import {
 import { getAvailableQuantityForBounty, getRewardProgress } from './rewardRecord';
 import { getRewardRedeemAmountMessage, getRewardReedemableAmountMessage } from './rewardTexts';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getApp', () => ({
+jest.mock('~/extensions/trellik.state/app/getApp', () => ({
   getApp: () => ({ getStore: () => ({ getState: () => ({ 'trellik.i18n': { locale: 'de' } }) }) }),
 }));
 

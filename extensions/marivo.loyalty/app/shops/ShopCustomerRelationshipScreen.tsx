@@ -25,6 +25,7 @@ import {
   View,
 } from '~/platform/kit';
 import { getListState, isBusy } from '~/platform/resource-store';
+import { NO_AMOUNT } from '../history/activities';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
 import { RefreshControl } from '../shared/RefreshControl';
 import {
@@ -38,8 +39,6 @@ import {
   getShopCustomerRelationships,
 } from '../state/selectors';
 import type { Activity } from '../state/types';
-
-const NO_AMOUNT = 2;
 
 interface SectionProps {
   caption: string;

@@ -15,25 +15,25 @@ import { paidRewards } from '../rewards/codes/paidReward';
 import * as schemas from '../schemas';
 import * as types from './actionTypes';
 import { createKeyManager } from './filterKeys';
-import type { PreferredShop } from './types';
+import type { Bounty, BountyList, CustomerRelationship, PreferredShop, PromoRecord } from './types';
 
 type Action = UnknownAction & Record<string, any>;
 
 const EXPIRY = { expirationTime: 900 };
 
-const relationship = resource(schemas.CUSTOMER_RELATIONSHIP_SCHEMA);
+const relationship = resource<CustomerRelationship>(schemas.CUSTOMER_RELATIONSHIP_SCHEMA);
 
 /** Points move without a reload, but only on an account that is there. */
-function customerRelationship(state: any, action: Action) {
+function customerRelationship(state: CustomerRelationship | undefined, action: Action) {
   const next = relationship(state, action);
   const sign = { [types.CR_INCREASE_POINTS]: 1, [types.CR_DECREASE_POINTS]: -1 }[action.type];
   if (!sign || typeof next.points !== 'number') return next;
   return copyStatus(next, { ...next, points: next.points + sign * action.points });
 }
 
-const bountyList = resource(schemas.CLIENT_BOUNTY_SCHEMA);
+const bountyList = resource<BountyList | Bounty[]>(schemas.CLIENT_BOUNTY_SCHEMA);
 
-function bounties(state: any, action: Action) {
+function bounties(state: BountyList | Bounty[] | undefined, action: Action) {
   if (action.type !== types.SET_ALL_BOUNTIES) return bountyList(state, action);
   const replaced = Array.isArray(action.bounties) ? [...action.bounties] : { ...action.bounties };
   return copyStatus(state, replaced);
@@ -70,8 +70,8 @@ export const reducer = combineReducers({
   ),
   bounties,
   customerRelationship: loadedByLogin(customerRelationship),
-  fetchedPromoBounties: resource(schemas.FETCHED_PROMO_BOUNTIES_SCHEMA),
-  activatedPromoBounties: resource(schemas.ACTIVATED_PROMO_BOUNTIES_SCHEMA),
+  fetchedPromoBounties: resource<PromoRecord[]>(schemas.FETCHED_PROMO_BOUNTIES_SCHEMA),
+  activatedPromoBounties: resource<PromoRecord[]>(schemas.ACTIVATED_PROMO_BOUNTIES_SCHEMA),
   shops: resource(schemas.CLIENT_SHOP_SCHEMA),
   shopCustomerRelationships: storage(schemas.SHOP_CUSTOMER_RELATIONSHIP_SCHEMA),
   shopCustomerRelationshipsCollection: loadedByLogin(

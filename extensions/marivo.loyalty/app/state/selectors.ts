@@ -1,4 +1,5 @@
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import {
   type CollectionState,
   copyStatus,
@@ -24,9 +25,9 @@ import type {
   UserStatusItem,
 } from './types';
 
-type State = any;
+type State = unknown;
 
-const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 const NO_STATUS: UserStatusItem[] = [];
 const NO_SHOPS: PreferredShop[] = [];
@@ -68,6 +69,9 @@ function findRelationship(list: ShopCustomerRelationship[], shopId: string) {
   }
   return known.get(shopId);
 }
+
+/** The paid reward on show. */
+export const getPaidReward = (state: State) => sliceOf(state).paidRewards.at(0);
 
 export const getBounties = (state: State): BountyList | Bounty[] => sliceOf(state).bounties;
 /** The lists of rewards by filter key. */

@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
-import { keepApp } from '~/extensions/trellik.application/app/services/getAppId';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import type { App } from '~/platform/app-builder';
 import { createResourceMiddleware, withResources } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -27,7 +27,7 @@ export function createTestStore(answer: (request: string) => Answer | undefined)
     return new Response(JSON.stringify(found.body), { status: found.status ?? 200 });
   }) as typeof fetch;
 
-  keepApp({ props: { appId: 101 } } as App);
+  keepApp({ props: { appId: 101 }, getStore: () => null } as unknown as App);
   registerResources();
   const store = createStore(
     withResources(combineReducers({ [ext()]: reducer, 'marivo.pelnova': pelnova }) as any),

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Divider, EmptyStateView, PlainList, Title, useOnOpen } from '~/platform/kit';
+import { EmptyStateView, PlainList, RowLine, Title, useOnOpen } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { RefreshControl } from '../shared/RefreshControl';
@@ -19,7 +19,6 @@ interface Props {
 }
 
 const text = textsOf(ext('sendPointsScreen.list'));
-const line = () => <Divider styleName="line" />;
 
 /** The transfers that the member has made. */
 export function SendPointsList({ header }: Props) {
@@ -57,15 +56,15 @@ export function SendPointsList({ header }: Props) {
         />
       )}
       keyboardShouldPersistTaps="handled"
-      ItemSeparatorComponent={line}
+      ItemSeparatorComponent={RowLine}
       ListHeaderComponent={
         <>
           {header}
           <Title styleName="md-gutter">{text('title')}</Title>
-          {line()}
+          <RowLine />
         </>
       }
-      ListFooterComponent={transfers.length > 0 ? line() : null}
+      ListFooterComponent={transfers.length > 0 ? <RowLine /> : null}
       ListEmptyComponent={drawEmptyState()}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
     />

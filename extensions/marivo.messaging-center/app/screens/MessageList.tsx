@@ -9,7 +9,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, Divider, EmptyStateView, PlainList, Screen } from '~/platform/kit';
+import { Alert, EmptyStateView, PlainList, RowLine, Screen } from '~/platform/kit';
 import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
 import { ext } from '../const';
@@ -21,7 +21,6 @@ import type { InboxMessage } from '../state/types';
 const text = textsOf(ext('messageListScreen'));
 
 const NO_MESSAGES: InboxMessage[] = [];
-const renderDivider = () => <Divider styleName="line" />;
 
 function MessageListView({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -87,7 +86,7 @@ function MessageListView({ navigation }: ScreenProps) {
         renderItem={({ item }: { item: InboxMessage }) => (
           <MessageListItem item={item} onDeletePress={hide} onDeleteFailed={restore} />
         )}
-        ItemSeparatorComponent={renderDivider}
+        ItemSeparatorComponent={RowLine}
         ListEmptyComponent={isLoading ? null : renderEmptyInbox()}
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={reload} />}
       />

@@ -1,19 +1,29 @@
 import { combineReducers, type UnknownAction } from 'redux';
+import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { save } from '~/platform/persistence';
 import { resource } from '~/platform/resource-store';
 import { ext } from '../const';
 import * as actions from './actions';
 
-type Action = UnknownAction & { payload?: any };
+type Action = UnknownAction & { payload?: { visible: boolean } };
 
-function lastNotification(state: object = {}, action: Action) {
-  if (action.type === actions.NOTIFICATION_RECEIVED) return { notificationContent: action };
+interface LastNotification {
+  notificationContent?: { content: PushRecord };
+}
+
+function lastNotification(state: LastNotification = {}, action: Action): LastNotification {
+  if (action.type === actions.NOTIFICATION_RECEIVED) {
+    return { notificationContent: action as ReturnType<typeof actions.notificationReceived> };
+  }
   return action.type === actions.USER_NOTIFIED ? {} : state;
 }
 
-const pushPermissionDialogStatus = (state: object = {}, action: Action) =>
-  action.type === actions.SHOW_PUSH_NOTIFICATION_DIALOG ? action.payload : state;
+const pushPermissionDialogStatus = (
+  state: { visible?: boolean } = {},
+  action: Action,
+): { visible?: boolean } =>
+  (action.type === actions.SHOW_PUSH_NOTIFICATION_DIALOG && action.payload) || state;
 
 save(ext(), 'messages');
 save(ext(), 'pushPermissionDialogStatus');

@@ -1,16 +1,20 @@
 import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getStatus } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { reducer } from './reducer';
 import type { InboxMessage } from './types';
 
-type State = any;
+type State = unknown;
+
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 export const getLastNotification = (state: State): PushRecord | undefined =>
-  state[ext()].lastNotification.notificationContent?.content;
+  sliceOf(state).lastNotification.notificationContent?.content;
 export function getMessages(state: State): InboxMessage[] | undefined {
-  const { messages } = state[ext()];
+  const { messages } = sliceOf(state);
   return Array.isArray(messages) && messages.length > 0 ? messages : undefined;
 }
-export const getMessagesStatus = (state: State) => getStatus(state[ext()].messages);
+export const getMessagesStatus = (state: State) => getStatus(sliceOf(state).messages);
 export const getIsPushPermissionDialogVisible = (state: State): boolean | undefined =>
-  state[ext()].pushPermissionDialogStatus.visible;
+  sliceOf(state).pushPermissionDialogStatus.visible;

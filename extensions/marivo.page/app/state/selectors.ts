@@ -1,12 +1,13 @@
 import { NO_FILTER_KEY } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection, getOne } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
 import type { AppPage } from './types';
 
-type State = any;
+type State = unknown;
 
-const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 const NO_PAGE: Partial<AppPage> = Object.freeze({});
 

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { Dimensions, Image as NativeImage } from 'react-native';
+import { useCallback, useState } from 'react';
+import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -10,13 +10,13 @@ import {
   type Style,
   Touchable,
   useOnOpen,
+  usePictureSize,
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
 import { getTestProps } from '../services/getTestProps';
 import { openBannerTarget } from '../services/links/openBannerTarget';
 import { useLoadWhenDue } from '../services/requests/useLoadWhenDue';
-import { useIsInFront } from '../services/useIsInFront';
 import { fetchBannerData } from '../state/actions';
 import { getBannerByKey } from '../state/selectors';
 import type { Banner } from '../state/types';
@@ -43,38 +43,11 @@ const RAISED = { elevation: 5 };
 /** Seconds between two turns. */
 const PAUSE = 6;
 
-interface Size {
-  width: number;
-  height: number;
-}
-
-const getPictureSize = (uri: string) =>
-  new Promise<Size>((resolve, reject) => {
-    NativeImage.getSize(uri, (width, height) => resolve({ width, height }), reject);
-  });
-
 /** The banner's height at this width; 0 until it is known. */
-function useHeight(width: number, banner?: Banner) {
-  const [height, setHeight] = useState(0);
-  const isInFront = useIsInFront();
-  const { dimensions, slides } = banner ?? {};
-  const picture = slides?.[0]?.image;
+function useHeight(width: number, { dimensions, slides }: Partial<Banner> = {}) {
   const ownHeight = dimensions?.width && (width * (dimensions.height ?? 0)) / dimensions.width;
-
-  // A picture that failed gets another chance with each visit.
-  useEffect(() => {
-    if (ownHeight || !picture || !isInFront) return;
-    let isCurrent = true;
-    getPictureSize(picture).then(
-      (size) => isCurrent && setHeight((width * size.height) / size.width),
-      () => console.warn('The banner stays hidden: its picture could not be measured'),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [ownHeight, picture, width, isInFront]);
-
-  return ownHeight || height;
+  const { size } = usePictureSize(ownHeight ? undefined : slides?.[0]?.image);
+  return ownHeight || (size ? (width * size.height) / size.width : 0);
 }
 
 function BannerSwiperView({

@@ -51,7 +51,7 @@ function useDefinitions(filters: FilterDefinition[]) {
   const dispatch = useAppDispatch();
   const modelKeys = useMemo(() => [...getKeysFromFilterDefinition(filters)], [filters]);
   const models = useSelector(
-    (state: object) => modelKeys.map((key) => getCmsModel(state, key)),
+    (state: unknown) => modelKeys.map((key) => getCmsModel(state, key)),
     shallowEqual,
   );
   useOnOpen(() => {
@@ -76,7 +76,7 @@ function GenericFilterView({
   style,
 }: GenericFilterProps & { style: Style }) {
   const user = useSelector(getUser);
-  const shopCustomerRelationships = useSelector((state: object) =>
+  const shopCustomerRelationships = useSelector((state: unknown) =>
     getShopCustomerRelationships(state),
   );
   const { definitions, isLoading } = useDefinitions(filters);

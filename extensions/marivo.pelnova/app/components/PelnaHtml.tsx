@@ -55,7 +55,7 @@ function PelnaHtmlView({
   const settings = useSelector((state) => getPelnaSettings(state, 'application'));
   const isUnderlined = settings?.html_links_underline ?? true;
   const [maxWidth] = useState(
-    () => Dimensions.get('window').width - 2 * (style.container?.paddingLeft ?? 0),
+    () => Dimensions.get('window').width - 2 * (style.container?.padding ?? 0),
   );
   const [font] = useState(() => ({ ...style.baseFontStyle, ...baseFontStyle }));
   const [firstImageId] = useState(() => resource?.imageAttachments?.[0]?.id);

@@ -1,10 +1,6 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { Image, ImageBackground, type ImageProps, TouchableOpacity } from 'react-native';
-
-interface Size {
-  width: number;
-  height: number;
-}
+import { type PictureSize, usePictureSize, useTries } from '~/platform/kit';
 
 export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'> {
   /** The wanted size; one of the two is enough. */
@@ -14,7 +10,7 @@ export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'>
   maxHeight?: number;
   onPress?: () => void;
   /** Hears of the size after every measurement. */
-  onSize?: (size: Size) => void;
+  onSize?: (size: PictureSize) => void;
   /** Lies behind its children. */
   background?: boolean;
   children?: ReactNode;
@@ -23,7 +19,10 @@ export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'>
 type Limits = Pick<ScalableImageProps, 'width' | 'height' | 'maxWidth' | 'maxHeight'>;
 
 /** The picture's size, scaled to the wanted one and capped by the largest ones. */
-export function scaleToFit(picture: Size, { width, height, maxWidth, maxHeight }: Limits): Size {
+export function scaleToFit(
+  picture: PictureSize,
+  { width, height, maxWidth, maxHeight }: Limits,
+): PictureSize {
   let scale = Math.min(
     width ? width / picture.width : Number.POSITIVE_INFINITY,
     height ? height / picture.height : Number.POSITIVE_INFINITY,
@@ -34,12 +33,18 @@ export function scaleToFit(picture: Size, { width, height, maxWidth, maxHeight }
   return { width: picture.width * scale, height: picture.height * scale };
 }
 
-function measure(source: any): Promise<Size> {
-  if (!source?.uri) return Promise.resolve(Image.resolveAssetSource(source));
-  return new Promise((resolve, reject) => {
-    Image.getSize(source.uri, (width, height) => resolve({ width, height }), reject);
-  });
-}
+/** What most pictures need, so that little moves when the real size comes. */
+const USUAL_PROPORTIONS = 4 / 3;
+
+/** The place that is kept until the picture is measured. */
+const keepPlace = (limits: Limits): Partial<PictureSize> =>
+  limits.width
+    ? scaleToFit({ width: USUAL_PROPORTIONS, height: 1 }, limits)
+    : { height: limits.height };
+
+/** A packaged picture knows its size. */
+const getPackagedSize = (source: any): PictureSize | undefined =>
+  source && !source.uri ? Image.resolveAssetSource(source) : undefined;
 
 /** A picture that keeps its own proportions. */
 export function ScalableImage({
@@ -50,39 +55,39 @@ export function ScalableImage({
   maxHeight,
   onPress,
   onSize,
+  onError,
   background,
   style,
   ...props
 }: ScalableImageProps) {
-  const [size, setSize] = useState<Size>();
+  const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const measured = usePictureSize(address);
+  const { attempt, fail } = useTries(address);
   const reportSize = useRef(onSize);
   reportSize.current = onSize;
-  const address = typeof source === 'object' && 'uri' in source ? source.uri : source;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers make the source record anew at every render.
+  const limits = { width, height, maxWidth, maxHeight };
+  const picture = getPackagedSize(source) ?? measured.size;
+  const size = picture && scaleToFit(picture, limits);
+  const place = size ?? (measured.hasFailed ? undefined : keepPlace(limits));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new picture of the same size counts, too.
   useEffect(() => {
-    let isMounted = true;
-    measure(source).then(
-      (picture) => {
-        if (!isMounted) return;
-        const next = scaleToFit(picture, { width, height, maxWidth, maxHeight });
-        setSize(next);
-        reportSize.current?.(next);
-      },
-      (error) => console.warn('The picture could not be measured', error),
-    );
-    return () => {
-      isMounted = false;
-    };
-  }, [address, width, height, maxWidth, maxHeight]);
+    if (size) reportSize.current?.(size);
+  }, [address, size?.width, size?.height]);
 
   const Picture: ComponentType<any> = background ? ImageBackground : Image;
-  const picture = (
+  const drawing = (
     <Picture
+      key={attempt}
       {...props}
       source={source}
-      style={[style, { width: size?.width, height: size?.height }]}
+      style={[style, { width: place?.width, height: place?.height }]}
+      onError={(event: any) => {
+        fail();
+        onError?.(event);
+      }}
     />
   );
-  return onPress ? <TouchableOpacity onPress={onPress}>{picture}</TouchableOpacity> : picture;
+  return onPress ? <TouchableOpacity onPress={onPress}>{drawing}</TouchableOpacity> : drawing;
 }

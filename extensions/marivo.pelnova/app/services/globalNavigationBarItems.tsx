@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactElement, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { GenericNavigationBarItem } from '../components/GenericNavigationBarItem';
-import { getApp } from './getApp';
 import { getExtension } from './getExtension';
 
 type Side = 'left' | 'right';
@@ -14,11 +14,11 @@ const OWN_ITEMS: Record<string, string> = {
   'marivo.loyalty': 'AccountNavigationBarItem',
 };
 
-const getSetting = (state: object, side: Side) =>
+const getSetting = (state: unknown, side: Side) =>
   getPelnaSettings(state, 'navigation')?.[`navigation_bar_${side}_component`];
 
 function getNavBarItemComponent(side: Side): DrawItem | undefined {
-  const item = getSetting(getApp()?.getStore()?.getState() ?? {}, side);
+  const item = getSetting(getStore()?.getState() ?? {}, side);
   if (!item || Object.keys(item).length === 0) return undefined;
 
   const { extension = '', props } = item;
@@ -40,8 +40,8 @@ export function globalNavigationBarItems(): { headerLeft?: DrawItem; headerRight
 
 /** The same for a component that outlasts the settings: they may come after it. */
 export function useGlobalNavigationBarItems() {
-  const left = useSelector((state: object) => getSetting(state, 'left'));
-  const right = useSelector((state: object) => getSetting(state, 'right'));
+  const left = useSelector((state: unknown) => getSetting(state, 'left'));
+  const right = useSelector((state: unknown) => getSetting(state, 'right'));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items are made of both settings
   return useMemo(globalNavigationBarItems, [left, right]);
 }

@@ -1,15 +1,16 @@
+import { getExtensionState } from '~/extensions/trellik.application/app/state/selectors';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { StoredRecord } from '~/platform/resource-store';
 import { hasExtension } from './getExtension';
 
-const storedShortcuts = (state: any): StoredRecord[] =>
-  Object.values(state['trellik.application']?.shortcuts ?? {});
+const storedShortcuts = (state: unknown): StoredRecord[] =>
+  Object.values(getExtensionState(state)?.shortcuts ?? {});
 
 /** Whether some shortcut of the app opens with this screen. */
-export const hasScreen = (state: object, screenName: string) =>
+export const hasScreen = (state: unknown, screenName: string) =>
   storedShortcuts(state).some((shortcut) => shortcut.attributes?.screen === screenName);
 
-export function getShortcutForScreen(state: object, screenName: string) {
+export function getShortcutForScreen(state: unknown, screenName: string) {
   if (!hasExtension(screenName.split('.').slice(0, 2).join('.'))) return undefined;
   return storedShortcuts(state).findLast((shortcut) =>
     shortcut.attributes?.screens?.some(

@@ -5,10 +5,10 @@ import {
   getShortcut,
 } from '~/extensions/trellik.application/app/state/selectors';
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { ext } from '../const';
 import { reducer } from '../state/reducer';
 import { getNavigationItemsConfig } from '../state/selectors';
-import { keepApp } from './getApp';
 import {
   getShortcutsResources,
   initNavigationItemsConfiguration,

@@ -12,10 +12,10 @@ import {
   getShortcut,
 } from '~/extensions/trellik.application/app/state/selectors';
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { setNavigationItemsConfig, updateNavigationItemConfig } from '../state/actions';
 import { getNavigationItemsConfig } from '../state/selectors';
 import type { NavigationItem, NavigationItems } from '../state/types';
-import { getApp } from './getApp';
 import { isSuccessful } from './requests/responses';
 
 /** The backend resources behind a screen; other screens never get a badge of their own. */
@@ -36,11 +36,10 @@ interface MenuItem {
   children?: MenuItem[];
 }
 
-const getStore = () => getApp().getStore()!;
 const getResources = (screen = '') => SCREEN_RESOURCES[screen] ?? [];
 
 function getTabs(): MenuItem[] {
-  const root: MenuItem | undefined = getFirstShortcut(getStore().getState());
+  const root: MenuItem | undefined = getFirstShortcut(getStore()!.getState());
   return root?.screen === TAB_BAR ? (root.children ?? []) : [];
 }
 
@@ -91,7 +90,7 @@ function computeItems(
 }
 
 export function initNavigationItemsConfiguration(updates: ResourceUpdate[] = []) {
-  const { dispatch, getState } = getStore();
+  const { dispatch, getState } = getStore()!;
   const tabs = getTabs();
   if (!isAuthenticated(getState()) || tabs.length === 0) return;
   const current = getNavigationItemsConfig(getState()) ?? {};
@@ -108,7 +107,7 @@ function isLastMarkedChild(id: string, item: NavigationItem, items: NavigationIt
 }
 
 export function updateNotificationBadge(shortcutId = '', hasBadge = false) {
-  const { dispatch, getState } = getStore();
+  const { dispatch, getState } = getStore()!;
   const items = getNavigationItemsConfig(getState()) ?? {};
   const item = items[shortcutId];
   if (!item || item.hasBadge === hasBadge || item.childrens?.length) return;
@@ -119,7 +118,7 @@ export function updateNotificationBadge(shortcutId = '', hasBadge = false) {
 }
 
 export function updateTimestamp(shortcutId: string, time: Date | string = new Date()) {
-  const { dispatch, getState } = getStore();
+  const { dispatch, getState } = getStore()!;
   const shortcut: MenuItem | undefined = getShortcut(getState(), shortcutId);
   if (getResources(shortcut?.screen).length === 0) return;
   const timestamp = typeof time === 'string' ? time : time.toISOString();
@@ -139,11 +138,11 @@ export function markResourceSeen(resource: string) {
 }
 
 export function updateNavigationItemTitle(shortcutId = '', title = '') {
-  getStore().dispatch(updateNavigationItemConfig(shortcutId, { title }));
+  getStore()!.dispatch(updateNavigationItemConfig(shortcutId, { title }));
 }
 
 /** Asks the backend at launch what has changed behind the tabs since the member last looked. */
-export async function initializeNavigationBadges(state: object) {
+export async function initializeNavigationBadges(state: unknown) {
   if (!isAuthenticated(state)) return;
   if (!getPelnaSettings(state, 'navigation')?.tab_badges_enabled) return;
   const clientId = getClientId(state);

@@ -1,4 +1,4 @@
-import { keepApp } from './getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { finishSpan, finishTransaction, getSpan, startSpan, startTransaction } from './tracing';
 
 const install = (extensions: object) => keepApp({ getExtensions: () => extensions } as never);

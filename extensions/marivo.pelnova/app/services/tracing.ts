@@ -1,5 +1,5 @@
+import { getApp } from '~/extensions/trellik.state/app/getApp';
 import type { App } from '~/platform/app-builder';
-import { getApp } from './getApp';
 import { getExtension } from './getExtension';
 
 const TRACING = 'marivo.sentry';

@@ -1,8 +1,8 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { getNetworkState } from '~/platform/device/network';
 import { find } from '~/platform/resource-store';
 import { ext } from '../const';
-import { getApp } from '../services/getApp';
 import { getNetInfoStatus } from './selectors';
 import type { ModalQueueEntry, NavigationItem, NavigationItems, NetInfoStatus } from './types';
 
@@ -54,7 +54,7 @@ export const fetchBannerData = (key: string) => (dispatch: AppDispatch) =>
  * first true or false of a run.
  */
 export async function fetchNetInfoStatus(appStartTimedOut?: boolean) {
-  const store = getApp().getStore()!;
+  const store = getStore()!;
   const decided = getNetInfoStatus(store.getState())?.appStartTimedOut;
   const timedOut = typeof decided === 'boolean' ? decided : appStartTimedOut;
   const { isConnected, isInternetReachable } = await getNetworkState();

@@ -1,11 +1,12 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getOne } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
 import type { Banner, ModalQueue, NavigationItems, NetInfoStatus } from './types';
 
-type State = any;
+type State = unknown;
 
-const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 export const getNetInfoStatus = (state: State): NetInfoStatus | null =>
   sliceOf(state).netInfoStatus;

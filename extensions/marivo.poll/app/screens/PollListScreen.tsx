@@ -11,6 +11,7 @@ import {
   Divider,
   EmptyStateView,
   PlainList,
+  RowLine,
   Screen,
   type Style,
   Text,
@@ -24,7 +25,6 @@ import type { Poll } from '../state/types';
 
 const openPoll = (poll: Poll) => navigateTo(ext('PollDetailScreen'), { poll });
 const renderRow = ({ item }: { item: Poll }) => <PollRow poll={item} onPress={openPoll} />;
-const renderDivider = () => <Divider styleName="line" />;
 
 function PollListScreenView({ style }: { style: Style }) {
   const polls = useSelector(getPolls);
@@ -50,7 +50,7 @@ function PollListScreenView({ style }: { style: Style }) {
         data={polls}
         renderItem={renderRow}
         keyExtractor={({ id }) => id}
-        ItemSeparatorComponent={renderDivider}
+        ItemSeparatorComponent={RowLine}
         ListHeaderComponent={
           <Divider styleName="section-header">
             <Caption>{I18n.t(ext('pollListScreen.pollListCaption'))}</Caption>

@@ -1,11 +1,12 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection, getOne } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
 import type { Poll, PollResults } from './types';
 
-type State = any;
+type State = unknown;
 
-const sliceOf = (state: State): ReturnType<typeof reducer> => state[ext()];
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 export const getPolls = (state: State) => getCollection<Poll>(sliceOf(state).allPolls, state);
 

@@ -53,11 +53,13 @@ const getPromoModal = ({ text, modal: { textColor } }: SheetValues): Style => ({
     ...include('htmlTagsA'),
     color: textColor,
     textDecorationLine: 'underline',
+    textDecorationColor: textColor,
   },
   modalText: { ...text, color: textColor, textAlign: 'center' },
   modalSubtitle: include('modalSubtitle'),
   modalTitle: include('modalTitle'),
-  modalListStyle: { color: textColor },
+  // Beside its marks, whatever stands in the middle around them.
+  modalListStyle: { color: textColor, textAlign: 'left', marginBottom: -10 },
   promoCodeWrapper: { width: '100%', alignItems: 'center', marginVertical: 10 },
   barcodeText: { fontSize: 14, letterSpacing: 1.3, marginTop: 8 },
   promoTextWrapper: {

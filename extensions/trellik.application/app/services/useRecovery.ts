@@ -1,44 +1,27 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { AppState } from '~/platform/device/system';
+import { useComeback } from '~/platform/kit';
 
 const PAUSE = 30_000;
 
 /**
- * Tries again by itself what has failed, as long as the failure is in view: when the member comes
- * back to the screen or to the app, and now and then while they wait.
+ * Tries again by itself what has failed, as long as the failure is in view: when the member or the
+ * internet comes back, and now and then while they wait.
  */
 export function useRecovery(retry: () => void, isNeeded = true) {
   const navigation = useContext(NavigationContext);
-  const latest = useRef(retry);
-  latest.current = retry;
+  const tryInView = () => {
+    const isInFront = AppState.currentState !== 'background' && navigation?.isFocused() !== false;
+    if (isInFront) retry();
+  };
+  const latest = useRef(tryInView);
+  latest.current = tryInView;
+  useComeback(tryInView, isNeeded);
 
   useEffect(() => {
     if (!isNeeded) return;
-    const tryAgain = () => {
-      const isInFront = AppState.currentState !== 'background' && navigation?.isFocused() !== false;
-      if (isInFront) latest.current();
-    };
-    let wasLeft = false;
-    const leave = () => {
-      wasLeft = true;
-    };
-    const comeBack = () => {
-      if (wasLeft) tryAgain();
-      wasLeft = false;
-    };
-    const timer = setInterval(tryAgain, PAUSE);
-    const app = AppState.addEventListener('change', (state) =>
-      state === 'active' ? comeBack() : leave(),
-    );
-    const stops = [
-      navigation?.addListener('blur', leave),
-      navigation?.addListener('focus', comeBack),
-    ];
-    return () => {
-      clearInterval(timer);
-      app?.remove();
-      for (const stop of stops) stop?.();
-    };
-  }, [navigation, isNeeded]);
+    const timer = setInterval(() => latest.current(), PAUSE);
+    return () => clearInterval(timer);
+  }, [isNeeded]);
 }

@@ -1,8 +1,10 @@
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getOne, getRecord, getRecords, isInitialized } from '~/platform/resource-store';
 import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
 import { getAppId } from '../services/getAppId';
+import type { reducer } from './reducer';
 
 interface ThemeReference {
   id: string;
@@ -19,24 +21,24 @@ export interface Configuration {
 
 const NO_SETTINGS = {};
 
-export const getExtensionState = (state: any) => state[ext()];
+export const getExtensionState = sliceReader<typeof reducer>(ext());
 
 /** The app's configuration; nothing while it isn't loaded. */
-export function getConfiguration(state: any): Configuration | undefined {
+export function getConfiguration(state: unknown): Configuration | undefined {
   const configuration = getOne<Configuration>(getExtensionState(state)?.configuration, state);
   return configuration?.id ? configuration : undefined;
 }
 
-export const isConfigurationLoaded = (state: any): boolean =>
+export const isConfigurationLoaded = (state: unknown): boolean =>
   isInitialized(getConfiguration(state));
 
 /** How the configuration sets an extension up; {} when it says nothing. */
-export const getExtensionSettings = (state: any, extension: string): Record<string, any> =>
+export const getExtensionSettings = (state: unknown, extension: string): Record<string, any> =>
   getRecord<any>(EXTENSIONS_SCHEMA, extension, state)?.settings ?? NO_SETTINGS;
 
 /** The address of a service. The content service is the loyalty backend's, whatever is configured. */
 export const getExtensionServiceUrl = (
-  state: any,
+  state: unknown,
   extension: string,
   service: string,
 ): string | undefined =>
@@ -44,13 +46,13 @@ export const getExtensionServiceUrl = (
     ? `${API_ENDPOINT}/clients/${getAppId()}`
     : getExtensionSettings(state, extension).services?.core?.[service];
 
-export const getExtensionCloudUrl = (state: any, extension: string): string | undefined =>
+export const getExtensionCloudUrl = (state: unknown, extension: string): string | undefined =>
   getExtensionSettings(state, extension).services?.self?.cloud;
 
 let allShortcuts: { configurationId?: string; shortcuts: Shortcut[] } | undefined;
 
 /** Every node of the menu. Read once per configuration, which never changes in a run. */
-export function getAllShortcuts(state: any): Shortcut[] {
+export function getAllShortcuts(state: unknown): Shortcut[] {
   const configurationId = getConfiguration(state)?.id;
   if (!allShortcuts || allShortcuts.configurationId !== configurationId) {
     const shortcuts = getRecords<Shortcut>(SHORTCUTS_SCHEMA, state);
@@ -59,21 +61,21 @@ export function getAllShortcuts(state: any): Shortcut[] {
   return allShortcuts.shortcuts;
 }
 
-export const getShortcut = (state: any, shortcutId: string): Shortcut | undefined =>
+export const getShortcut = (state: unknown, shortcutId: string): Shortcut | undefined =>
   getRecord<Shortcut>(SHORTCUTS_SCHEMA, shortcutId, state);
 
 /** The root of the menu, whose children are the tabs. */
-export const getFirstShortcut = (state: any): Shortcut | undefined =>
+export const getFirstShortcut = (state: unknown): Shortcut | undefined =>
   getConfiguration(state)?.navigation?.[0];
 
-export const getHiddenShortcuts = (state: any): string[] =>
+export const getHiddenShortcuts = (state: unknown): string[] =>
   getExtensionState(state).hiddenShortcuts;
 
-export const isShortcutVisible = (state: any, shortcutId: string): boolean =>
+export const isShortcutVisible = (state: unknown, shortcutId: string): boolean =>
   !getHiddenShortcuts(state).includes(shortcutId);
 
-export const getAppInitQueue = (state: any): Record<string, boolean> =>
+export const getAppInitQueue = (state: unknown): Record<string, boolean> =>
   getExtensionState(state).appInitQueue;
 
-export const getAppInitQueueComplete = (state: any): boolean =>
+export const getAppInitQueueComplete = (state: unknown): boolean =>
   Object.values(getAppInitQueue(state)).every(Boolean);

@@ -20,7 +20,9 @@ const openDetailsScreen = (book: Book) => openBookDetails(book, { hasFavoriteBut
 export const MyBooksScreen = connectStyle(ext('MyBooksScreen'))(({ style }: { style: Style }) => {
   const dispatch = useAppDispatch();
   const favorites = useSelector(getFavoriteItems);
-  const books = useSelector((state: object) => getCollection<Book>(getFavoriteBooks(state), state));
+  const books = useSelector((state: unknown) =>
+    getCollection<Book>(getFavoriteBooks(state), state),
+  );
   const load = useCallback(() => {
     // A failure shows in the collection.
     Promise.resolve(dispatch(fetchFavoritesData(BOOKS_SCHEMA, favorites[BOOKS_SCHEMA]))).catch(

@@ -5,7 +5,7 @@ import { getAllBooks } from '../state/reducer';
 import * as list from './BooksListScreen';
 import * as smallList from './BooksSmallListScreen';
 
-const selectMore = (state: any) => ({ hasFavorites: isFavoritesSchema(state, BOOKS_SCHEMA) });
+const selectMore = (state: unknown) => ({ hasFavorites: isFavoritesSchema(state, BOOKS_SCHEMA) });
 
 export const BooksListScreen = connectContentList(list.BooksListScreen, {
   styleName: ext('BooksListScreen'),

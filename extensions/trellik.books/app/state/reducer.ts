@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
 import { FAVORITES_TAG } from '~/extensions/trellik.favorites/app/const';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { collection, storage } from '~/platform/resource-store';
 import { BOOKS_SCHEMA, ext } from '../const';
@@ -13,7 +14,7 @@ export const reducer = combineReducers({
   favoriteBooks: collection(BOOKS_SCHEMA, FAVORITES_TAG),
 });
 
-const getModuleState = (state: any): ReturnType<typeof reducer> => state[ext()];
+const getModuleState = sliceReader<typeof reducer>(ext());
 
-export const getAllBooks = (state: any) => getModuleState(state).allBooks;
-export const getFavoriteBooks = (state: any) => getModuleState(state).favoriteBooks;
+export const getAllBooks = (state: unknown) => getModuleState(state).allBooks;
+export const getFavoriteBooks = (state: unknown) => getModuleState(state).favoriteBooks;

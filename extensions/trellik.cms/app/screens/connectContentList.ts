@@ -10,8 +10,8 @@ interface Options {
   /** The screen's entry in the theme. */
   styleName: string;
   /** The screen's lists by category. */
-  selectCollections: (state: any) => Record<string, CollectionState> | undefined;
-  selectMore?: (state: any) => object;
+  selectCollections: (state: unknown) => Record<string, CollectionState> | undefined;
+  selectMore?: (state: unknown) => object;
   actions?: Record<string, (...args: any[]) => any>;
 }
 
@@ -22,7 +22,7 @@ export function connectContentList(
 ): ScreenComponent {
   const mapStateToProps = createMapStateToProps(selectCollections);
   return connect(
-    (state: any, ownProps: object) => ({
+    (state: unknown, ownProps: object) => ({
       ...mapStateToProps(state, ownProps),
       ...selectMore?.(state),
     }),

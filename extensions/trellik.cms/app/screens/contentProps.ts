@@ -37,8 +37,8 @@ export function getCategoriesToDisplay(categories: Category[], visible?: Categor
 
 /** What a content list reads from the store. The selector gives its lists by category. */
 export const createMapStateToProps =
-  (selectCollections: (state: any) => Collections | undefined) =>
-  (state: any, ownProps: { route?: Route }) => {
+  (selectCollections: (state: unknown) => Collections | undefined) =>
+  (state: unknown, ownProps: { route?: Route }) => {
     const collections = selectCollections(state);
     if (!collections) {
       throw new Error(

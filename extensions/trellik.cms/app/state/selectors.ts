@@ -1,3 +1,4 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
@@ -5,14 +6,15 @@ import type { Category } from './types';
 
 const NO_SCREEN_STATE: Record<string, any> = {};
 
-const getModuleState = (state: any): ReturnType<typeof reducer> => state[ext()];
+const getModuleState = sliceReader<typeof reducer>(ext());
 
 /** The categories inside another one, with their load status. */
-export const getCategories = (state: any, parentId?: string): Category[] =>
+export const getCategories = (state: unknown, parentId?: string): Category[] =>
   getCollection<Category>(getModuleState(state).childCategories[parentId ?? ''], state);
 
-export const getLocationPermissionStatus = (state: any) => getModuleState(state).permissionStatus;
+export const getLocationPermissionStatus = (state: unknown) =>
+  getModuleState(state).permissionStatus;
 
 /** What a screen has kept with `setScreenState`. */
-export const getScreenState = (state: any, screenId?: string): Record<string, any> =>
+export const getScreenState = (state: unknown, screenId?: string): Record<string, any> =>
   getModuleState(state).screenState[screenId ?? ''] ?? NO_SCREEN_STATE;

@@ -1,17 +1,23 @@
-import { Caption, Divider, Image, ImageBackground, Tile, Title } from '~/platform/kit';
+import { Caption, Divider, Image, ImageBackground, Subtitle, Tile, Title } from '~/platform/kit';
 import { addToCalendar } from '../services/addToCalendar';
 import { formatDate } from '../services/eventTimes';
 import type { EventItem } from '../state/types';
 import { AddToCalendarButton } from './AddToCalendarButton';
 
-const Headline = ({ event: { name, startTime, endTime } }: { event: EventItem }) => (
-  <>
-    <Title>{name?.toUpperCase()}</Title>
-    <Caption styleName="md-gutter-top">{formatDate(startTime)}</Caption>
-    <Divider styleName="line short sm-gutter-vertical" />
-    <Caption>{formatDate(endTime)}</Caption>
-  </>
-);
+/** Longer names would push the rest out of the picture on narrow phones. */
+const LONGEST_TITLE = 50;
+
+function Headline({ event: { name = '', startTime, endTime } }: { event: EventItem }) {
+  const Name = name.length > LONGEST_TITLE ? Subtitle : Title;
+  return (
+    <>
+      <Name>{name.toUpperCase()}</Name>
+      <Caption styleName="md-gutter-top">{formatDate(startTime)}</Caption>
+      <Divider styleName="line short sm-gutter-vertical" />
+      <Caption>{formatDate(endTime)}</Caption>
+    </>
+  );
+}
 
 /** All texts on the picture. */
 export const LargeEventHeader = ({ event }: { event: EventItem }) => (

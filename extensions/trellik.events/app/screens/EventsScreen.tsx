@@ -1,14 +1,12 @@
 import type { triggerEvent } from '~/extensions/trellik.analytics/app/state/actions';
-import { ext as cms } from '~/extensions/trellik.cms/app/const';
+import { drawMapToggle } from '~/extensions/trellik.cms/app/components/drawMapToggle';
 import {
   CmsListScreen,
   type CmsListScreenProps,
   type CmsListScreenState,
 } from '~/extensions/trellik.cms/app/screens/CmsListScreen';
 import type { FetchOptions } from '~/extensions/trellik.cms/app/screens/getContentQuery';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
-import { HeaderTextButton } from '~/extensions/trellik.navigation/app/components/HeaderTextButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { isInitialized } from '~/platform/resource-store';
 import { EventsMap } from '../components/EventsMap';
@@ -40,8 +38,7 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
     const { data } = this.props;
     const { shouldRenderMap } = this.state;
     if (!shouldRenderMap && (data.length === 0 || !isInitialized(data))) return null;
-    const title = shouldRenderMap ? 'navBarListViewButton' : 'navBarMapViewButton';
-    return <HeaderTextButton {...props} title={I18n.t(cms(title))} onPress={this.toggleMapMode} />;
+    return drawMapToggle(shouldRenderMap, this.toggleMapMode)(props);
   }
 
   /** Events that are over stay away. */

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { EVENTS_SCHEME, ext } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   latestEvents: cmsCollection(EVENTS_SCHEME),
 });
 
-export const getLatestEvents = (state: any): ReturnType<typeof reducer>['latestEvents'] =>
-  state[ext()].latestEvents;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getLatestEvents = (state: unknown) => sliceOf(state).latestEvents;

@@ -34,7 +34,7 @@ export class FavoritesListScreen<
 > extends Component<Props, State> {
   /** The selector gives a record with a key for each loaded record. */
   static createMapStateToProps =
-    (schema: string, selector: (state: any) => object) => (state: any) => {
+    (schema: string, selector: (state: unknown) => object) => (state: unknown) => {
       const favoriteCollection = getFavoriteCollection(schema, state) ?? NO_FAVORITES;
       const ids = favoriteCollection.map(({ id }) => id);
       const loaded = selector(state);

@@ -9,7 +9,7 @@ interface Options {
   styleName: string;
   schema: string;
   /** A record with a key for each loaded record. */
-  selectLoaded: (state: any) => object;
+  selectLoaded: (state: unknown) => object;
 }
 
 /** Makes a screen of a class that derives from `FavoritesListScreen`. */

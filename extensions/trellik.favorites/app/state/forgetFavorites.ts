@@ -1,6 +1,6 @@
 import storage from '~/platform/device/storage';
-import { ext } from '../const';
+import { getFavoriteItems } from './selectors';
 
 /** Removes the marks from the device, for the next member. */
-export const forgetFavorites = (state: any): Promise<void> =>
-  storage.multiRemove(Object.keys(state[ext()]?.favoriteItems ?? {}));
+export const forgetFavorites = (state: unknown): Promise<void> =>
+  storage.multiRemove(Object.keys(getFavoriteItems(state) ?? {}));

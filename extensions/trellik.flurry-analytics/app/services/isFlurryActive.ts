@@ -8,7 +8,7 @@ const isProductionBuild = isProduction();
 let held: { apiKey?: string } | undefined;
 
 /** Only production builds with a key for this system report anything. The key is read once a run. */
-export function isFlurryActive(state: any): boolean {
+export function isFlurryActive(state: unknown): boolean {
   if (!isProductionBuild) return false;
   held ??= { apiKey: getExtensionSettings(state, ext())[os()]?.apiKey };
   return Boolean(held.apiKey);

@@ -1,11 +1,11 @@
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { ext } from '../const';
 import type { reducer } from './reducer';
 
-type State = Record<string, any>;
+type State = unknown;
 
-export const getModuleState = (state: State): ReturnType<typeof reducer> | undefined =>
-  state[ext()];
+export const getModuleState = sliceReader<typeof reducer>(ext());
 
 export const getSelectedLocale = (state: State): string | undefined =>
   getModuleState(state)?.selectedLocale;

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, MENU_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   allMenuItems: cmsCollection(MENU_SCHEMA),
 });
 
-export const getAllMenuItems = (state: any): ReturnType<typeof reducer>['allMenuItems'] =>
-  state[ext()].allMenuItems;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getAllMenuItems = (state: unknown) => sliceOf(state).allMenuItems;

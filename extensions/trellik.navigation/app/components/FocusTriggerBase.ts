@@ -9,7 +9,7 @@ export interface FocusTriggerProps {
   [name: string]: any;
 }
 
-type StateMapper = (state: any) => object;
+type StateMapper = (state: unknown) => object;
 
 /** Calls `handleFocus` each time its screen comes to the front, once navigation is ready. */
 export class FocusTriggerBase<

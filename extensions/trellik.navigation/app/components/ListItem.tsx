@@ -21,6 +21,6 @@ class ListItemView extends NavigationBaseItem {
   }
 }
 
-export const ListItem = connect((state: any, { shortcut }: NavigationItemProps) => ({
+export const ListItem = connect((state: unknown, { shortcut }: NavigationItemProps) => ({
   navigationItemConfig: getNavigationItemsConfig(state)[shortcut.id],
 }))(ListItemView);

@@ -118,7 +118,10 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
   }
 }
 
-function mapStateToProps(state: any, { shortcut, accessibilityLabel }: Partial<TabBarItemProps>) {
+function mapStateToProps(
+  state: unknown,
+  { shortcut, accessibilityLabel }: Partial<TabBarItemProps>,
+) {
   const active = getActiveShortcut(state)?.navigationCanonicalName;
   return {
     highlightedTabs: getPelnaSettings(state, 'navigation')?.tab_styles,

@@ -51,7 +51,7 @@ interface Props extends ScreenProps {
 /** The pages of a category, and what loads them. */
 function usePages(categoryId?: string) {
   const dispatch = useAppDispatch();
-  const pages = useSelector((state: object) =>
+  const pages = useSelector((state: unknown) =>
     getCollection<PageItem>(getAllPages(state)[categoryId ?? ''], state),
   );
   const load = useCallback(() => {

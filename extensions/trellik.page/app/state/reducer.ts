@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, PAGE_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   allPage: cmsCollection(PAGE_SCHEMA),
 });
 
-export const getAllPages = (state: any): ReturnType<typeof reducer>['allPage'] =>
-  state[ext()].allPage;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getAllPages = (state: unknown) => sliceOf(state).allPage;

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, PHOTOS_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   allPhotos: cmsCollection(PHOTOS_SCHEMA),
 });
 
-export const getAllPhotos = (state: any): ReturnType<typeof reducer>['allPhotos'] =>
-  state[ext()].allPhotos;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getAllPhotos = (state: unknown) => sliceOf(state).allPhotos;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { drawMapToggle } from '~/extensions/trellik.cms/app/components/drawMapToggle';
 import {
   FavoritesListScreen,
   type FavoritesListScreenProps,
@@ -10,7 +11,6 @@ import { MapList } from '../components/MapList';
 import { PlaceIconView, PlacePhotoView, type PlaceViewProps } from '../components/placeViews';
 import { PLACES_SCHEMA } from '../const';
 import type { PlaceItem } from '../state/types';
-import { drawMapToggle } from './PlacesBaseScreen';
 
 interface State extends FavoritesListScreenState {
   mapView: boolean;

@@ -1,24 +1,12 @@
-import { ext as cms } from '~/extensions/trellik.cms/app/const';
+import { drawMapToggle } from '~/extensions/trellik.cms/app/components/drawMapToggle';
 import {
   CmsListScreen,
   type CmsListScreenProps,
   type CmsListScreenState,
 } from '~/extensions/trellik.cms/app/screens/CmsListScreen';
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
-import { HeaderTextButton } from '~/extensions/trellik.navigation/app/components/HeaderTextButton';
 import { MapList } from '../components/MapList';
 import { PLACES_SCHEMA } from '../const';
 import type { PlaceItem } from '../state/types';
-
-/** Draws the header's button that changes between the list and the map. */
-export const drawMapToggle = (isMap: boolean, toggle: () => void) => (props: HeaderButtonProps) => (
-  <HeaderTextButton
-    {...props}
-    title={I18n.t(cms(isMap ? 'navBarListViewButton' : 'navBarMapViewButton'))}
-    onPress={toggle}
-  />
-);
 
 interface State extends CmsListScreenState {
   mapView: boolean;

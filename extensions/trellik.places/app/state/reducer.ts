@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, PLACES_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   allPlaces: cmsCollection(PLACES_SCHEMA),
 });
 
-export const getAllPlaces = (state: any): ReturnType<typeof reducer>['allPlaces'] =>
-  state[ext()].allPlaces;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getAllPlaces = (state: unknown) => sliceOf(state).allPlaces;

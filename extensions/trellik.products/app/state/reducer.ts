@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, PRODUCTS_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   latestProducts: cmsCollection(PRODUCTS_SCHEMA),
 });
 
-export const getLatestProducts = (state: any): ReturnType<typeof reducer>['latestProducts'] =>
-  state[ext()].latestProducts;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getLatestProducts = (state: unknown) => sliceOf(state).latestProducts;

@@ -10,7 +10,7 @@ import { ext } from '../const';
 import { getVideosFeed } from '../state/reducer';
 import { createVideosList } from './createVideosList';
 
-function mapStateToProps(state: object, ownProps: ScreenProps) {
+function mapStateToProps(state: unknown, ownProps: ScreenProps) {
   const { shortcut } = getRouteParams(ownProps);
   const feedUrl = shortcut?.settings?.feedUrl;
   return { shortcutId: shortcut?.id, feedUrl, data: getVideosFeed(state, feedUrl) };

@@ -13,7 +13,7 @@ const PAGE_LIMIT = 20;
 const headers = { Accept: 'application/vnd.api+json', 'Content-Type': '' };
 
 /** Outside feeds are read by a service of the platform. */
-export function buildFeedUrl(state: object, schema: string): string {
+export function buildFeedUrl(state: unknown, schema: string): string {
   const proxy = getExtensionServiceUrl(state, application(), 'proxy');
   return `${proxy}/v1/apps/${getAppId()}/proxy/resources/${schema}{?query*}`;
 }

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import { cmsCollection } from '~/extensions/trellik.cms/app/state/cmsCollection';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import { ext, VIDEOS_SCHEMA } from '../const';
@@ -11,5 +12,6 @@ export const reducer = combineReducers({
   latestVideos: cmsCollection(VIDEOS_SCHEMA),
 });
 
-export const getLatestVideos = (state: any): ReturnType<typeof reducer>['latestVideos'] =>
-  state[ext()].latestVideos;
+const sliceOf = sliceReader<typeof reducer>(ext());
+
+export const getLatestVideos = (state: unknown) => sliceOf(state).latestVideos;

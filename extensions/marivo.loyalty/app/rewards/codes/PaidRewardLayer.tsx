@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { getAppSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { AppState } from '~/platform/device/system';
+import { getPaidReward } from '../../state/selectors';
 import { settleOpenRedemptions } from '../redemption/redeemReward';
 import { PromoModal } from './PromoModal';
-import { closePaidReward, getPaidReward } from './paidReward';
+import { closePaidReward } from './paidReward';
 import { VoucherModal } from './VoucherModal';
 
 /** Above all screens: what was paid for is seen, also by a member who has gone elsewhere. */

@@ -31,5 +31,3 @@ export function paidRewards(state: PaidReward[] = [], action: UnknownAction): Pa
       return state;
   }
 }
-
-export const getPaidReward = (state: any): PaidReward | undefined => state[ext()].paidRewards[0];

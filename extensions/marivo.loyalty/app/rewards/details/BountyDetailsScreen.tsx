@@ -14,7 +14,7 @@ function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { s
   const settings = useSelector(getDetailsSettings, shallowEqual);
   const { bountyId } = { ...getRouteParams({ route }), ...settings };
   const { reward, isLoaded, hasFailed, reload } = useReward(bountyId);
-  if (reward?.name) return <RewardDetails {...{ reward, settings, navigation, style }} />;
+  if (reward) return <RewardDetails {...{ reward, settings, navigation, style }} />;
   if (hasFailed) {
     return (
       <Screen>

@@ -5,7 +5,7 @@ import {
 } from '~/extensions/marivo.auth/app/state/selectors';
 
 /** How the client wants a reward's screen; the screen's own configuration wins. */
-export function getDetailsSettings(state: object) {
+export function getDetailsSettings(state: unknown) {
   const loyalty = getPelnaSettings(state, 'loyalty');
   return {
     useStickyFooterLayout: loyalty?.bounty_details_sticky_footer_layout === true,

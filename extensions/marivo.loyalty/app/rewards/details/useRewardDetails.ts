@@ -21,10 +21,11 @@ import {
   getActivatedPromoBounties,
   getFavouriteRewards,
   getFilteredBounties,
+  getPaidReward,
   selectRewardById,
 } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { getPaidReward, showPaidReward } from '../codes/paidReward';
+import { showPaidReward } from '../codes/paidReward';
 import { findPromoRecord } from '../codes/promoRecord';
 import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';

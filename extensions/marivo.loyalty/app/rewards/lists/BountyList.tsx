@@ -20,6 +20,7 @@ import {
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
+import { useSeparator } from '../../shared/useSeparator';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 import { lastFilter } from './lastFilter';
@@ -29,7 +30,7 @@ interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */
   fetchBounties: (query?: { filter: string }) => AppAction;
   /** Where the rewards are: a list, a reward list, or with filters the lists by filter key. */
-  getBounties: (state: any) => any;
+  getBounties: (state: unknown) => any;
   filters?: FilterDefinition[];
   filterSettings?: { isCollapsible?: boolean; autoChangeTrigger?: boolean };
   isFilterCollapsed?: boolean;
@@ -52,7 +53,7 @@ const NO_REWARDS: Bounty[] = [];
 const getKey = ({ id }: Bounty) => String(id);
 
 function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }: Props) {
-  const records = useSelector((state: object) => {
+  const records = useSelector((state: unknown) => {
     const found = getBounties(state);
     return filters.length > 0 && !shopId ? getCollection(found[lastFilter.getKey()], state) : found;
   });
@@ -123,10 +124,7 @@ function BountyListView(props: Props) {
     ),
     [newBountyLayout, showBountyShopInList, bountyPreviewImage, redeemButtonPosition],
   );
-  const drawSeparator = useCallback(
-    () => <View style={style.dividerStyle} />,
-    [style.dividerStyle],
-  );
+  const drawSeparator = useSeparator(style.dividerStyle);
   const empty =
     state === 'failed' ? (
       <ListFailure onRetry={refresh.onRefresh} />

@@ -3,18 +3,19 @@ import { useSelector } from 'react-redux';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/useRefresh';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
-import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
+import { connectStyle, PlainList, Spinner, type Style } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
+import { useSeparator } from '../../shared/useSeparator';
 import type { Bounty } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
 
 interface Props {
   fetchContests: () => AppAction;
   /** Gives the reward list, which holds the sweepstakes. */
-  getContests: (state: any) => any;
+  getContests: (state: unknown) => any;
   newBountyLayout?: string;
   renderListHeaderComponent?: ReactElement | ComponentType;
   renderNoContestsComponent?: () => ReactElement | null;
@@ -52,10 +53,7 @@ function ContestListView({
     ),
     [newBountyLayout],
   );
-  const drawSeparator = useCallback(
-    () => <View style={style.dividerStyle} />,
-    [style.dividerStyle],
-  );
+  const drawSeparator = useSeparator(style.dividerStyle);
 
   const state = getListState(records, sweepstakes);
   if (state === 'loading') return <Spinner size="large" styleName="md-gutter-vertical" />;

@@ -71,7 +71,7 @@ function RewardsSliderView({
   const dispatch = useAppDispatch();
   const [itemWidth] = useState(() => Dimensions.get('window').width / 2);
   const filter = getFilterQuery(rewardsCategory);
-  const getRewards = (state: object) => getFilteredBounties(state, generateFilterKey(filter));
+  const getRewards = (state: unknown) => getFilteredBounties(state, generateFilterKey(filter));
   const load = () => fetchFilteredBounties({ filter });
   const rewards = useSelector(getRewards);
   useTreeLoads(componentMounted, [

@@ -4,9 +4,9 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
-import { ext } from '../../const';
 import { fetchBounties } from '../../state/actions';
-import type { Bounty } from '../../state/types';
+import { getBounties } from '../../state/selectors';
+import type { Bounty, BountyList } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
 import { navigateToRewardDetailScreen } from './navigateToRewardDetailScreen';
 import { SweepstakeComponent } from './SweepstakeComponent';
@@ -33,14 +33,15 @@ export function TBountyList({
   reportData,
 }: Props) {
   const dispatch = useAppDispatch();
-  const all = useSelector((state: any) => state[ext()].bounties);
+  const all = useSelector(getBounties);
   useTreeLoads(componentMounted, [
     { name: 'fetchBounties', func: () => dispatch(fetchBounties()) },
   ]);
 
-  const list: unknown = bountyKind === 'contest' ? all.contest : all.in_shop;
+  const { contest, in_shop } = all as BountyList;
+  const list = bountyKind === 'contest' ? contest : in_shop;
   const rewards = useMemo(() => {
-    const found: Bounty[] = Array.isArray(list) ? list : NO_REWARDS;
+    const found = Array.isArray(list) ? list : NO_REWARDS;
     return rewardsCategory ? found.filter(({ category }) => category === rewardsCategory) : found;
   }, [list, rewardsCategory]);
 

@@ -3,7 +3,7 @@ import type { Bounty } from '../../state/types';
 import { de } from '../../translations/de';
 import { mapRewardToCardItemProps } from './mapRewardToCardItemProps';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getApp', () => ({
+jest.mock('~/extensions/trellik.state/app/getApp', () => ({
   getApp: () => ({ getStore: () => ({ getState: () => ({ 'trellik.i18n': { locale: 'de' } }) }) }),
 }));
 

@@ -10,7 +10,7 @@ import type { OpenRedemption } from './openRedemptions';
 import type { Redeemed } from './showRedemption';
 
 /** How often the member has redeemed the reward, as the reward list knows it now. */
-export function countRedemptions(state: object, given: Bounty): number {
+export function countRedemptions(state: unknown, given: Bounty): number {
   const reward = findReward(getBounties(state), given.id) ?? given;
   return reward.redeem_count ?? reward.time_range_redeem_count ?? 0;
 }

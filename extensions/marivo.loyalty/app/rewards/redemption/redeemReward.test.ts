@@ -1,8 +1,8 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
+import { getPaidReward } from '../../state/selectors';
 import { createTestStore } from '../../testing/createTestStore';
 import { de } from '../../translations/de';
-import { getPaidReward } from '../codes/paidReward';
 import type { Order } from './order';
 import { redeemReward } from './redeemReward';
 

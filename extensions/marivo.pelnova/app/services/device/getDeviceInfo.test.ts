@@ -10,7 +10,8 @@ function startRun(
 ) {
   jest.resetModules();
   const { getDeviceInfo } = require('./getDeviceInfo') as typeof import('./getDeviceInfo');
-  const { keepApp } = require('../getApp') as typeof import('../getApp');
+  const { keepApp } =
+    require('~/extensions/trellik.state/app/getApp') as typeof import('~/extensions/trellik.state/app/getApp');
   const store = { 'marivo.auth': { extensionsettings: settings } };
   keepApp({
     getStore: () => ({ getState: () => store }),

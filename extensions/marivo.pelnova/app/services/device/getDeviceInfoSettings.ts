@@ -1,5 +1,5 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getApp } from '../getApp';
+import { getStore } from '~/extensions/trellik.state/app/store';
 
 interface DeviceInfoSettings {
   fraudDetection: Record<string, any>;
@@ -11,7 +11,7 @@ let held: DeviceInfoSettings | undefined;
 /** What the backend wants to know. Once it has said so, it stays for the rest of the run. */
 export function getDeviceInfoSettings(): DeviceInfoSettings {
   if (held) return held;
-  const state = getApp()?.getStore()?.getState();
+  const state = getStore()?.getState();
   const fraudDetection = getPelnaSettings(state, 'fraud-detection') ?? {};
   const sendMetadata = getPelnaSettings(state, 'application')?.send_device_metadata === true;
   const settings = { fraudDetection, sendMetadata };

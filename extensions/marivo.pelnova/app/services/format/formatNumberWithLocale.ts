@@ -5,8 +5,8 @@ import {
 } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { os } from '~/platform/device/system';
-import { getApp } from '../getApp';
 
 interface NumberOptions {
   showDecimalPart?: boolean;
@@ -19,7 +19,7 @@ export function formatNumberWithLocale(
   { showDecimalPart = false, isCurrencyFormat = false }: NumberOptions = {},
 ): string {
   const value = Number.isNaN(Number(number)) ? 0 : Number(number);
-  const state = getApp().getStore()?.getState();
+  const state = getStore()?.getState();
   if (getPelnaSettings(state, 'application')?.number_locale_formatting === false) {
     return String(value);
   }

@@ -1,6 +1,6 @@
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { getApp } from '../getApp';
+import { getStore } from '~/extensions/trellik.state/app/store';
 
 export const isNonEmptyString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
@@ -38,7 +38,7 @@ export const getReplacementObjects = (template: string): Replacement[] =>
   }));
 
 function getUserValue(path: string) {
-  const user: any = getUser(getApp().getStore()?.getState());
+  const user: any = getUser(getStore()?.getState());
   const keys = path.split('.');
   if (keys[0] !== 'custom_user_field') {
     return keys.reduce((value, key) => value?.[key], user) ?? '';

@@ -1,4 +1,4 @@
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { type DeepLinkAction, type DeepLinkPayload, getDeepLinkAction } from './getDeepLinkAction';
 
 const loyalty = {
@@ -92,6 +92,7 @@ test.each<[DeepLinkPayload | undefined | null, DeepLinkAction]>([
     { shortcutIds: ['1', '2'], childShortcutIds: ['3'] },
   ],
   [{ open_type: 'app_screen', shortcut_ids: '[]' }, {}],
+  [{ open_type: 'app_screen', screen: 7 as unknown as string }, {}],
   [undefined, {}],
   [null, {}],
 ])('%j asks for %j', (payload, action) => {

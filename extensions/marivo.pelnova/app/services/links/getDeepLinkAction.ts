@@ -144,8 +144,10 @@ const getIds = (payload: DeepLinkPayload, key: 'shortcut_ids' | 'child_shortcut_
 
 export function getDeepLinkAction(payload?: DeepLinkPayload | null): DeepLinkAction {
   if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) return {};
+  // Anybody can write a link, and what is no name would break whoever looks for the screen.
+  const screen = typeof payload.screen === 'string' ? payload.screen : undefined;
   const openType = payload.open_type ?? '';
-  const action = Object.hasOwn(ACTIONS, openType) ? ACTIONS[openType](payload) : {};
+  const action = Object.hasOwn(ACTIONS, openType) ? ACTIONS[openType]({ ...payload, screen }) : {};
   const shortcutIds = getIds(payload, 'shortcut_ids');
   const childShortcutIds = getIds(payload, 'child_shortcut_ids');
   return {

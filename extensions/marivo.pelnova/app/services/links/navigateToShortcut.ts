@@ -4,8 +4,8 @@ import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/a
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
-import { getApp } from '../getApp';
 
 interface Destination {
   shortcutIds?: string[];
@@ -32,7 +32,7 @@ function getTabIds(): string[] | undefined {
 export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(shortcutId) ?? false;
 
 /** The shortcuts that are open to everybody or to one of the member's statuses. */
-function filterShortcutsByUserStatus(shortcuts: any[], state: object) {
+function filterShortcutsByUserStatus(shortcuts: any[], state: unknown) {
   const groups = (getUserStatus(state) ?? []).map(
     (status: any) => status.definition_app?.trellik_user_group_id ?? '',
   );
@@ -42,7 +42,11 @@ function filterShortcutsByUserStatus(shortcuts: any[], state: object) {
   });
 }
 
-function findTarget({ screenName, shortcutIds = [] }: Destination, tabIds: string[], state: any) {
+function findTarget(
+  { screenName, shortcutIds = [] }: Destination,
+  tabIds: string[],
+  state: unknown,
+) {
   const tabs = tabIds.map((id) => getShortcut(state, id)).filter(Boolean) as any[];
   const tab =
     (screenName && tabs.find((shortcut) => shortcut.screen === screenName)) ||
@@ -52,7 +56,7 @@ function findTarget({ screenName, shortcutIds = [] }: Destination, tabIds: strin
   return { target: other, isTab: false };
 }
 
-function findChild(target: any, { childName, childShortcutIds }: Destination, state: object) {
+function findChild(target: any, { childName, childShortcutIds }: Destination, state: unknown) {
   const children: any[] = target.children ?? [];
   const named = isNonEmptyString(childName)
     ? children.find((child) => child.screen === childName)
@@ -97,7 +101,7 @@ export function navigateToShortcut(
     console.warn(`navigateToShortcut only supports by ${TAB_BAR}`);
     return false;
   }
-  const state = getApp().getStore()!.getState();
+  const state = getStore()!.getState();
   const { target, isTab } = findTarget(destination, tabIds, state);
   if (!target) {
     console.warn(

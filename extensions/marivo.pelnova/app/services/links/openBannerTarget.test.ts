@@ -1,4 +1,4 @@
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import type { DeepLinkAction, DeepLinkPayload } from './getDeepLinkAction';
 import { openBannerTarget } from './openBannerTarget';
 import { resolveDeepLinkNavigation } from './resolveDeepLinkNavigation';

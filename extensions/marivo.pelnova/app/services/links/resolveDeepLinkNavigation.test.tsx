@@ -7,7 +7,7 @@ import { registerNavigationStack } from '~/extensions/trellik.navigation/app/ser
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { createShortcut } from '~/extensions/trellik.navigation/app/testing/createShortcut';
 import { NamedScreen, renderMenu } from '~/extensions/trellik.navigation/app/testing/renderMenu';
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import type { DeepLinkAction } from './getDeepLinkAction';
 import { resolveDeepLinkNavigation } from './resolveDeepLinkNavigation';
 

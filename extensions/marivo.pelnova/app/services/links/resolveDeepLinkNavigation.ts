@@ -3,7 +3,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { getApp } from '../getApp';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { openInBottomModal } from '../globalModals';
 import type { DeepLinkAction } from './getDeepLinkAction';
 import { navigateToShortcut } from './navigateToShortcut';
@@ -20,7 +20,7 @@ export function resolveDeepLinkNavigation(
   if (action.handler === 'GLOBAL_MODAL') {
     const { componentName = '', componentProps = {} } = action.payload ?? {};
     if (componentName === 'RatingPicker') {
-      getApp().getStore()?.dispatch(openInBottomModal(componentName, componentProps));
+      getStore()?.dispatch(openInBottomModal(componentName, componentProps));
     }
     return;
   }
@@ -57,7 +57,7 @@ const ACCOUNT_EDIT_SCREENS = [
 
 /** Opens the profile form that the backend has chosen for this client. */
 export function navigateToAccountEditScreen(params: Record<string, unknown> = {}) {
-  const settings = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
+  const settings = getPelnaSettings(getStore()?.getState(), 'loyalty');
   const chosen = String(settings?.account_edit_screen_name ?? '').toLowerCase();
   const screen =
     ACCOUNT_EDIT_SCREENS.find((name) => name.split('.')[2].toLowerCase() === chosen) ??

@@ -1,4 +1,4 @@
-import { keepApp } from '../getApp';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { addTokenPlaceholderOnWhiteListMatch, resolveUrlPlaceholders } from './webViewUrls';
 
 const withExtensions = (...names: string[]) =>
@@ -9,6 +9,11 @@ const withExtensions = (...names: string[]) =>
 
 const TOKEN = '{{externalToken}}';
 const HOST = 'club\\.example';
+
+let warn: jest.SpyInstance;
+beforeEach(() => {
+  warn = jest.spyOn(console, 'warn').mockImplementation();
+});
 
 test.each([
   ['https://club.example', HOST, '?'],
@@ -33,6 +38,14 @@ test.each([
   withExtensions('marivo.web-view');
   const expected = sign ? `${url}${sign}key=${TOKEN}` : url;
   expect(addTokenPlaceholderOnWhiteListMatch(url, whitelist, 'key')).toBe(expected);
+});
+
+test('a pattern that names only a part of the host is reported', () => {
+  addTokenPlaceholderOnWhiteListMatch('https://shop.club.example/a', 'shop\\.club');
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('must name the whole host'));
+  warn.mockClear();
+  addTokenPlaceholderOnWhiteListMatch('https://evil.example/shop.club', 'shop\\.club');
+  expect(warn).not.toHaveBeenCalled();
 });
 
 test('fills the first field of the member and the language', () => {

@@ -4,8 +4,8 @@ import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/se
 import type { CustomFieldValue } from '~/extensions/marivo.auth/app/state/types';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { isWebAddress } from '~/extensions/trellik.web-view/app/services/isWebAddress';
-import { getApp } from '../getApp';
 import { getExtension } from '../getExtension';
 
 export const WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER = '{{externalToken}}';
@@ -43,9 +43,12 @@ function matchesOwnHost(url: string, pattern: string) {
     };
     if (coversHost(url.slice(0, end))) return true;
     // A pattern with a path: it must not hold for the same path elsewhere.
-    return (
-      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`)
-    );
+    const isOwn =
+      coversHost(url) && !expression.test(`${url.slice(0, start)}host.invalid${url.slice(end)}`);
+    if (!isOwn && expression.test(hostname)) {
+      console.warn(`No login for ${hostname}: the pattern "${pattern}" must name the whole host`);
+    }
+    return isOwn;
   } catch {
     return false;
   }
@@ -61,7 +64,7 @@ export function addTokenPlaceholderOnWhiteListMatch(url: string, whitelist: unkn
 
 /** Hands the login to pages that the settings name for it. */
 export function addLinkToken(url = '', defaultName?: string) {
-  const loyalty = getPelnaSettings(getApp().getStore()?.getState(), 'loyalty');
+  const loyalty = getPelnaSettings(getStore()?.getState(), 'loyalty');
   if (loyalty?.link_token_enabled !== true) return url;
   const name = loyalty.link_token_name ?? defaultName;
   return addTokenPlaceholderOnWhiteListMatch(url, loyalty.link_token_whitelist, name);
@@ -91,7 +94,7 @@ export function resolveUrlPlaceholders(
     );
     return '';
   }
-  const state = getApp().getStore()?.getState();
+  const state = getStore()?.getState();
   const member = Object.keys(user).length > 0 ? user : getUser(state);
   return url
     .replace(/\{\{customUserField\.([A-Za-z]+)\}\}/, (_, key) =>

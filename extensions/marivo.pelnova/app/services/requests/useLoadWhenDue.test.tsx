@@ -15,7 +15,7 @@ const states = {
 
 function List({ load }: { load(): void }) {
   useLoadWhenDue(
-    (state) => state.list,
+    (state: any) => state.list,
     () => {
       load();
       return { type: 'loading' };

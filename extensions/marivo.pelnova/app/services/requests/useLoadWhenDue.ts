@@ -12,7 +12,7 @@ import { useIsInFront } from '../useIsInFront';
  * is not shown, or while somebody else decides on the first load.
  */
 export function useLoadWhenDue(
-  select: (state: any) => unknown,
+  select: (state: unknown) => unknown,
   load: () => AppAction,
   isWanted = true,
 ) {

@@ -2,7 +2,7 @@ import type { App } from '~/platform/app-builder';
 
 let app: App | undefined;
 
-/** Keeps the app object for code outside components; called once, before the first render. */
+/** Keeps the app object for code outside components; called once, before every other start hook. */
 export function keepApp(started: App) {
   app = started;
 }
