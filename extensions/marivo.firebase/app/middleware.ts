@@ -61,26 +61,18 @@ const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state
 /** A tapped push opens its target as soon as the member is in the app and online. */
 const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
   let pending: PushRecord | undefined;
-  let isOpening = false;
   const openPending = () => {
     const state = getState();
-    if (!pending || isOpening || !canOpen(state) || !getIsInternetAvailable(state)) return;
+    if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
     const record = pending;
     pending = undefined;
-    isOpening = true;
-    try {
-      openPush(record, state);
-    } finally {
-      isOpening = false;
-    }
+    openPush(record, state);
   };
   return (next) => (action) => {
     const { type, payload } = action as PushAction;
     if (type === PUSH_NOTIFICATION_CLICKED) pending = payload?.notificationData;
-    openPending();
     const result = next(action);
-    // The last thing that the push has waited for; no other action may follow for long.
-    if (type === MEMBER_ADMITTED) openPending();
+    openPending();
     return result;
   };
 };

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { type Style, Text, View } from '~/platform/kit';
 import { areRequirementsMet } from '../areRequirementsMet';
 import { getStoredAttribute } from '../getStoredAttribute';
@@ -26,7 +25,7 @@ interface FormComponent {
 }
 
 /** What the form may hold beside its fields. */
-const COMPONENTS: Record<string, ComponentType<any>> = { PushNotificationsSwitch };
+const COMPONENTS: Record<string, typeof PushNotificationsSwitch> = { PushNotificationsSwitch };
 
 interface ComponentProps {
   form: MaterialForm;

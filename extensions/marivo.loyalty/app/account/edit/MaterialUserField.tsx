@@ -21,6 +21,7 @@ import { getGenders } from './getGenders';
 import type { FieldProps, MaterialForm } from './materialForm';
 import { ProfileField } from './ProfileField';
 import { getKeyboardType, ProfileTextInput } from './ProfileTextInput';
+import type { TextKey } from './types';
 
 interface Props {
   form: MaterialForm;
@@ -151,7 +152,7 @@ export function MaterialUserField({ form, field, containerStyle }: Props) {
         <ProfileField {...frame}>
           <ProfileTextInput
             name={key}
-            value={(values as Record<string, any>)[key] ?? ''}
+            value={values[key as TextKey] ?? ''}
             onChangeText={(typed) => change({ [key]: typed })}
             placeholder={label}
             autoCapitalize={key === 'email' ? 'none' : 'sentences'}
