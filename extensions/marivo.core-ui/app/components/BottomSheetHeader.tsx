@@ -28,7 +28,9 @@ const BottomSheetHeaderView = ({
         {LeftComponent}
       </View>
       <View styleName="h-center sm-gutter-horizontal" style={MIDDLE}>
-        <Title numberOfLines={1}>{titleText}</Title>
+        <Title numberOfLines={1} maxFontSizeMultiplier={1.4}>
+          {titleText}
+        </Title>
       </View>
       <View styleName="h-end md-gutter-right" style={SIDE}>
         {RightComponent}

@@ -5,14 +5,16 @@ const largeIconText = (marginTop: number, paddingTop: number, bottom: number, si
   text: { height: 'auto', marginTop, paddingTop, paddingBottom: bottom, fontSize: size },
 });
 
-/** A title on a picture keeps clear of its edges, and can be read on dark and light ones. */
+/** A title on a picture keeps clear of its edges, and has a ground of its own to be read on. */
 const pictureText = (gutter: number) => ({
   marginLeft: gutter,
   marginRight: gutter,
   marginVertical: variable('smallGutter'),
+  paddingHorizontal: 6,
+  borderRadius: 4,
+  overflow: 'hidden',
   color: variable('subNavItemColor'),
-  textShadowColor: variable('subNavItemBackground'),
-  textShadowRadius: 6,
+  backgroundColor: changeColorAlpha(variable('subNavItemBackground'), 0.8),
 });
 
 /** Sizes of the titles of a list, its cards or tiles. */
