@@ -32,7 +32,7 @@ export const pages: AppPage[] = [
 <ol><li>Einkaufen und den Kassabon mitnehmen.</li><li>Im Club auf <i>Rechnung scannen</i> tippen.</li><li>Den Code am Ende des Bons vor die Kamera halten.</li></ol>
 <p>Extra-Punkte gibt es, wenn du Freunde einlädst, deinen Einkauf bewertest oder an einer Umfrage teilnimmst.</p>
 <p><img src="{F}/scenes/rye-honey.jpg" alt="Roggenbrot aus dem Holzofen"></p>
-<ul><li>Auf diesem Brot klebt ein Code: <img src="{F}/scenes/pretzel-sky.jpg" alt="Brezel mit Code"></li></ul>
+<ul><li>Samstags zählen Brezeln doppelt: <img src="{F}/scenes/pretzel-sky.jpg" alt="Brezel mit Salz"></li></ul>
 <h3>Wie lange gelten Punkte?</h3><p>Ein Jahr ab dem Einkauf. Wir erinnern dich, bevor welche verfallen.</p>
 <p>Alles Weitere steht in den <a href="{W}/agb.html">Teilnahmebedingungen</a>.</p>`,
   }),
