@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import type { PermissionResult } from '~/platform/device/permissions';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, collection, keyed, storage } from '~/platform/resource-store';
 import {
   CATEGORIES_SCHEMA,

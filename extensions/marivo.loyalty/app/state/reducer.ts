@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
 import { loadedByLogin } from '~/extensions/marivo.auth/app/state/loadedByLogin';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import {
   byParam,
   collection,

@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { preventStateRehydration } from '~/extensions/trellik.state/app/preventStateRehydration';
-import { RESTORE, save } from '~/platform/persistence';
+import { forceStateRehydration, RESTORE, save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import {
   AUDIO_ATTACHMENTS_SCHEMA,
