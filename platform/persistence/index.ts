@@ -4,3 +4,4 @@ export { restartApp } from './restartApp';
 export { preloadState, RESTORE } from './restore';
 export { save } from './savedKeys';
 export { flushStore, purgeStore } from './saving';
+export type { StoredSlices } from './storedSlices';

@@ -114,7 +114,7 @@ test('a start that would load something else keeps only what the app has made it
   store.dispatch(loaded(BOOKS, 'library.books', 'author', { params: { author: 'Goethe' } }));
   await flushStore();
 
-  await preloadState(async (stored) => stored.books.filter === 'new');
+  await preloadState(async (stored) => stored.books?.filter === 'new');
   const { getState } = createStore(withResources(combineReducers({ books })), enhancers[0]);
   expect(getState().books).toEqual({ ...books(undefined, { type: '' }), filter: 'new' });
 });

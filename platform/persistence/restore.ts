@@ -1,18 +1,19 @@
 import type { Reducer } from 'redux';
 import { getStatus, isError } from '~/platform/resource-store';
-import { readSlices } from './storedSlices';
+import { readSlices, type StoredSlices } from './storedSlices';
 
 /** Carries the stored slices by extension name; {} when nothing is stored. */
 export const RESTORE = 'persistence/RESTORE';
 
-type State = Record<string, any>;
+type State = Record<string, unknown>;
 
 let stored: State = {};
 
-const isContainer = (value: any): value is object => typeof value === 'object' && value !== null;
+const isContainer = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null;
 
 /** A record of a storage: unlike a list, it holds its content also while a request runs. */
-const isStoredRecord = (value: any) => 'attributes' in value;
+const isStoredRecord = (value: object) => 'attributes' in value;
 
 /** The stored value without whatever a backend has sent. */
 function withoutLoaded(value: unknown): unknown {
@@ -29,7 +30,7 @@ function withoutLoaded(value: unknown): unknown {
  * data is left out where `isOutdated` says that this run would load something else.
  */
 export async function preloadState(
-  isOutdated: (stored: State) => boolean | Promise<boolean> = () => false,
+  isOutdated: (stored: StoredSlices) => boolean | Promise<boolean> = () => false,
 ): Promise<void> {
   try {
     const slices = await readSlices();
@@ -40,22 +41,23 @@ export async function preloadState(
 }
 
 /** The stored value, with the initial one in place of whatever was loading or had failed. */
-function withoutUnfinished(value: unknown, initial: any): unknown {
+function withoutUnfinished(value: unknown, initial: unknown): unknown {
   if (!isContainer(value) || isStoredRecord(value)) return value;
   const status = getStatus(value);
   if (status) return status.busy || isError(value) ? initial : value;
   if (Array.isArray(value)) return value;
   const members = Object.entries(value).map(([key, member]) => [
     key,
-    withoutUnfinished(member, initial?.[key]),
+    withoutUnfinished(member, isContainer(initial) ? (initial as State)[key] : undefined),
   ]);
   return Object.fromEntries(members.filter(([, member]) => member !== undefined));
 }
 
 /** Lays the stored keys over the slice's own; keys that the slice no longer has are dropped. */
-function mergeSlice(slice: unknown, storedSlice: State): unknown {
-  if (!isContainer(slice)) return slice;
-  const initial: State = slice;
+function mergeSlice(slice: unknown, stored: unknown): unknown {
+  if (!isContainer(slice) || !isContainer(stored)) return slice;
+  const initial = slice as State;
+  const storedSlice = stored as State;
   const known = Object.keys(initial).filter((key) => key in storedSlice);
   const restored = known.map((key) => [key, withoutUnfinished(storedSlice[key], initial[key])]);
   return { ...initial, ...Object.fromEntries(restored) };

@@ -12,7 +12,10 @@ export function save(extension: string, key?: string): void {
 export const getSavedExtensions = () => [...savedKeys.keys()];
 
 /** What is kept of a slice. */
-export function pickSaved(extension: string, slice: Record<string, any>): Record<string, any> {
+export function pickSaved(
+  extension: string,
+  slice: Record<string, unknown>,
+): Record<string, unknown> {
   const keys = savedKeys.get(extension);
   return keys ? Object.fromEntries(keys.map((key) => [key, slice?.[key]])) : slice;
 }

@@ -6,7 +6,7 @@ import { removeSlices, writeSlice } from './storedSlices';
 /** A slice is written when it hasn't changed for this long. */
 const QUIET_TIME = 1000;
 
-type Slice = Record<string, any>;
+type Slice = Record<string, unknown>;
 
 /** The running app's store; nothing after a purge. */
 let store: Store | undefined;

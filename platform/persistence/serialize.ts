@@ -9,13 +9,13 @@ interface ValueWithStatus {
   $value: unknown;
 }
 
-const isWithStatus = (value: any): value is ValueWithStatus => value?.$status !== undefined;
+const isWithStatus = (value: unknown): value is ValueWithStatus =>
+  (value as Partial<ValueWithStatus> | null)?.$status !== undefined;
 
 /** Plain data only: a load status sits where JSON doesn't look, so it moves beside its value. */
-function writeStatuses(value: any): unknown {
-  if (typeof value !== 'object' || value === null || typeof value.toJSON === 'function') {
-    return value;
-  }
+function writeStatuses(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if ('toJSON' in value && typeof value.toJSON === 'function') return value;
   const written = Array.isArray(value)
     ? value.map(writeStatuses)
     : Object.fromEntries(Object.entries(value).map(([key, item]) => [key, writeStatuses(item)]));
@@ -34,7 +34,7 @@ export const serialize = (slice: object): string =>
   JSON.stringify({ format: FORMAT, slice: writeStatuses(slice) });
 
 /** Throws when the text is damaged or of another format. */
-export function deserialize(text: string): object {
+export function deserialize(text: string): Record<string, unknown> {
   const { format, slice } = JSON.parse(text, readStatus);
   if (format !== FORMAT) throw new Error(`format ${format} instead of ${FORMAT}`);
   return slice;

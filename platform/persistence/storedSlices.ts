@@ -5,12 +5,15 @@ import { deserialize, serialize } from './serialize';
 const PREFIX = 'store:';
 const MAX_LENGTH = 1_000_000;
 
+/** Slices by the name of their extension. */
+export type StoredSlices = Record<string, Record<string, unknown> | undefined>;
+
 const findKeys = async () =>
   (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(PREFIX));
 
 /** What is stored, by extension name. Slices that can't be read are left out. */
-export async function readSlices(): Promise<Record<string, object>> {
-  const slices: Record<string, object> = {};
+export async function readSlices(): Promise<StoredSlices> {
+  const slices: StoredSlices = {};
   for (const [key, text] of await AsyncStorage.multiGet(await findKeys())) {
     const extension = key.slice(PREFIX.length);
     try {

@@ -2,13 +2,22 @@ import type { Reference, Schema, StoredRecord } from './types';
 
 const toList = (x: unknown): unknown[] => (Array.isArray(x) ? x : x ? [x] : []);
 
-const isRecord = (x: any): x is Reference =>
-  typeof x?.type === 'string' && x.id !== undefined && x.id !== null;
+/** What may be read from an answer in the JSON:API format; a server may send anything. */
+interface Document {
+  data?: unknown;
+  included?: unknown;
+  links?: { next?: string | { href?: string } | null } | null;
+}
+
+function isRecord(x: unknown): x is Reference {
+  const { type, id } = (x ?? {}) as Partial<Reference>;
+  return typeof type === 'string' && id !== undefined && id !== null;
+}
 
 /** What a document is about: its records, without those that they only mention. */
-export function getMainRecords(document: any): Reference[] {
+export function getMainRecords(document: unknown): Reference[] {
   const references: Reference[] = [];
-  for (const record of toList(document?.data)) {
+  for (const record of toList((document as Document | null)?.data)) {
     if (isRecord(record)) references.push({ type: record.type, id: record.id });
   }
   return references;
@@ -22,7 +31,7 @@ export function getRecordsOfType(document: unknown, type: Schema): StoredRecord[
   let types = sorted.get(document);
   if (!types) {
     types = new Map();
-    const { data, included } = document as { data?: unknown; included?: unknown };
+    const { data, included } = document as Document;
     for (const list of [toList(data), toList(included)]) {
       for (const record of list) {
         if (!isRecord(record)) continue;
@@ -37,7 +46,7 @@ export function getRecordsOfType(document: unknown, type: Schema): StoredRecord[
 }
 
 /** The address of the next page, as the server wrote it. */
-export function getNextLink(document: any): string | undefined {
-  const link = document?.links?.next;
+export function getNextLink(document: unknown): string | undefined {
+  const link = (document as Document | null)?.links?.next;
   return (typeof link === 'string' ? link : link?.href) || undefined;
 }

@@ -22,7 +22,7 @@ interface Piece<S> {
   tag?: string;
   settings?: Settings;
   empty: S;
-  take(state: S, document: any, isFurtherPage: boolean): S;
+  take(state: S, document: unknown, isFurtherPage: boolean): S;
   without?(state: S, id: string): S;
 }
 
@@ -37,7 +37,12 @@ function restate<S extends object>(state: S, status: HeldStatus | undefined, con
   return setStatus((Array.isArray(content) ? [...content] : { ...content }) as S, status);
 }
 
-function load<S extends object>(piece: Piece<S>, state: S, document: any, meta: StampedMeta): S {
+function load<S extends object>(
+  piece: Piece<S>,
+  state: S,
+  document: unknown,
+  meta: StampedMeta,
+): S {
   const { operation, append, schema, tag, params, next = getNextLink(document) } = meta;
   const old = getStatus(state);
   if (operation === 'next' && !isContinued(old, meta)) return restate(state, settle(old, meta));

@@ -4,7 +4,13 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { AppState, os } from '~/platform/device/system';
 import type { Style } from '~/platform/kit';
-import { getStatus, isBusy, sameContent, shouldRefresh } from '~/platform/resource-store';
+import {
+  getStatus,
+  isBusy,
+  type Scalar,
+  sameContent,
+  shouldRefresh,
+} from '~/platform/resource-store';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { CATEGORIES_SCHEMA } from '../const';
 import type { Category } from '../state/types';
@@ -25,7 +31,7 @@ export interface CmsListScreenProps extends ScreenProps, CurrentLocationProps {
   channelId?: string | number;
   screenSettings?: Record<string, any>;
   find(schema: string, tag: string, params: object): unknown;
-  next(data: any[]): unknown;
+  next(data: unknown[]): unknown;
   clear(schema: string, tag?: string): unknown;
   setScreenState(screenId: string | undefined, state: object): unknown;
   style: Style;
@@ -88,7 +94,7 @@ export abstract class ContentLoader<
     };
   }
 
-  getQueryParams(options: FetchOptions): Record<string, any> {
+  getQueryParams(options: FetchOptions): Record<string, Scalar> {
     const { channelId, currentLocation } = this.props;
     return getContentQuery(options, {
       channelId,

@@ -1,4 +1,5 @@
 import type { Position } from '~/platform/device/position';
+import type { Scalar } from '~/platform/resource-store';
 import type { Category } from '../state/types';
 
 export interface FetchOptions {
@@ -20,7 +21,7 @@ interface Surroundings {
 export function getContentQuery(
   { category, sortField, sortOrder }: FetchOptions,
   { channelId, searchText, position }: Surroundings,
-): Record<string, any> {
+): Record<string, Scalar> {
   const query = {
     'filter[categories]': category?.id,
     'filter[channels]': channelId,

@@ -1,10 +1,11 @@
+import type { NavigationState } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DRAWER, ROOT_STACK, TAB_BAR } from '../const';
 import { BackHandlerAndroid } from '../services/BackHandlerAndroid';
 import { useBackPress } from '../services/useBackPress';
 import type { Navigation, ScreenComponent } from '../types';
 
-const getFocusedName = (state: any): string | undefined => state?.routes[state.index]?.name;
+const getFocusedName = (state: NavigationState | undefined) => state?.routes[state.index]?.name;
 
 /** Whether going back from here leaves the app: the first screen of the main layout. */
 export function isExitPoint(navigation: Navigation): boolean {

@@ -1,4 +1,4 @@
-import type { NavigationState } from '@react-navigation/native';
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { MODAL } from '../const';
 import type { Navigation, Route, RouteParams, ScreenComponent } from '../types';
@@ -45,14 +45,16 @@ export function removeNavigationStack(name: string) {
   stacks.splice(0, stacks.length, ...kept);
 }
 
+type AnyState = NavigationState | PartialState<NavigationState>;
+
 /**
  * A stack can also be left by its header, the hardware back button or another tab, without being
  * closed. It stays in the list of its tab bar all the same, hence the look at what is selected.
  */
-function holdsStack(state: any, name: string): boolean {
+function holdsStack(state: AnyState | undefined, name: string): boolean {
   return Boolean(
     state?.routes.some(
-      (route: any, index: number) =>
+      (route, index) =>
         (state.type === 'stack' || index === state.index) &&
         (route.name === name || holdsStack(route.state, name)),
     ),

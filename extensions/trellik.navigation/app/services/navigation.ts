@@ -63,7 +63,7 @@ function unlessRepeated(canonicalType: string, move: () => void): boolean {
  */
 function isOutOfReach(screen: string) {
   if (!Object.hasOwn(appScreens, screen)) return false;
-  let state: any = navigationRef.getRootState();
+  let state: State | undefined = navigationRef.getRootState();
   while (state) {
     if (state.routeNames?.includes(screen)) return false;
     state = state.routes[state.index ?? state.routes.length - 1].state;

@@ -42,10 +42,10 @@ export const createPhotosGrid = (columns: number, PhotoView: React.ComponentType
       return copyStatus(photos, groupIntoRows(photos, columns));
     }
 
-    override renderRow(row: any) {
+    override renderRow(row: Photo[]) {
       return (
         <GridRow columns={columns}>
-          {row.map((photo: Photo) => (
+          {row.map((photo) => (
             <PhotoView key={photo.id} photo={photo} onPress={this.openDetailsScreen} />
           ))}
         </GridRow>

@@ -4,9 +4,8 @@ import {
   getExtensionServiceUrl,
   getShortcut,
 } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { find, next } from '~/platform/resource-store';
-
-type Dispatch = (action: any) => any;
 
 const PAGE_LIMIT = 20;
 /** An empty content type keeps the store from naming its own. */
@@ -21,7 +20,7 @@ export function buildFeedUrl(state: unknown, schema: string): string {
 /** Loads the feed whose address the menu entry names. */
 export const loadFeed =
   (schema: string, tag: string, shortcutId: string, { pageLimit = 0 } = {}) =>
-  (dispatch: Dispatch, getState: () => object) => {
+  (dispatch: AppDispatch, getState: () => object) => {
     const state = getState();
     const description = { schema, request: { endpoint: buildFeedUrl(state, schema), headers } };
     const query = {
@@ -34,7 +33,7 @@ export const loadFeed =
 /** Puts the next page behind the items that are there. */
 export const loadNextFeedPage =
   (feed: object, options: object = {}, extraHeaders: Record<string, string> = {}) =>
-  (dispatch: Dispatch): void => {
+  (dispatch: AppDispatch): void => {
     const request = { headers: { ...headers, ...extraHeaders } };
     // A failure shows in the feed.
     Promise.resolve(dispatch(next(feed, true, { ...options, request }))).catch(() => undefined);
