@@ -5,7 +5,6 @@ const NEEDED = [
   'type',
   'key',
   'success',
-  'valid',
   'client',
   'access_token',
   'pelnova_auth_token',

@@ -10,10 +10,14 @@ import { getAppId } from '~/extensions/trellik.application/app/services/getAppId
 import type { App } from '~/platform/app-builder';
 import { registerResource } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA, ext, PLACES_OVERVIEW_SCHEMA, PLACES_SCHEMA } from './const';
+import type { Place } from './state/types';
 
 const TRANSACTION = `mounting ${ext()}`;
 const JSON_API = 'application/vnd.api+json';
 const headers = { Accept: JSON_API, 'Content-Type': JSON_API };
+
+/** Without a name and a picture members could not tell what it is. */
+const readPlace = (place: Place) => (place.name || place.image || place.logo ? place : undefined);
 
 export function appDidMount(app: App) {
   startTransaction(TRANSACTION, app);
@@ -25,7 +29,8 @@ export function appDidMount(app: App) {
     [PLACES_OVERVIEW_SCHEMA]: `${address}/{?query*}`,
   };
   for (const [schema, endpoint] of Object.entries(endpoints)) {
-    registerResource({ schema, request: { endpoint, headers } });
+    const accept = schema === PLACES_SCHEMA ? readPlace : undefined;
+    registerResource({ schema, request: { endpoint, headers }, accept });
   }
   // Places tell the member's points in each shop.
   registerPointsData(PLACES_SCHEMA);

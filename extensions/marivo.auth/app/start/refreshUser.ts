@@ -61,8 +61,8 @@ function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch
   return new Promise<void>((resolve) => {
     dispatch(fetchValidateSession(usePrefetch)).then(
       () => {
-        if (getState()[ext()].auth.validateSession.valid === true) resolve();
-        else showSessionExpired(dispatch);
+        if (getState()[ext()].auth.validateSession.valid === false) showSessionExpired(dispatch);
+        else resolve();
       },
       (error: unknown) => {
         console.warn('validateSessionPromise', (error as Error)?.message);

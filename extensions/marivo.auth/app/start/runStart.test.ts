@@ -98,6 +98,7 @@ test.each<[string, Phone, Answers, unknown[]]>([
   ["although the member's record can't be read", UNREADABLE, { '/profile/': 500 }, ONLINE],
   ['although the settings fail', { token: 'a' }, { '/extensions/': 500 }, ONLINE],
   ['although nobody can check the session', { token: 'a' }, { '/validate-session/': 500 }, ONLINE],
+  ['although that check says nothing', { token: 'a' }, { '/validate-session/': {} }, ONLINE],
   ['offline without a network', { online: false }, {}, OFFLINE],
 ])('the app opens at once %s', async (_when, phone, answers, expected) => {
   const app = start(phone, answers);
