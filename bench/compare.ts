@@ -25,10 +25,11 @@ export interface Result {
   pairs: number;
 }
 
-const WARM_UP = 3;
+/** Code that has hardly run yet is slower, on both sides in other ways. */
+const WARM_UP_SECONDS = 2;
 const FEWEST_PAIRS = 16;
 /** Each comparison may go on for so long while it is unsure. */
-const MOST_SECONDS = 30;
+const MOST_SECONDS = 60;
 
 declare global {
   /** Milliseconds that the page's thread has worked. What others do on the machine hardly counts. */
@@ -76,12 +77,13 @@ async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Pr
 
   const times: Record<'ours' | 'theirs', number[]> = { ours: [], theirs: [] };
   const ratios: number[] = [];
-  const end = performance.now() + MOST_SECONDS * 1000;
-  for (let pair = -WARM_UP; ; pair += 1) {
+  const begin = performance.now() + WARM_UP_SECONDS * 1000;
+  const end = begin + MOST_SECONDS * 1000;
+  for (let pair = 0; ; pair += 1) {
     let our = pair % 2 === 0 ? await measure(ours) : undefined;
     const their = await measure(theirs);
     our ??= await measure(ours);
-    if (pair < 0) continue;
+    if (pair === 0 || performance.now() < begin) continue;
     times.ours.push(our);
     times.theirs.push(their);
     ratios.push(our / their);

@@ -27,8 +27,8 @@ const WAITS = 2;
 compare({
   title: `first reward of a member, answers after ${DELAY} ms`,
   against: `the same with answers at once, and ${WAITS} times ${DELAY} ms`,
-  // One more answer to wait for makes it 1.2 times as long.
-  atMost: 1.1,
+  // Work goes on while it waits, so it ends earlier; with one more answer to wait for, later.
+  atMost: 1,
   isWaiting: true,
   ours: () => openFirstReward(DELAY),
   async theirs() {

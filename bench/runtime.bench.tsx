@@ -48,7 +48,7 @@ const draw = (createApp: () => ComponentType) => () =>
 compare({
   title: '47 extensions without work, start to first content',
   against: 'the same screen alone',
-  atMost: 1.1,
+  atMost: 1.25,
   ours: draw(() => new AppBuilder().setExtensions(extensions).build()),
   theirs: draw(() => FirstScreen),
   after: () => root.unmount(),

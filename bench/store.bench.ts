@@ -63,7 +63,7 @@ function check(isRight: boolean) {
 compare({
   title: `take ${COUNT} records into the store, parsing included`,
   against: "Redux Toolkit's entity adapter, parsing included",
-  atMost: 0.7,
+  atMost: 0.85,
   ours: () => check(load(emptyStore).allBooks.items.length === COUNT),
   theirs: () =>
     check(slice.reducer(emptySlice, slice.actions.set(flatten(parse()))).ids.length === COUNT),

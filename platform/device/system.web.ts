@@ -62,7 +62,9 @@ export const Keyboard = {
     });
   },
   dismiss() {
-    if (typeof document !== 'undefined') (document.activeElement as HTMLElement | null)?.blur?.();
+    const field = typeof document === 'undefined' ? null : document.activeElement;
+    // A button that opens a list keeps the focus, so that it can come back.
+    if (field?.matches('input, textarea')) (field as HTMLElement).blur();
     if (keyboardHeight > 0) device.keyboard(0);
   },
   isVisible: () => keyboardHeight > 0,

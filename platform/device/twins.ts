@@ -31,6 +31,7 @@ export type CheckedTwins = [
   Twins<typeof import('./share'), typeof import('./share.web')>,
   Twins<typeof import('./splash'), typeof import('./splash.web')>,
   Twins<typeof import('./system'), typeof import('./system.web')>,
+  Twins<typeof import('./text-size'), typeof import('./text-size.web')>,
   Twins<typeof import('./updates'), typeof import('./updates.web')>,
   Twins<typeof import('./uuid'), typeof import('./uuid.web')>,
 ];

@@ -1,4 +1,5 @@
 import AsyncStorage from '~/platform/device/storage';
+import { answer } from '~/platform/http/testing/answer';
 import { middleware } from './middleware';
 import { registerResources } from './registerResources';
 import { logout, updateProfile } from './services/profile';
@@ -39,7 +40,7 @@ beforeEach(() => {
   mockDone.length = 0;
   mockFailing = '';
   globalThis.fetch = send;
-  send.mockReset().mockImplementation(async () => new Response('{}'));
+  send.mockReset().mockImplementation(async () => answer({}));
   jest.spyOn(console, 'warn').mockReturnValue(undefined);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -72,7 +73,7 @@ test('a change of the profile is sent and announced with what the backend made o
   const attributes = { id: 'anna', first_name: 'Änne' };
   send.mockImplementation(async () => {
     const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes };
-    return new Response(JSON.stringify({ data }));
+    return answer({ data });
   });
   await store.dispatch(updateProfile({ first_name: 'Anne' }, getUser(store.getState())));
   expect(JSON.parse(send.mock.calls[0][1].body).data).toEqual({
@@ -87,7 +88,7 @@ test('the profile of a member without an account stays on the phone', async () =
   const settings = { auth: { enabled_anonymous_users: true } };
   const store = createMemberStore({ settings });
   const member = getUser(store.getState());
-  send.mockImplementation(async () => new Response('{}', { status: 404 }));
+  send.mockImplementation(async () => answer({}, 404));
   // What is kept on the phone is saved, even if the profile can't be loaded afterwards.
   await store.dispatch(updateProfile({ image: 'cGhvdG8=' }, member));
   await store.dispatch(updateProfile({ first_name: 'Gast' }, member));

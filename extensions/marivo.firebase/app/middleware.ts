@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from 'redux';
+import type { Middleware } from 'redux';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
@@ -20,17 +20,16 @@ import { parseDynamicLinkPayload } from './services/parseDynamicLinkPayload';
 import {
   DYNAMIC_LINK_RECEIVED,
   PUSH_NOTIFICATION_CLICKED,
+  type PushAction,
   resetDynamicLink,
 } from './state/actions';
 import { getReceivedDynamicLink } from './state/selectors';
-
-type Action = UnknownAction & { payload?: any };
 
 const INBOX = 'marivo.messaging-center.MessageList';
 const isEmpty = (value: object) => Object.keys(value).length === 0;
 
 const clearBadge: Middleware = () => (next) => (action) => {
-  if ((action as Action).type === USER_NOTIFIED && isProduction() && os() === 'ios') {
+  if ((action as PushAction).type === USER_NOTIFIED && isProduction() && os() === 'ios') {
     setBadgeCount(0);
   }
   return next(action);
@@ -39,7 +38,7 @@ const clearBadge: Middleware = () => (next) => (action) => {
 /** The next member of this phone must not get the old one's pushes. */
 const logoutMiddleware: Middleware = setPriority(
   () => (next) => (action) => {
-    if ((action as Action).type !== LOGOUT) return next(action);
+    if ((action as PushAction).type !== LOGOUT) return next(action);
     return deleteToken()
       .catch(() => console.warn('The push token could not be deleted'))
       .then(() => next(action));
@@ -70,8 +69,8 @@ const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
     openPush(record, state);
   };
   return (next) => (action) => {
-    const { type, payload } = action as Action;
-    if (type === PUSH_NOTIFICATION_CLICKED) pending = payload.notificationData;
+    const { type, payload } = action as PushAction;
+    if (type === PUSH_NOTIFICATION_CLICKED) pending = payload?.notificationData;
     const result = next(action);
     openPending();
     return result;
@@ -88,7 +87,7 @@ const navigateOnDynamicLinkMiddleware: Middleware = ({ dispatch, getState }) => 
     return true;
   }
   return (next) => async (action) => {
-    const { type, payload } = action as Action;
+    const { type, payload } = action as PushAction;
     if (type === MEMBER_ADMITTED) {
       const result = next(action);
       if (canOpen(getState())) open(getReceivedDynamicLink(getState()));
@@ -97,7 +96,9 @@ const navigateOnDynamicLinkMiddleware: Middleware = ({ dispatch, getState }) => 
     if (type !== SCREEN_VIEW && type !== DYNAMIC_LINK_RECEIVED) return next(action);
     const state = getState();
     const link =
-      type === DYNAMIC_LINK_RECEIVED ? payload.receivedLink : getReceivedDynamicLink(state);
+      type === DYNAMIC_LINK_RECEIVED
+        ? (payload?.receivedLink ?? '')
+        : getReceivedDynamicLink(state);
     return next(canOpen(state) && open(link) ? resetDynamicLink() : action);
   };
 };

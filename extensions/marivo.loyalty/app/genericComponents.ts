@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
 import { AccountCancelComponent } from './account/AccountCancelComponent';
 import { LogoutComponent } from './account/LogoutComponent';
 import { ButtonComponent } from './configured/ButtonComponent';
@@ -7,7 +8,6 @@ import { GenericProfileComponent } from './configured/GenericProfileComponent';
 import { GutterComponent } from './configured/GutterComponent';
 import { LinkComponent } from './configured/LinkComponent';
 import { RowComponent } from './configured/RowComponent';
-import { TextComponent } from './configured/TextComponent';
 import { ActivityFeedComponent } from './history/ActivityFeedComponent';
 import { TBountyList } from './rewards/lists/TBountyList';
 

@@ -14,7 +14,7 @@ export const trellik = { i18n: { translations: { de, en } } };
 
 export { getDeviceLocale } from '~/extensions/trellik.i18n/app/appLocale';
 export * as Permissions from '~/platform/device/permissions';
-export { restartApp } from '~/platform/persistence';
+export { forceStateRehydration, restartApp } from '~/platform/persistence';
 export { AmountPicker } from './components/AmountPicker';
 export { BannerSwiper } from './components/BannerSwiper';
 export { BaseImageComponent } from './components/BaseImageComponent';
@@ -42,7 +42,6 @@ export {
   getDeviceBuildNumber,
   getDeviceInfo,
 } from './services/device/getDeviceInfo';
-export { forceStateRehydration } from './services/forceStateRehydration';
 export { getDateFormat, setDateFormat } from './services/format/dateFormat';
 export { formatNumberWithLocale } from './services/format/formatNumberWithLocale';
 export { getFormattedAddress } from './services/format/getFormattedAddress';

@@ -1,6 +1,6 @@
 import { getTheme } from './getTheme';
 
-export { getFontStyles } from './styles/getFontStyles';
+export { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 export { getTheme };
 export const themes = { vastane: getTheme };
 export const screens = {};

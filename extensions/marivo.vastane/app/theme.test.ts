@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { setThemeVariables } from '~/platform/kit';
 import { getTheme } from './getTheme';
-import { getFontStyles } from './styles/getFontStyles';
 import { createStyles } from './theme';
 
 const read = (tree: object, path: string[]) => path.reduce((value: any, key) => value?.[key], tree);

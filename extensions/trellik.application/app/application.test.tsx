@@ -3,6 +3,7 @@ import { buildConfig } from '~/config/buildConfig';
 import * as state from '~/extensions/trellik.state/app';
 import { AppBuilder, type Registry } from '~/platform/app-builder';
 import { device } from '~/platform/device/simulated-device';
+import { answer } from '~/platform/http/testing/answer';
 import * as application from '.';
 
 /** The state of the running app. */
@@ -73,7 +74,7 @@ test.each([
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   buildConfig.release = false;
   const document = { data: { type: 'trellik.core.configuration', id: 'fetched', attributes: {} } };
-  send.mockResolvedValueOnce(new Response(JSON.stringify(document), { status }));
+  send.mockResolvedValueOnce(answer(document, status));
   await start();
   expect(send).toHaveBeenCalledWith(
     'https://api.platform.tesmar.example/v1/apps/101/configurations/current',

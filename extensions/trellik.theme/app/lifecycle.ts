@@ -4,6 +4,7 @@ import {
   getConfiguration,
   getExtensionSettings,
 } from '~/extensions/trellik.application/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { Appearance } from '~/platform/device/system';
 import { ext } from './const';
@@ -25,10 +26,11 @@ export function appWillMount(app: App) {
 }
 
 export function appDidMount(app: App) {
-  const { dispatch, getState } = app.getStore()!;
+  const { getState, ...store } = app.getStore()!;
+  const dispatch = store.dispatch as AppDispatch;
   const state = getState();
   const theme = findStartTheme(state);
-  dispatch((hasSelectedTheme(state) ? applyTheme(theme) : selectTheme(theme.id)) as any);
+  dispatch(hasSelectedTheme(state) ? applyTheme(theme) : selectTheme(theme.id));
   dispatch(setQueueTargetComplete(ext()));
 }
 

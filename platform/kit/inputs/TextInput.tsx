@@ -1,7 +1,9 @@
 import { type Ref, useState } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps } from 'react-native';
 import {
+  enlargeText,
   fitFontFace,
+  growWithText,
   kitDefaults,
   type StyleConnection,
   type Themed,
@@ -15,7 +17,7 @@ export interface TextInputProps extends Themed<NativeInputProps> {
 const connection: StyleConnection = {
   styleName: 'trellik.ui.TextInput',
   propKeys: ['placeholderTextColor', 'selectionColor', 'underlineColorAndroid', 'errorBorderColor'],
-  toNative: fitFontFace,
+  toNative: (style) => growWithText(fitFontFace(style)),
 };
 
 /** Android would begin in the middle of the field. */
@@ -31,13 +33,14 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
   // A label that repeats the test id is not for listening.
   const isForAutomation = props.placeholder && props.accessibilityLabel === props.testID;
   const { withBorder, withoutBorder, ...themed } = resolved.style;
+  const size = { allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling };
   return (
     <NativeInput
-      allowFontScaling={kitDefaults.allowFontScaling}
       placeholderTextColor={themed.placeholderTextColor}
       selectionColor={themed.selectionColor}
       underlineColorAndroid={themed.underlineColorAndroid}
       {...props}
+      {...size}
       accessibilityLabel={isForAutomation ? props.placeholder : props.accessibilityLabel}
       onFocus={(event) => {
         setHasFocus(true);
@@ -47,7 +50,11 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
         setHasFocus(false);
         onBlur?.(event);
       }}
-      style={[props.multiline && atTop, resolved.native, hasFocus ? withBorder : withoutBorder]}
+      style={[
+        props.multiline && atTop,
+        enlargeText(resolved.native, size),
+        hasFocus ? withBorder : withoutBorder,
+      ]}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
-import { Touchable } from '../texts';
+import { TextLimit, Touchable } from '../texts';
 import { PageIndicators } from './PageIndicators';
 import { Pager, type PagerRef } from './Pager';
 import { usePagerSize } from './usePagerSize';
@@ -86,31 +86,33 @@ export function IntroPager<Slide>({
           />
         </View>
       </View>
-      <View style={parts.bar}>
-        <View style={parts.left}>
-          <Touchable
-            testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
-            onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
-          >
-            {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
-          </Touchable>
+      <TextLimit value={1.2}>
+        <View style={parts.bar}>
+          <View style={parts.left}>
+            <Touchable
+              testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
+              onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
+            >
+              {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
+            </Touchable>
+          </View>
+          <PageIndicators
+            count={slides.length}
+            activeIndex={index}
+            onSelect={turnTo}
+            dotStyle={dotStyle}
+            activeDotStyle={activeDotStyle}
+          />
+          <View style={parts.right}>
+            <Touchable
+              testID={isLast ? 'introPager.done' : 'introPager.next'}
+              onPress={isLast ? onDone : () => turnTo(goal.current + 1)}
+            >
+              {isLast ? renderDoneButton?.() : renderNextButton?.()}
+            </Touchable>
+          </View>
         </View>
-        <PageIndicators
-          count={slides.length}
-          activeIndex={index}
-          onSelect={turnTo}
-          dotStyle={dotStyle}
-          activeDotStyle={activeDotStyle}
-        />
-        <View style={parts.right}>
-          <Touchable
-            testID={isLast ? 'introPager.done' : 'introPager.next'}
-            onPress={isLast ? onDone : () => turnTo(goal.current + 1)}
-          >
-            {isLast ? renderDoneButton?.() : renderNextButton?.()}
-          </Touchable>
-        </View>
-      </View>
+      </TextLimit>
     </View>,
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { cloneElement, isValidElement, type ReactNode, useRef } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { describeIcon, useStyle } from '../engine';
 import { Icon } from '../texts';
@@ -27,7 +27,7 @@ export function RefreshControl({
   const onWheel = usePull(refreshing ? undefined : onRefresh);
   return (
     <View style={layout} testID={testID} {...{ onWheel }}>
-      {children as ReactNode}
+      {onRefresh ? leaveRoom(children as ReactNode) : (children as ReactNode)}
       {refreshing ? (
         <View style={[indicator, backgroundColor && { backgroundColor }]}>
           <ActivityIndicator color={color} />
@@ -47,6 +47,14 @@ export function RefreshControl({
     </View>
   );
 }
+
+const room = <View style={{ height: 40 }} />;
+
+/** Lets the last row be scrolled above the button. */
+const leaveRoom = (scroller: ReactNode) =>
+  isValidElement<{ children?: ReactNode }>(scroller)
+    ? cloneElement(scroller, undefined, scroller.props.children, room)
+    : scroller;
 
 function usePull(onRefresh?: () => void) {
   const pull = useRef({ distance: 0, movedAt: 0, fromTop: false }).current;

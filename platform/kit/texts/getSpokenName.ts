@@ -3,17 +3,17 @@ import { describeIcon } from '../engine/kitDefaults';
 import { Icon } from './Icon';
 
 interface Content {
-  hasText: boolean;
+  text: string;
   icon?: string | null;
   /** What other components draw can't be known from here. */
   hasOther: boolean;
 }
 
-function inspect(node: ReactNode, found: Content = { hasText: false, hasOther: false }): Content {
+function inspect(node: ReactNode, found: Content = { text: '', hasOther: false }): Content {
   if (Array.isArray(node)) {
     for (const child of node) inspect(child, found);
   } else if (typeof node === 'string' || typeof node === 'number') {
-    found.hasText ||= node !== '';
+    found.text += node;
   } else if (isValidElement<{ name?: string; children?: ReactNode }>(node)) {
     if (node.type === Icon) found.icon = node.props.name;
     else if (node.props.children === undefined) found.hasOther = true;
@@ -34,7 +34,11 @@ interface Pressable {
  */
 export function getSpokenName({ accessibilityLabel, testID, children }: Pressable) {
   if (accessibilityLabel && accessibilityLabel !== testID) return accessibilityLabel;
-  const { hasText, icon, hasOther } = inspect(children);
-  if (hasText) return undefined;
+  const { text, icon, hasOther } = inspect(children);
+  if (text) return undefined;
   return (icon && !hasOther ? describeIcon(icon) : undefined) ?? accessibilityLabel;
 }
+
+/** The same where the text inside has to be named, too. */
+export const getPressName = (area: Pressable): string | undefined =>
+  getSpokenName(area) ?? (inspect(area.children).text || undefined);

@@ -1,6 +1,7 @@
 export { Button } from './Button';
 export { type IconDrawing, type IconDrawingProps, registerIcons } from './drawings';
 export { Icon, type IconProps, iconFont } from './Icon';
+export { TextLimit } from './TextLimit';
 export { Touchable } from './Touchable';
 export { Caption, Heading, Subtitle, Text, Title } from './texts';
 export type { TextProps } from './themedText';

@@ -122,3 +122,27 @@ describe('Touchable', () => {
     expect(inner).not.toHaveBeenCalled();
   });
 });
+
+test('on iPhones a screen reader offers the buttons of a row as its actions', () => {
+  globalThis.device?.set({ os: 'ios' });
+  const open = jest.fn();
+  const like = jest.fn();
+  const drawRow = (isOffered: boolean) => (
+    <Touchable testID="row" onPress={open}>
+      <Text>Kaffee</Text>
+      <Button disabled={!isOffered} onPress={like}>
+        <Text>Merken</Text>
+      </Button>
+    </Touchable>
+  );
+  render(drawRow(true));
+  const row = screen.getByTestId('row');
+  expect(row.props.accessibilityActions).toEqual([{ name: 'Merken', label: 'Merken' }]);
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Merken' } });
+  expect(like).toHaveBeenCalledTimes(1);
+  expect(open).not.toHaveBeenCalled();
+
+  screen.rerender(drawRow(false));
+  expect(screen.getByTestId('row').props.accessibilityActions).toBeUndefined();
+  globalThis.device?.set({ os: 'android' });
+});

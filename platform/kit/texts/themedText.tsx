@@ -1,7 +1,8 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import {
   drawInside,
+  enlargeText,
   fitFontFace,
   kitDefaults,
   type StyleConnection,
@@ -9,6 +10,7 @@ import {
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
+import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
   ref?: Ref<NativeText>;
@@ -41,16 +43,16 @@ export function themedText(
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each text, at load
   const ThemedText = ({ style, styleName, ...props }: TextProps) => {
     const resolved = useResolvedStyle(connection, styleName, style);
+    const limit = useContext(TextLimit);
     const Root = useDrawnRoot<NativeTextProps>(NativeText, Animated.Text, resolved.animated);
     if (resolved.style.collapsible && isEmpty(props.children)) return null;
+    const size = {
+      allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling,
+      maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
+    };
     return drawInside(
       resolved,
-      <Root
-        allowFontScaling={kitDefaults.allowFontScaling}
-        {...defaults}
-        {...props}
-        style={resolved.native}
-      />,
+      <Root {...defaults} {...props} {...size} style={enlargeText(resolved.native, size)} />,
       holdsElements(props.children),
     );
   };

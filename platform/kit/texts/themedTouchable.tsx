@@ -8,12 +8,14 @@ import {
 } from 'react-native';
 import {
   drawInside,
+  growWithText,
   type StyleConnection,
   type Themed,
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
 import { getSpokenName } from './getSpokenName';
+import { useInnerActions } from './useInnerActions';
 
 export interface TouchableProps extends Themed<TouchableOpacityProps> {
   ref?: Ref<NativeView>;
@@ -31,9 +33,14 @@ export function themedTouchable(
   completeNames: StyleConnection['completeNames'],
   defaults: TouchableOpacityProps = {},
 ): (props: TouchableProps) => ReactElement {
-  const connection: StyleConnection = { styleName: `trellik.ui.${name}`, completeNames };
+  const connection: StyleConnection = {
+    styleName: `trellik.ui.${name}`,
+    completeNames,
+    toNative: growWithText,
+  };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each press area, at load
-  const ThemedTouchable = ({ style, styleName, ref, ...props }: TouchableProps) => {
+  const ThemedTouchable = ({ style, styleName, ref, ...given }: TouchableProps) => {
+    const props = useInnerActions(given);
     const resolved = useResolvedStyle(connection, styleName, style);
     const { touchableOpacity, touchableNativeFeedback } = resolved.style;
     const Plain = useDrawnRoot<any>(NativeView, Animated.View, resolved.animated);
@@ -42,7 +49,7 @@ export function themedTouchable(
     if (!takesPresses(props)) {
       return drawInside(resolved, <Plain {...props} ref={ref} style={resolved.native} />);
     }
-    const accessibilityLabel = getSpokenName(props);
+    const accessibilityLabel = getSpokenName(given);
     if (touchableNativeFeedback?.background) {
       const { children, ...touch } = props;
       return drawInside(

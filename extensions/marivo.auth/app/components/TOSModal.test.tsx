@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { Alert } from '~/platform/kit';
 import { createAppStore } from '../testing/createAppStore';
 import { TOSModal } from './TOSModal';
@@ -24,11 +24,9 @@ test.each([
   ['boxes without a text', { tos_checkboxes: [{}] }, []],
 ])('a club with %s is accepted only with every tick', (_what, auth, boxes) => {
   const onAccept = jest.fn();
-  render(
-    <Provider store={createAppStore({ settings: { auth } })}>
-      <TOSModal visible onAccept={onAccept} onReject={jest.fn()} />
-    </Provider>,
-  );
+  render(<TOSModal visible onAccept={onAccept} onReject={jest.fn()} />, {
+    wrapper: withStore(createAppStore({ settings: { auth } })),
+  });
   const accept = () => fireEvent.press(screen.getByTestId('button.tosModalAccept'));
   expect(screen.queryAllByTestId(/^tosModal\.checkbox/).map(({ props }) => props.testID)).toEqual(
     boxes,

@@ -1,5 +1,6 @@
 import { registerResources as registerLoyaltyResources } from '~/extensions/marivo.loyalty/app/registerResources';
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { answer } from '~/platform/http/testing/answer';
 import { middleware } from '../middleware';
 import { registerResources } from '../registerResources';
 import { USER_PROFILE_SCHEMA } from '../schemas';
@@ -8,7 +9,6 @@ import { createAppStore } from '../testing/createAppStore';
 import * as logins from './login';
 
 const send = jest.fn();
-const answer = (body: object, status = 200) => new Response(JSON.stringify(body), { status });
 const device = {
   device_info: expect.any(Object),
   android_id: expect.any(String),

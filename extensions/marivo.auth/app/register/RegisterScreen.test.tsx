@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
+import { answer } from '~/platform/http/testing/answer';
 import { Alert } from '~/platform/kit';
 import { middleware } from '../middleware';
 import { createAppStore, type Situation } from '../testing/createAppStore';
@@ -16,11 +17,9 @@ function open(params: object, { settings, ...situation }: Situation = {}) {
     ...situation,
   });
   require('../registerResources').registerResources();
-  render(
-    <Provider store={store}>
-      <RegisterScreen navigation={navigation} route={{ key: 'r', name: 'r', params }} />
-    </Provider>,
-  );
+  render(<RegisterScreen navigation={navigation} route={{ key: 'r', name: 'r', params }} />, {
+    wrapper: withStore(store),
+  });
 }
 
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
@@ -97,9 +96,7 @@ test('a refused address leads back to it, with everything still filled in', asyn
 test('an account that has been created is not created again when a load after it fails', async () => {
   const created = { data: { attributes: { access_token: 'new' } } };
   send.mockImplementation(async (url: string) =>
-    url.includes('/users/create/')
-      ? new Response(JSON.stringify(created))
-      : new Response('{}', { status: 500 }),
+    url.includes('/users/create/') ? answer(created) : answer({}, 500),
   );
   open({});
   fillFirstStep();
@@ -119,7 +116,7 @@ test('a consent is sent as its switch shows it', async () => {
   const requirements = { email: {} };
   const newsletter = { key: 'news', name: 'News', type: 'bool', required: true };
   const customUserFields = [{ ...newsletter, metadata: { default: true, requirements } }];
-  send.mockImplementation(async () => new Response('{}', { status: 500 }));
+  send.mockImplementation(async () => answer({}, 500));
   const situation = { customUserFields, user: { id: 'bernd' }, token: 'a', middleware };
   open({ signupMode: false }, situation as Situation);
   next();
@@ -140,7 +137,7 @@ test('a rule for the postcode holds at the sign-up too', () => {
 test('a member accepts the terms and gives what is missing, then goes on', async () => {
   const user = { id: 'bernd', first_name: 'Bernd', last_name: 'Hofer', email: 'b@c.d' };
   const data = { type: 'marivo.auth.user-profile', id: 'bernd', attributes: user };
-  send.mockImplementation(async () => new Response(JSON.stringify({ data })));
+  send.mockImplementation(async () => answer({ data }));
   const onVerificationSuccess = jest.fn();
   const settings = { auth: { attributes: { phone: { required: true } } } };
   open(

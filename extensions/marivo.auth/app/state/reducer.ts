@@ -1,6 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, resource, storage } from '~/platform/resource-store';
 import { ext } from '../const';
 import * as schemas from '../schemas';

@@ -1,5 +1,5 @@
 import { Component, type ReactElement } from 'react';
-import { TextComponent } from '~/extensions/marivo.loyalty/app/configured/TextComponent';
+import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { getCmsModel } from '../state/selectors';
 import type { CmsModel } from '../state/types';
 import { useEntryForm } from './useEntryForm';
@@ -30,9 +29,7 @@ test('fields that come after the form has opened bring the stored entry, and edi
         save: save as never,
       }),
     {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <Provider store={store}>{children}</Provider>
-      ),
+      wrapper: withStore(store),
     },
   );
   act(() => {

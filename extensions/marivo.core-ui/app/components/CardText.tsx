@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { TextComponent } from '~/extensions/marivo.loyalty/app/configured/TextComponent';
 import { type Style, type TextProps, View } from '~/platform/kit';
+import { addSoftHyphens } from '../services/addSoftHyphens';
+import { TextComponent } from './TextComponent';
 
 interface Props extends Omit<TextProps, 'style'> {
   text: ReactNode;
@@ -12,5 +13,9 @@ export const CardText = ({ text, style, ...props }: Props) =>
   typeof text === 'object' && text !== null ? (
     <View style={style?.container}>{text}</View>
   ) : (
-    <TextComponent {...props} text={text} style={style} />
+    <TextComponent
+      {...props}
+      text={typeof text === 'string' ? addSoftHyphens(text) : text}
+      style={style}
+    />
   );

@@ -1,6 +1,5 @@
 import { connectStyle, type TextProps } from '~/platform/kit';
 import { ext } from '../const';
-import { addSoftHyphens } from '../services/addSoftHyphens';
 import { CardText } from './CardText';
 import { TallCard, type TallCardProps } from './TallCard';
 
@@ -13,7 +12,6 @@ interface Props extends Omit<TallCardProps, 'belowTitle'> {
 const RewardGridItemCardView = ({ validUntil = '', validUntilProps, ...props }: Props) => (
   <TallCard
     {...props}
-    title={typeof props.title === 'string' ? addSoftHyphens(props.title) : props.title}
     // The price needs them on narrow phones.
     subtitleProps={{ numberOfLines: 2, ...props.subtitleProps }}
     belowTitle={

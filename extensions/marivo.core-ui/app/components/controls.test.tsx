@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { Text } from '~/platform/kit';
 import { ButtonGroup } from './ButtonGroup';
 import { Radio } from './Radio';
@@ -67,12 +67,8 @@ test('a sort list reports the field with its first direction, then the chosen di
       },
     ],
   };
-  const draw = (value: string) => (
-    <Provider store={createStore(() => ({}))}>
-      <Sort value={value} settings={settings} onChange={onChange} />
-    </Provider>
-  );
-  render(draw(''));
+  const draw = (value: string) => <Sort value={value} settings={settings} onChange={onChange} />;
+  render(draw(''), { wrapper: withStore(createStore(() => ({}))) });
   expect(screen.queryByText('Viele')).toBeNull();
   fireEvent.press(screen.getByText('Punkte'));
   screen.rerender(draw('-points'));

@@ -1,7 +1,7 @@
-import { face, faded, HAIRLINE, include } from '~/extensions/marivo.vastane/app/styles/helpers';
 import type { Style } from '~/platform/kit';
 import { ext } from '../const';
 import type { Resolve } from './controls';
+import { face, faded, HAIRLINE, include } from './helpers';
 
 export function bottomSheetStyleResolver(resolve: Resolve): Style {
   const background = resolve('backgroundColor');

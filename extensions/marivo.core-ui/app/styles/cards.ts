@@ -59,9 +59,8 @@ export function getCardStyles(resolve: Resolve): Style {
       chipStyles: { container: chip, text: { ...chipText } },
     },
     [ext('RewardCard')]: {
-      cardStyle: { flexDirection: 'row', height: 102, marginVertical: 8, marginHorizontal: 16 },
-      // A picture packaged with the app would else be as wide as its file says.
-      imageStyle: { height: '100%', width: 'auto', aspectRatio: 1, borderRadius },
+      cardStyle: { flexDirection: 'row', minHeight: 102, marginVertical: 8, marginHorizontal: 16 },
+      imageStyle: { height: 86, width: 86, borderRadius },
       imageContainer: { padding: 8, paddingRight: 10 },
       verticalContainer: { justifyContent: 'space-evenly', flex: 1, padding: 8, paddingLeft: 0 },
       progressBar,

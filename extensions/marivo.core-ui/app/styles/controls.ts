@@ -1,7 +1,7 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
-import { faded } from '~/extensions/marivo.vastane/app/styles/helpers';
 import type { Style } from '~/platform/kit';
 import { ext } from '../const';
+import { getFontStyles } from './getFontStyles';
+import { faded } from './helpers';
 
 /** Gives a theme variable; the kit's own value comes before the common one. */
 export type Resolve = (path: string) => any;

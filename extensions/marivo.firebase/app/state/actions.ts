@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux';
 import { ext } from '../const';
 import type { PushRecord } from '../services/createPushRecord';
 
@@ -5,6 +6,11 @@ export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
 export const SET_LAST_PUSH_NOTIFICATION_ID = ext('SET_LAST_PUSH_NOTIFICATION_ID');
 export const DYNAMIC_LINK_RECEIVED = ext('DYNAMIC_LINK_RECEIVED');
 export const DYNAMIC_LINK_RESET = ext('DYNAMIC_LINK_RESET');
+
+/** Whatever passes the store: of these members an action has those that belong to it. */
+export type PushAction = UnknownAction & {
+  payload?: { notificationData?: PushRecord; notificationId?: string; receivedLink?: string };
+};
 
 export const pushNotificationClicked = (notificationData: PushRecord) => ({
   type: PUSH_NOTIFICATION_CLICKED,

@@ -14,7 +14,7 @@ export const FieldLabel = ({ label, isFilled, style, children }: Props) => (
   <View>
     {children}
     {isFilled ? (
-      <Caption numberOfLines={1} style={style.label}>
+      <Caption numberOfLines={1} maxFontSizeMultiplier={1.2} style={style.label}>
         {label}
       </Caption>
     ) : null}

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
 import { setQrCodeAnimationShowCount } from '~/extensions/marivo.loyalty/app/state/actions';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { ScanExplanation } from './ScanExplanation';
 
 const LottieViewWrapper = () => <Text>animation</Text>;
@@ -10,11 +10,7 @@ const LottieViewWrapper = () => <Text>animation</Text>;
 function open(visits: number, isVisible = true) {
   const store = createAppStore({ extensions: { 'marivo.animations': { LottieViewWrapper } } });
   for (let visit = 0; visit < visits; visit += 1) store.dispatch(setQrCodeAnimationShowCount());
-  render(
-    <Provider store={store}>
-      <ScanExplanation isVisible={isVisible} />
-    </Provider>,
-  );
+  render(<ScanExplanation isVisible={isVisible} />, { wrapper: withStore(store) });
   return screen.queryByText('animation');
 }
 

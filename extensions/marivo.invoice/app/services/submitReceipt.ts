@@ -20,8 +20,10 @@ function showStatus(failure: unknown, exit: Exit) {
 }
 
 /** Only the status of an answer counts: the tables know the 201 of an accepted upload. */
-const getStatus = (failure: any) =>
-  typeof failure?.status === 'number' ? { status: failure.status } : failure;
+const getStatus = (failure: unknown) => {
+  const { status } = (failure ?? {}) as Partial<Response>;
+  return typeof status === 'number' ? { status } : failure;
+};
 
 export async function uploadReceipt(
   photo: ReceiptPhoto,

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import * as permissions from '~/platform/device/permissions';
 import * as position from '~/platform/device/position';
 import { Alert } from '~/platform/kit';
@@ -22,11 +22,7 @@ async function check(stored: [permission?: 'granted' | 'denied', prompted?: bool
   const [permission, prompted = false] = stored;
   if (permission) store.dispatch(updateLocationPermission(permission));
   store.dispatch(updateSecondPromptStatus(prompted));
-  render(
-    <Provider store={store}>
-      <Screen />
-    </Provider>,
-  );
+  render(<Screen />, { wrapper: withStore(store) });
   expect(seen.currentLocation).toBeUndefined();
   await act(async () => {
     await seen.checkPermissionStatus?.();

@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import type { PermissionResult } from '~/platform/device/permissions';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, collection, keyed, storage } from '~/platform/resource-store';
 import {
   CATEGORIES_SCHEMA,
@@ -21,7 +20,13 @@ import {
 import { byPlacesRequest } from './collectionKeys';
 import type { StoredPosition } from './types';
 
-type Action = UnknownAction & Record<string, any>;
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & {
+  payload?: string;
+  permission?: PermissionResult;
+  secondPrompt?: boolean;
+  location?: StoredPosition;
+};
 
 export interface LocationPermission {
   /** The last answer; absent until the member was asked. */
@@ -31,18 +36,18 @@ export interface LocationPermission {
 }
 
 const currentPos = (state: string | object = {}, { type, payload }: Action): string | object =>
-  type === SET_CURRENT_POS ? payload : state;
+  type === SET_CURRENT_POS && payload !== undefined ? payload : state;
 
 function permissionStatus(
   state: LocationPermission = { permission: undefined, secondPrompt: false },
   { type, permission, secondPrompt }: Action,
 ): LocationPermission {
   if (type === UPDATE_LOCATION_PERMISSION) return { ...state, permission };
-  return type === UPDATE_SECOND_PROMPT ? { ...state, secondPrompt } : state;
+  return type === UPDATE_SECOND_PROMPT ? { ...state, secondPrompt: secondPrompt === true } : state;
 }
 
 const currentLocation = (state: StoredPosition = {}, { type, location }: Action): StoredPosition =>
-  type === UPDATE_CURRENT_LOCATION_ && hasLocationChanged(state, location)
+  type === UPDATE_CURRENT_LOCATION_ && location && hasLocationChanged(state, location)
     ? { ...state, ...location }
     : state;
 

@@ -1,3 +1,4 @@
+import type * as ratings from '~/extensions/marivo.appstore-ratings/app/services/triggerAppReviewPrompt';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
@@ -7,7 +8,9 @@ const DELAY = 1000;
 
 /** Asks how the member likes the app, unless that was asked often enough. */
 export function askForReview(locationIdentifier: LocationIdentifier) {
-  const { triggerAppReviewPrompt }: any = getExtension('marivo.appstore-ratings') ?? {};
+  const { triggerAppReviewPrompt } = (getExtension('marivo.appstore-ratings') ?? {}) as Partial<
+    typeof ratings
+  >;
   triggerAppReviewPrompt?.({ locationIdentifier });
 }
 

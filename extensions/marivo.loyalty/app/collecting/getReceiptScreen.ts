@@ -1,12 +1,13 @@
+import type { AppSettings, SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
 
 interface Settings {
-  appSettings?: Record<string, any>;
-  loyalty?: Record<string, any>;
-  receipt?: Record<string, any>;
+  appSettings?: AppSettings;
+  loyalty?: SettingsGroup<'loyalty'>;
+  receipt?: SettingsGroup<'receipt'>;
 }
 
 /** Which receipts and coupons the client takes. */

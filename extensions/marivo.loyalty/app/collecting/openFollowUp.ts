@@ -1,5 +1,6 @@
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { askForReview } from './askForReview';
 import { openFlexibleModal, type PointsEventResponse } from './modals';
 
@@ -10,12 +11,10 @@ interface PointsEvent {
   hasReceiptArchive: boolean;
 }
 
-type Dispatch = (action: any) => unknown;
-
 /** Queues what the backend offers after a points event, and the archive for a fiscal receipt. */
 export const openFollowUp =
   (key: string, { locationIdentifier, shop, onCongratsDone, hasReceiptArchive }: PointsEvent) =>
-  (dispatch: Dispatch) => {
+  (dispatch: AppDispatch) => {
     const componentProps = { locationIdentifier, shop, onClose: onCongratsDone };
     if (key === 'LOCATION_RATING') {
       const modalProps = { shouldShowNavBar: false };

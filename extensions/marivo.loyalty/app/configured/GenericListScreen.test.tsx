@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { FlatList, Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   createResourceMiddleware,
@@ -59,12 +59,11 @@ function openList(props: object) {
   );
   const draw = () =>
     render(
-      <Provider store={store}>
-        <GenericListScreen
-          configurationKey="offers"
-          navigation={{ isFocused: () => true } as never}
-        />
-      </Provider>,
+      <GenericListScreen
+        configurationKey="offers"
+        navigation={{ isFocused: () => true } as never}
+      />,
+      { wrapper: withStore(store) },
     );
   return { store, draw };
 }

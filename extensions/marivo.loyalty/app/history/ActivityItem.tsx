@@ -3,6 +3,7 @@ import { RewardCard } from '~/extensions/marivo.core-ui/app/components/RewardCar
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, type Style, Text } from '~/platform/kit';
 import type { ListItemProps } from '../configured/uiComponents';
@@ -10,6 +11,11 @@ import { ext } from '../const';
 import { formatBackendDate } from '../shared/parseBackendDate';
 import type { Activity } from '../state/types';
 import { getActivityAmount, hasReceipt, openReceiptDetails } from './activities';
+
+/** What the wallet gives, where it is installed. */
+interface GiftCards {
+  openGiftCardLink?: (identifier: string) => AppAction;
+}
 
 interface Props extends ListItemProps<Activity> {
   /** Points for one euro: shows the amounts as money. */
@@ -39,7 +45,7 @@ function ActivityItemView({
   const amount = getActivityAmount(item, { shopName: poolName, conversionRatio });
 
   const openGiftCard = () => {
-    const { openGiftCardLink } = (getExtension('marivo.digital-wallet') ?? {}) as any;
+    const { openGiftCardLink } = (getExtension('marivo.digital-wallet') ?? {}) as GiftCards;
     const identifier = item.metadata?.identifier;
     if (!identifier || !openGiftCardLink) return;
     try {

@@ -29,7 +29,7 @@ const textArea = { maxHeight: Dimensions.get('window').height - 300, flexGrow: 0
 /** The frame of the two modals around invitations. */
 export const InviteModal = ({ visible, onClose, title, picture, text, children, style }: Props) => (
   <Modal visible={visible} transparent animationType="none" onRequestClose={onClose}>
-    <KeyboardAwareScrollView scrollEnabled={false} contentContainerStyle={{ flexGrow: 1 }}>
+    <KeyboardAwareScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1 }}>
       <View style={style.modalContainer}>
         <View style={[style.modalInnerContainer, { alignSelf: 'stretch' }]}>
           <Button

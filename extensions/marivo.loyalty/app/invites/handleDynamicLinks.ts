@@ -1,29 +1,26 @@
+import type { Middleware } from 'redux';
+import type * as links from '~/extensions/marivo.firebase/app/state/actions';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
-import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { setReceivedInviteCode } from '../state/actions';
 import { getInviteCodeOfLink } from './getInviteLink';
 
-interface Store {
-  dispatch: AppDispatch;
-}
-
 /** Keeps the invite code of a link that opened the app. */
-export function handleDynamicLinks({ dispatch }: Store) {
+export const handleDynamicLinks: Middleware = ({ dispatch }) => {
   // Known once all extensions are there.
-  let messaging: any;
-  return (next: (action: unknown) => unknown) => (action: any) => {
-    if (!messaging && action?.type === SET_NAVIGATION_INITIALIZED) {
-      messaging = getExtension('marivo.firebase');
+  let messaging: Partial<typeof links> | undefined;
+  return (next) => (action) => {
+    const { type, payload } = action as links.PushAction;
+    if (!messaging && type === SET_NAVIGATION_INITIALIZED) {
+      messaging = getExtension('marivo.firebase') as Partial<typeof links> | undefined;
     }
-    const linkType = messaging?.DYNAMIC_LINK_RECEIVED;
-    const isLink = linkType && action?.type === linkType;
-    const code = isLink ? getInviteCodeOfLink(action.payload?.receivedLink) : '';
+    const isLink = type !== undefined && type === messaging?.DYNAMIC_LINK_RECEIVED;
+    const code = isLink ? getInviteCodeOfLink(payload?.receivedLink) : '';
     if (!code) return next(action);
 
     dispatch(setReceivedInviteCode(code));
     const result = next(action);
-    dispatch(messaging.resetDynamicLink());
+    if (messaging?.resetDynamicLink) dispatch(messaging.resetDynamicLink());
     return result;
   };
-}
+};

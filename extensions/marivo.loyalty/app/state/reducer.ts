@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
 import { loadedByLogin } from '~/extensions/marivo.auth/app/state/loadedByLogin';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import {
   byParam,
   collection,
@@ -17,7 +16,14 @@ import * as types from './actionTypes';
 import { createKeyManager } from './filterKeys';
 import type { Bounty, BountyList, CustomerRelationship, PreferredShop, PromoRecord } from './types';
 
-type Action = UnknownAction & Record<string, any>;
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & {
+  points?: number;
+  bounties?: BountyList | Bounty[];
+  shop?: PreferredShop;
+  user?: { id: string };
+  inviteCode?: string;
+};
 
 const EXPIRY = { expirationTime: 900 };
 
@@ -28,7 +34,7 @@ function customerRelationship(state: CustomerRelationship | undefined, action: A
   const next = relationship(state, action);
   const sign = { [types.CR_INCREASE_POINTS]: 1, [types.CR_DECREASE_POINTS]: -1 }[action.type];
   if (!sign || typeof next.points !== 'number') return next;
-  return copyStatus(next, { ...next, points: next.points + sign * action.points });
+  return copyStatus(next, { ...next, points: next.points + sign * (action.points ?? 0) });
 }
 
 const bountyList = resource<BountyList | Bounty[]>(schemas.CLIENT_BOUNTY_SCHEMA);
@@ -42,8 +48,8 @@ function bounties(state: BountyList | Bounty[] | undefined, action: Action) {
 const getShopId = (shop: PreferredShop) => String(shop.value ?? shop.id);
 
 function userPreferredShops(state: Record<string, PreferredShop[]> = {}, action: Action) {
-  if (action.type !== types.ADD_PREFERRED_SHOP) return state;
-  const { shop, user } = action;
+  const { type, shop, user } = action;
+  if (type !== types.ADD_PREFERRED_SHOP || !shop || !user) return state;
   const others = (state[user.id] ?? []).filter((entry) => getShopId(entry) !== String(shop.id));
   return { ...state, [user.id]: [shop, ...others] };
 }

@@ -36,7 +36,7 @@ export const pushPermissionMiddleware: Middleware = setPriority(
   ({ getState }) =>
     (next) =>
     (action) => {
-      const { type, payload } = action as UnknownAction & { payload?: any };
+      const { type, payload } = action as UnknownAction & { payload?: { isPostponed?: boolean } };
       if (type === REQUEST_PUSH_PERMISSION) {
         register(payload?.isPostponed === true, getState).catch((error) =>
           console.warn('sendFcmRegistrationToken - error', (error as Error).message),

@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from 'redux';
+import type { Middleware } from 'redux';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
@@ -12,7 +12,7 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchMessages, SHOW_PUSH_NOTIFICATION } from '../state/actions';
+import { fetchMessages, SHOW_PUSH_NOTIFICATION, type showPushNotification } from '../state/actions';
 
 const INBOX = ext('MessageList');
 
@@ -39,10 +39,10 @@ export const showNotification: Middleware = setPriority(
   ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload } = action as UnknownAction & { payload?: any };
+      const { type, payload } = action as Partial<ReturnType<typeof showPushNotification>>;
       const state = getState();
-      if (type !== SHOW_PUSH_NOTIFICATION || !getIsInternetAvailable(state)) return next(action);
-      const record: PushRecord = payload.notification;
+      const record = type === SHOW_PUSH_NOTIFICATION && payload?.notification;
+      if (!record || !getIsInternetAvailable(state)) return next(action);
       const target = getDeepLinkAction(record);
       if (Object.keys(target).length > 0) {
         if (hasText(record)) showAlert(record, () => resolveDeepLinkNavigation(target));

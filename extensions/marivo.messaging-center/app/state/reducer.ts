@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
 import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import { resource } from '~/platform/resource-store';
 import { ext } from '../const';
 import * as actions from './actions';

@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { NO_FILTER_KEY } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import {
   byParam,
   collection,

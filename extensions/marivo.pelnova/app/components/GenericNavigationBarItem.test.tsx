@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { getShortcut } from '~/extensions/trellik.application/app/state/selectors';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { GenericNavigationBarItem, type NavigationBarAction } from './GenericNavigationBarItem';
 
 jest.mock('~/extensions/trellik.application/app/state/selectors');
@@ -13,11 +13,9 @@ jest.mock('~/extensions/trellik.navigation/app/services/navigation');
 const store = createStore(() => ({ 'marivo.auth': {} }));
 
 const draw = (action: NavigationBarAction, nodeName = 'TextNode') =>
-  render(
-    <Provider store={store}>
-      <GenericNavigationBarItem nodeName={nodeName} text="Karte" action={action} />
-    </Provider>,
-  );
+  render(<GenericNavigationBarItem nodeName={nodeName} text="Karte" action={action} />, {
+    wrapper: withStore(store),
+  });
 
 const toMap = { type: 'navigate', screen: 'marivo.locations.Map', shortcutId: 's1' };
 

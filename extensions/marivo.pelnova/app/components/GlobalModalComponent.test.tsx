@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { registerGlobalModalComponents } from '../services/globalModals';
@@ -24,11 +24,7 @@ afterEach(() => jest.useRealTimers());
 
 test('shows one modal after the other, and loses none to a double press', () => {
   const store = createStore(combineReducers({ [ext()]: reducer }) as never);
-  render(
-    <Provider store={store}>
-      <GlobalModalComponent />
-    </Provider>,
-  );
+  render(<GlobalModalComponent />, { wrapper: withStore(store) });
   act(() => {
     store.dispatch(greet('Anna'));
     store.dispatch(greet('Bert'));

@@ -1,8 +1,7 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { save } from '~/platform/persistence';
+import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, storage } from '~/platform/resource-store';
 import { ext } from '../const';
-import { forceStateRehydration } from '../services/forceStateRehydration';
 import * as actions from './actions';
 import type { ModalQueue, NavigationItems, NetInfoStatus } from './types';
 

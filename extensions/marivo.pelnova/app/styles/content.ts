@@ -1,5 +1,5 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
-import { type Font, include } from '~/extensions/marivo.vastane/app/styles/helpers';
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import { type Font, include } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { calculateLineHeight, resolveVariable, type Style } from '~/platform/kit';
 import { ext } from '../const';
 

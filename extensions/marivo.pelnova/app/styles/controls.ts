@@ -1,4 +1,4 @@
-import { type Font, include, plus } from '~/extensions/marivo.vastane/app/styles/helpers';
+import { type Font, include, plus } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveVariable, type Style } from '~/platform/kit';
 import { ext } from '../const';
 

@@ -1,11 +1,11 @@
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import {
   type Font,
   faded,
   HAIRLINE,
   plus,
   times,
-} from '~/extensions/marivo.vastane/app/styles/helpers';
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { hasDynamicIsland } from '~/platform/device/info';
 import { os } from '~/platform/device/system';
 import { calculateLineHeight, resolveVariable, type Style } from '~/platform/kit';

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import type { Poll, PollAnswers } from '../state/types';
 import { usePollFlow } from './usePollFlow';
 
@@ -26,9 +25,7 @@ function start() {
   const store = { ...createStore(() => ({})), dispatch: (vote: any) => mockVote(vote.answers) };
   const onVoted = jest.fn();
   const { result } = renderHook(() => usePollFlow(poll, onVoted), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store as never}>{children}</Provider>
-    ),
+    wrapper: withStore(store as never),
   });
   const run = (step: (flow: typeof result.current) => void) =>
     act(async () => step(result.current));

@@ -8,6 +8,7 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import type { ResponseResult } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -107,8 +108,8 @@ function RatingInlineViewView({
     run(async () => {
       try {
         finish(await sendRating({ comment, score, locationIdentifier, shopId: shop?.value }));
-      } catch (failure: any) {
-        const answer = failure?.responseJson;
+      } catch (failure) {
+        const answer = (failure as Partial<ResponseResult> | undefined)?.responseJson;
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
       }
     });

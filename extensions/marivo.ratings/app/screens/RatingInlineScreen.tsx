@@ -1,11 +1,11 @@
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, Screen } from '~/platform/kit';
+import { connectStyle, Screen, type Style } from '~/platform/kit';
 import { RatingInlineView } from '../components/RatingInlineView';
 import { ext } from '../const';
 
-const RatingInlineScreenView = (props: ScreenProps) => (
+const RatingInlineScreenView = (props: ScreenProps & { style: Style }) => (
   <Screen>
     <RatingInlineView
       screenLayout
@@ -15,6 +15,4 @@ const RatingInlineScreenView = (props: ScreenProps) => (
   </Screen>
 );
 
-export const RatingInlineScreen = connectStyle(ext('RatingInlineScreen'))(
-  RatingInlineScreenView as any,
-);
+export const RatingInlineScreen = connectStyle(ext('RatingInlineScreen'))(RatingInlineScreenView);

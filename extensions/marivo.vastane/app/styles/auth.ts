@@ -1,5 +1,13 @@
+import {
+  face,
+  faded,
+  HAIRLINE,
+  include,
+  lineHeight,
+  plus,
+  times,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { Device, resolveFontWeight, resolveVariable, type Style } from '~/platform/kit';
-import { face, faded, HAIRLINE, include, lineHeight, plus, times } from './helpers';
 import type { SheetValues } from './values';
 
 /** The screens before and around the login. */

@@ -1,6 +1,6 @@
+import { include, times } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { adaptColor } from '~/extensions/trellik.theme/app/services/adaptColor';
 import type { Style } from '~/platform/kit';
-import { include, times } from './helpers';
 import type { SheetValues } from './values';
 
 /** Pages, news and what else the client publishes. */

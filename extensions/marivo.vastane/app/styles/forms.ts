@@ -1,5 +1,5 @@
+import { face, include } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { face, include } from './helpers';
 import type { SheetValues } from './values';
 
 export const getFormStyles = (values: SheetValues): Style => ({

@@ -1,7 +1,13 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import {
+  faded,
+  HAIRLINE,
+  include,
+  lineHeight,
+  plus,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { os } from '~/platform/device/system';
 import { resolveFontWeight, resolveVariable, type Style } from '~/platform/kit';
-import { getFontStyles } from './getFontStyles';
-import { faded, HAIRLINE, include, lineHeight, plus } from './helpers';
 import type { SheetValues } from './values';
 
 const wiggleAnimation = { paddingHorizontal: 0 };

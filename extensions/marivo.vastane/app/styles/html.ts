@@ -1,6 +1,6 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import { type Font, face, include } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { getFontStyles } from './getFontStyles';
-import { type Font, face, include } from './helpers';
 import type { SheetValues } from './values';
 
 /** Styles of the elements in texts that the client writes. */

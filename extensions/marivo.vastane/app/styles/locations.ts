@@ -1,6 +1,6 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import { faded, include, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { getFontStyles } from './getFontStyles';
-import { faded, include, lineHeight } from './helpers';
 import { navigationBarItem } from './loyaltyDashboard';
 import type { SheetValues } from './values';
 

@@ -1,5 +1,12 @@
+import {
+  face,
+  faded,
+  HAIRLINE,
+  include,
+  plus,
+  times,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveFontWeight, type Style } from '~/platform/kit';
-import { face, faded, HAIRLINE, include, plus, times } from './helpers';
 import { countryButton } from './registration';
 import type { SheetValues } from './values';
 
@@ -42,7 +49,8 @@ const getAccountScreens = ({ text }: SheetValues): Style => ({
   'marivo.loyalty.MaterialAccountScreen': {
     switch: include('switch'),
     itemContainer: { ...apart, marginHorizontal: 15, marginVertical: 20 },
-    itemValue: { flex: 1, marginLeft: 15, textAlign: 'right' },
+    // Browsers would not let a long address break.
+    itemValue: { flex: 1, minWidth: 0, marginLeft: 15, textAlign: 'right' },
     divider: { marginHorizontal: 15 },
   },
 });

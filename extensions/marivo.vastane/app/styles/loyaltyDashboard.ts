@@ -1,5 +1,5 @@
+import { face, include, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveVariable, type Style } from '~/platform/kit';
-import { face, include, lineHeight } from './helpers';
 import type { SheetValues } from './values';
 
 /** The dashboard, the screens built from configuration and what both are made of. */
@@ -147,6 +147,7 @@ function getProfile(values: SheetValues): Style {
       pointsText: { ...pointsText, ...face(pointsText, pointsText.fontWeight) },
     },
     'marivo.loyalty.AccountNavigationBarItem': navigationBarItem(values),
+    'marivo.pelnova.navigation.IconNode': { text: navigationBarItem(values).navButtonText },
   };
 }
 

@@ -1,6 +1,12 @@
 import { Dimensions } from 'react-native';
+import {
+  face,
+  faded,
+  include,
+  lineHeight,
+  times,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { face, faded, include, lineHeight, times } from './helpers';
 import type { SheetValues } from './values';
 
 /** What opens over the loyalty screens. */

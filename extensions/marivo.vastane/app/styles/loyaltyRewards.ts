@@ -1,5 +1,13 @@
+import {
+  face,
+  faded,
+  HAIRLINE,
+  include,
+  lineHeight,
+  plus,
+  times,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveFontFamily, resolveVariable, type Style } from '~/platform/kit';
-import { face, faded, HAIRLINE, include, lineHeight, plus, times } from './helpers';
 import type { SheetValues } from './values';
 
 /** Rewards, sweepstakes and the screens that redeem them. */

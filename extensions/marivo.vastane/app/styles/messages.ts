@@ -1,5 +1,5 @@
+import { face, HAIRLINE, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { face, HAIRLINE, lineHeight } from './helpers';
 import type { SheetValues } from './values';
 
 /** Receipts, messages and ratings. */

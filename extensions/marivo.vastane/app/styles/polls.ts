@@ -1,5 +1,5 @@
+import { face, faded } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
-import { face, faded } from './helpers';
 import { joinedField } from './loyaltyDashboard';
 import type { SheetValues } from './values';
 

@@ -1,6 +1,12 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import {
+  face,
+  faded,
+  HAIRLINE,
+  include,
+  plus,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { resolveVariable, type Style } from '~/platform/kit';
-import { getFontStyles } from './getFontStyles';
-import { face, faded, HAIRLINE, include, plus } from './helpers';
 import type { SheetValues } from './values';
 
 /** Sign-up and the inputs that it shares with the profile. */

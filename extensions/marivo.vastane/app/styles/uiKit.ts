@@ -1,6 +1,13 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
+import {
+  type Font,
+  face,
+  faded,
+  include,
+  lineHeight,
+  plus,
+} from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { dimensionRelativeToIphone, type Style } from '~/platform/kit';
-import { getFontStyles } from './getFontStyles';
-import { type Font, face, faded, include, lineHeight, plus } from './helpers';
 import type { SheetValues } from './values';
 
 const wiggleAnimation = { paddingHorizontal: 0 };

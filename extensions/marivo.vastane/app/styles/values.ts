@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { Font } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import { getListItemFont } from '~/extensions/trellik.navigation/app/styles/helpers';
 import { resolveVariable } from '~/platform/kit';
-import type { Font } from './helpers';
 
 const color = (path: string): string | undefined => resolveVariable(path);
 const size = (path: string): number | undefined => resolveVariable(path);

@@ -7,6 +7,7 @@ jest.mock('~/platform/kit', () => ({
   EmptyStateView: 'EmptyStateView',
   ListView: 'ListView',
   Screen: 'Screen',
+  useComeback: () => {},
 }));
 
 const fetchData = jest.fn();

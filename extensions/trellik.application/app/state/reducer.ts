@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from 'redux';
+import { combineReducers, type UnknownAction } from 'redux';
 import { preventStateRehydration } from '~/extensions/trellik.state/app/preventStateRehydration';
 import { reference, storage } from '~/platform/resource-store';
 import {
@@ -17,10 +17,13 @@ import {
   SHOW_SHORTCUT,
 } from './actions';
 
-const hiddenShortcuts: Reducer<string[], any> = (state = [], action) => {
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & { shortcutIds?: string[]; shortcutId?: string; payload?: string };
+
+const hiddenShortcuts = (state: string[] = [], action: Action): string[] => {
   switch (action.type) {
     case HIDE_SHORTCUTS:
-      return [...new Set([...state, ...action.shortcutIds])];
+      return [...new Set([...state, ...(action.shortcutIds ?? [])])];
     case SHOW_SHORTCUT:
       return state.filter((id) => id !== action.shortcutId);
     case SHOW_ALL_SHORTCUTS:
@@ -31,10 +34,10 @@ const hiddenShortcuts: Reducer<string[], any> = (state = [], action) => {
 };
 
 /** The queue is complete only after every extension has loaded, so it is read with the first action. */
-const appInitQueue: Reducer<Record<string, boolean>, any> = (
-  state = AppInitQueue.formatInitialReducerState(),
-  action,
-) => (action.type === QUEUE_TARGET_COMPLETED ? { ...state, [action.payload]: true } : state);
+const appInitQueue = (
+  state: Record<string, boolean> = AppInitQueue.formatInitialReducerState(),
+  { type, payload }: Action,
+) => (type === QUEUE_TARGET_COMPLETED && payload ? { ...state, [payload]: true } : state);
 
 export const reducer = preventStateRehydration(
   combineReducers({

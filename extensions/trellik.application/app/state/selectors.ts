@@ -1,3 +1,4 @@
+import type { ThemeAttributes } from '~/config';
 import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
 import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
@@ -6,6 +7,8 @@ import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
 import { getAppId } from '../services/getAppId';
 import type { reducer } from './reducer';
 
+type ConfiguredTheme = ThemeAttributes & { id: string };
+
 interface ThemeReference {
   id: string;
 }
@@ -13,7 +16,7 @@ interface ThemeReference {
 export interface Configuration {
   id: string;
   navigation?: Shortcut[];
-  themes?: any[];
+  themes?: ConfiguredTheme[];
   /** The `id` is the canonical name of one of the themes. */
   activeTheme?: ThemeReference;
   defaultTheme?: ThemeReference;

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import type { Status } from '~/platform/device/simulated-device';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
@@ -25,11 +25,7 @@ function open(os: 'android' | 'ios', location: Status, answer: Status = 'granted
     props = given;
     return null;
   });
-  render(
-    <Provider store={store}>
-      <Screen />
-    </Provider>,
-  );
+  render(<Screen />, { wrapper: withStore(store) });
   return {
     check: () => act(() => props.checkPermissionStatus()),
     getPosition: () => props.currentLocation?.coords,

@@ -1,3 +1,4 @@
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { invalidate, type StoredRecord } from '~/platform/resource-store';
 import { ext } from '../const';
 import {
@@ -7,6 +8,7 @@ import {
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
 } from './actionTypes';
+import type { reducer } from './reducer';
 
 export const updateLocationPermission = (permission: Permission) => ({
   type: UPDATE_LOCATION_PERMISSION,
@@ -29,11 +31,13 @@ export const clearScreenState = (screenId: string | undefined) => ({
   screenId,
 });
 
+const sliceOf = sliceReader<typeof reducer>(ext());
+
 /** Makes the content of every loaded category due for a reload, as after a change of language. */
 export const invalidateLoadedCollections =
   () =>
-  (dispatch: (action: object) => unknown, getState: () => any): Promise<unknown> => {
-    const categories: StoredRecord[] = Object.values(getState()[ext()]?.categories ?? {});
+  (dispatch: (action: object) => unknown, getState: () => unknown): Promise<unknown> => {
+    const categories: StoredRecord[] = Object.values(sliceOf(getState())?.categories ?? {});
     const schemas = categories.map(
       ({ relationships }) => (relationships?.schema?.data as { id?: string } | undefined)?.id,
     );

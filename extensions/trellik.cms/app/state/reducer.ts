@@ -1,7 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import { forceStateRehydration } from '~/extensions/marivo.pelnova/app/services/forceStateRehydration';
 import { preventStateRehydration } from '~/extensions/trellik.state/app/preventStateRehydration';
-import { RESTORE, save } from '~/platform/persistence';
+import { forceStateRehydration, RESTORE, save } from '~/platform/persistence';
 import { storage } from '~/platform/resource-store';
 import {
   AUDIO_ATTACHMENTS_SCHEMA,
@@ -19,7 +18,15 @@ import {
 } from './actionTypes';
 import { childCategories } from './cmsCollection';
 
-type Action = UnknownAction & Record<string, any>;
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & {
+  permission?: Permission;
+  secondPrompt?: boolean;
+  screenId?: string;
+  screenState?: Record<string, unknown>;
+  /** What the last run has stored. */
+  payload?: Record<string, { permissionStatus?: LocationPermission } | undefined>;
+};
 
 export interface LocationPermission {
   /** Absent until the member has decided. */

@@ -6,7 +6,13 @@ import {
   SAVE_FAVORITE_ITEM,
 } from './actions';
 
-type Action = UnknownAction & Record<string, any>;
+/** Of these members an action has those that belong to it. */
+type Action = UnknownAction & {
+  favoritesSchemas?: Record<string, true>;
+  schema?: string;
+  data?: FavoriteEntry;
+  id?: string;
+};
 type Favorites = Record<string, FavoriteEntry[]>;
 
 const schemas = (
@@ -14,9 +20,9 @@ const schemas = (
   { type, favoritesSchemas }: Action,
 ): Record<string, true> => (type === LOAD_FAVORITES_SCHEMAS ? { ...favoritesSchemas } : state);
 
-function favoriteItems(state: Favorites = {}, { type, schema, data, id }: Action): Favorites {
+function favoriteItems(state: Favorites = {}, { type, schema = '', data, id }: Action): Favorites {
   const entries = state[schema] ?? [];
-  if (type === SAVE_FAVORITE_ITEM) {
+  if (type === SAVE_FAVORITE_ITEM && data) {
     const isKnown = entries.some((entry) => entry.id === data.id);
     return isKnown ? state : { ...state, [schema]: [...entries, data] };
   }

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { memo } from 'react';
-import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { I18n } from '../I18n';
@@ -20,11 +20,10 @@ test('an open screen changes its language, although none of its properties chang
   store.dispatch(setLocale('de-AT'));
   const Greeting = withLocale(memo(() => <Text>{I18n.t('hello')}</Text>));
   render(
-    <Provider store={store}>
-      <LocalizationProvider>
-        <Greeting />
-      </LocalizationProvider>
-    </Provider>,
+    <LocalizationProvider>
+      <Greeting />
+    </LocalizationProvider>,
+    { wrapper: withStore(store) },
   );
   expect(screen.getByText('Hallo')).toBeTruthy();
   act(() => void store.dispatch(setLocale('en')));

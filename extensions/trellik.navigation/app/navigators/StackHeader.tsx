@@ -6,6 +6,7 @@ import {
 import { type ReactNode, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FailureBoundary } from '~/platform/app-builder';
+import { TextLimit } from '~/platform/kit';
 
 type DrawItem = (props: any) => ReactNode;
 type Side = 'headerLeft' | 'headerRight';
@@ -56,5 +57,9 @@ export function StackHeader(props: StackHeaderProps) {
       headerTitleContainerStyle: [{ flexShrink: 1 }, given.headerTitleContainerStyle],
     };
   }, [props.options, widths]);
-  return <Header {...props} options={options as StackHeaderProps['options']} />;
+  return (
+    <TextLimit value={1}>
+      <Header {...props} options={options as StackHeaderProps['options']} />
+    </TextLimit>
+  );
 }

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
-import { View } from '~/platform/kit';
+import { TextLimit, View } from '~/platform/kit';
 import { TabBarItem } from '../components/TabBarItem';
 import { NoContent } from '../screens/NoContent';
 import { HeaderStyles } from '../services/HeaderStyles';
@@ -124,13 +124,15 @@ export function createChildNavigators(
         headerShown: !nested,
         tabBarAccessibilityLabel: name,
         tabBarButton: (button: Record<string, any>) => (
-          <TabBarItem
-            {...layoutSettings}
-            accessibilityLabel={button['aria-label']}
-            selected={button['aria-selected']}
-            shortcut={child}
-            onPress={openShortcut}
-          />
+          <TextLimit value={1}>
+            <TabBarItem
+              {...layoutSettings}
+              accessibilityLabel={button['aria-label']}
+              selected={button['aria-selected']}
+              shortcut={child}
+              onPress={openShortcut}
+            />
+          </TextLimit>
         ),
         ...extraOptions,
       };

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { PageIndicators, View } from '~/platform/kit';
 import { navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
@@ -33,11 +33,7 @@ function openFolder(
 ) {
   const shortcut = createShortcut('folder', fields);
   const route = { key: 'k', name: 'folder', params: { shortcut, screenSettings } };
-  render(
-    <Provider store={store}>
-      <Folder route={route} navigation={{}} />
-    </Provider>,
-  );
+  render(<Folder route={route} navigation={{}} />, { wrapper: withStore(store) });
 }
 
 const measure = (width = 375, height = 667) =>

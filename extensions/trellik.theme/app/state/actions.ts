@@ -1,3 +1,4 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { Style } from '~/platform/kit';
 import { ext } from '../const';
 import { appThemeAssets } from '../services/AppThemeAssets';
@@ -17,13 +18,13 @@ export const setThemeResolvers = (payload: ThemeResolvers) => ({
 export const setAppStyle = (payload: Style) => ({ type: SET_APP_STYLE, payload });
 
 /** Dresses the app in the theme without making it the member's choice. */
-export const applyTheme = (theme: Theme) => (dispatch: any, getState: () => any) => {
+export const applyTheme = (theme: Theme) => (dispatch: AppDispatch, getState: () => unknown) => {
   dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(getState()))));
   appThemeAssets.updateActiveIconsMap(theme);
 };
 
 /** Applies a theme and records it as selected, which later starts go by. */
-export const selectTheme = (id: string) => (dispatch: any, getState: () => any) => {
+export const selectTheme = (id: string) => (dispatch: AppDispatch, getState: () => unknown) => {
   const theme = getTheme(getState(), id);
   if (!theme) throw new Error(`The configuration has no theme "${id}".`);
   dispatch(applyTheme(theme));

@@ -1,5 +1,5 @@
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
 import {
   Caption,
   Divider,

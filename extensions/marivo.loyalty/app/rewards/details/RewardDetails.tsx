@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getFontStyles } from '~/extensions/marivo.vastane/app/styles/getFontStyles';
+import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Divider, Screen, ScrollView, type Style, Title, View } from '~/platform/kit';
 import { getCustomerRelationship } from '../../state/selectors';

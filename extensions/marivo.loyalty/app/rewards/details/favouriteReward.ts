@@ -27,7 +27,11 @@ function showOutcome(isDone: boolean, texts: string) {
 }
 
 const change =
-  (send: () => Promise<any>, isConfirmed: (answer: any) => boolean, texts: string) =>
+  (
+    send: () => Promise<FavouriteReward>,
+    isConfirmed: (answer: FavouriteReward) => boolean,
+    texts: string,
+  ) =>
   async (dispatch: AppDispatch) => {
     let isDone = false;
     try {

@@ -1,10 +1,10 @@
-interface Entry<Result = any> {
+interface Entry<Result> {
   job: () => Promise<Result>;
   /** Called once, with what the job gave or why it failed. */
   notifier: (outcome: { success: true; data: Result } | { success: false; error: unknown }) => void;
 }
 
-const waiting: Entry[] = [];
+const waiting: Entry<any>[] = [];
 let isRunning = false;
 
 /** Runs the app's reward activations one after the other, in the order they were asked for. */

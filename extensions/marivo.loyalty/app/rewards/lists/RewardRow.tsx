@@ -1,3 +1,4 @@
+import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, Subtitle, Text, View } from '~/platform/kit';
@@ -38,7 +39,7 @@ export function RewardRow(props: RewardRowProps) {
       <View styleName={progress >= 1 ? 'horizontal v-center' : 'vertical'}>
         <View style={title}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
-            {bounty.name}
+            {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {!isLoggedIn && !usable && showBountyShopInList && bounty.shop?.name ? (
             <Caption>{bounty.shop.name}</Caption>

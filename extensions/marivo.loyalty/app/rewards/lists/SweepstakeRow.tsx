@@ -1,3 +1,4 @@
+import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, Subtitle, Text, View } from '~/platform/kit';
@@ -53,7 +54,7 @@ export function SweepstakeRow(props: RewardRowProps) {
       <View styleName={progress >= 1 ? 'horizontal v-center' : 'vertical'}>
         <View style={title}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
-            {bounty.name}
+            {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {showBountyShopInList && bounty.shop?.name && !showsAmount ? (
             <Caption>{bounty.shop.name}</Caption>

@@ -21,7 +21,7 @@ export const getTypedAddress = (user: Partial<UserRecord> = {}): TypedAddress =>
 export function getAddressData(
   user: Partial<UserRecord> = {},
   definitions: CustomUserField[] = [],
-): Record<string, any> {
+): Record<string, unknown> {
   const fields = (user.custom_fields ?? []).map(({ key, value }) => {
     const definition = definitions.find((candidate) => candidate.key === key);
     const choices = definition?.type === 'select' ? definition.metadata?.choices : undefined;

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { ext as auth } from '~/extensions/marivo.auth/app/const';
 import { reducer as authReducer } from '~/extensions/marivo.auth/app/state/reducer';
@@ -8,6 +7,7 @@ import { CMS_MODELS_SCHEMA } from '~/extensions/marivo.cms/app/schemas';
 import { reducer as cmsReducer } from '~/extensions/marivo.cms/app/state/reducer';
 import { ext as loyalty } from '~/extensions/marivo.loyalty/app/const';
 import { reducer as loyaltyReducer } from '~/extensions/marivo.loyalty/app/state/reducer';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { loaded, withResources } from '~/platform/resource-store';
 import { GenericFilter } from '../GenericFilter';
 import { generateFilterQuery, getInitialValues } from './filterValues';
@@ -63,11 +63,9 @@ function show(props: Partial<React.ComponentProps<typeof GenericFilter>>) {
   store.dispatch = ((action: unknown) =>
     typeof action === 'function' ? Promise.resolve() : plainDispatch(action as never)) as never;
   const onFilterChange = jest.fn();
-  render(
-    <Provider store={store}>
-      <GenericFilter filters={[]} onFilterChange={onFilterChange} {...props} />
-    </Provider>,
-  );
+  render(<GenericFilter filters={[]} onFilterChange={onFilterChange} {...props} />, {
+    wrapper: withStore(store),
+  });
   return { store, reports: () => onFilterChange.mock.calls.map(([text]) => text) };
 }
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { copyStatus, type LoadStatus } from '~/platform/resource-store';
 import { useLoadWhenDue } from './useLoadWhenDue';
 
@@ -40,11 +40,10 @@ function setUp(first: keyof typeof states) {
   };
   const load = jest.fn();
   render(
-    <Provider store={store}>
-      <NavigationContext.Provider value={navigation as any}>
-        <List load={load} />
-      </NavigationContext.Provider>
-    </Provider>,
+    <NavigationContext.Provider value={navigation as any}>
+      <List load={load} />
+    </NavigationContext.Provider>,
+    { wrapper: withStore(store) },
   );
   const settle = () => act(() => jest.advanceTimersByTime(10));
   settle();

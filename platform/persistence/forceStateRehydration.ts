@@ -1,6 +1,6 @@
 import type { Action, Reducer } from 'redux';
-import { RESTORE } from '~/platform/persistence';
 import { getStatus, isError } from '~/platform/resource-store';
+import { RESTORE } from './restore';
 
 const MAX_DEPTH = 2;
 

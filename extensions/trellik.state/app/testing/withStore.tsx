@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+
+/** Surrounds what reads the store: `render(<Screen />, { wrapper: withStore(store) })`. */
+export const withStore =
+  (store: Store<any, any>) =>
+  ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

@@ -1,0 +1,5 @@
+import { device } from '../device/simulated-device';
+
+export const getTextSize = (): number => Number(device.state.info.fontScale ?? 1);
+
+export const getOwnTextScale = getTextSize;

@@ -1,0 +1,27 @@
+import { getOwnTextScale, getTextSize } from '~/platform/device/text-size';
+import type { Style } from './types';
+
+interface Limits {
+  allowFontScaling?: boolean;
+  maxFontSizeMultiplier?: number | null;
+}
+
+const LENGTHS = ['fontSize', 'lineHeight', 'letterSpacing'];
+
+/** A text's style at the size that the system asks for, where it doesn't see to that itself. */
+export function enlargeText(style: Style, { allowFontScaling, maxFontSizeMultiplier }: Limits) {
+  const scale = Math.min(getOwnTextScale(), maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
+  if (scale === 1 || allowFontScaling === false) return style;
+  const enlarged = LENGTHS.filter((key) => typeof style[key] === 'number').map((key) => [
+    key,
+    scale * style[key],
+  ]);
+  return { ...style, ...Object.fromEntries(enlarged) };
+}
+
+/** Themes give buttons and inputs a height for texts of the usual size; larger ones need more. */
+export function growWithText(style: Style): Style {
+  const { height, ...rest } = style;
+  if (typeof height !== 'number' || getTextSize() <= 1) return style;
+  return { ...rest, minHeight: height };
+}
