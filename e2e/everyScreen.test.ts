@@ -53,6 +53,13 @@ async function chooseTheme(page: Page, title: string) {
   await Promise.all([page.waitForEvent('load'), page.getByTestId('alert.button.0').click()]);
 }
 
+/** A picture that is late leaves its titles without their ground for a moment. */
+const expectNoFaults = (page: Page, place: string) =>
+  expect
+    .configure({ soft: true })
+    .poll(() => findFaults(page), { message: place, timeout: 5000 })
+    .toEqual([]);
+
 async function findFaults(page: Page) {
   const { violations } = await new AxeBuilder({ page }).withTags(RULES).analyze();
   return violations.flatMap(({ id, nodes }) =>
@@ -73,9 +80,7 @@ for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
   for (const [name, part] of readMenu().flatMap(split)) {
     test(`${name} can be read and used by everyone (${theme})`, async ({ page }) => {
       await prepare(page);
-      await walk(page, part, async (path) => {
-        expect.soft(await findFaults(page), path).toEqual([]);
-      });
+      await walk(page, part, (path) => expectNoFaults(page, path));
     });
   }
 
@@ -83,7 +88,7 @@ for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
     await prepare(page);
     for (const [name, way] of Object.entries(furtherWays)) {
       await open(page, way);
-      expect.soft(await findFaults(page), name).toEqual([]);
+      await expectNoFaults(page, name);
     }
   });
 }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { waitForRest } from './menu';
 
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
@@ -55,9 +56,11 @@ test('a text does not move when the picture above it arrives', async ({ page }) 
   await page.getByTestId('tabBarItem.Mehr').click();
   await shown(page, 'Jobs').click();
   const getTop = async () => Math.round((await shown(page, 'JOBS').boundingBox())!.y);
+  await waitForRest(page);
   const top = await getTop();
   release();
   await expect(picture(page, 'pages/jobs.jpg')).toBeAttached();
+  await waitForRest(page);
   expect(await getTop()).toBe(top);
 });
 
