@@ -58,5 +58,5 @@ export async function fetchWithRetry(
 }
 
 /** False only for a settled collection without items: screens then show their placeholder. */
-export const isCollectionValid = (collection: any) =>
+export const isCollectionValid = (collection: unknown) =>
   ['loading', 'filled'].includes(getListState(collection));
