@@ -21,10 +21,10 @@ const EMPTY: Record<FilterType, any> = {
 const isUsable = ({ type, attribute }: FilterDefinition) =>
   Object.hasOwn(EMPTY, type) && Boolean(attribute);
 
-function readReference(reference: string, { user, shopCustomerRelationships }: Member): any {
+function readReference(reference: string, { user, shopCustomerRelationships }: Member): unknown {
   const key = reference.split('.')[1];
   if (reference.includes('custom_user_field')) return getCustomFieldValue(user, key);
-  return (shopCustomerRelationships?.[0] as any)?.[key];
+  return (shopCustomerRelationships?.[0] as Record<string, unknown> | undefined)?.[key];
 }
 
 const isReference = (value: unknown): value is string =>
