@@ -39,6 +39,8 @@ export function joinedField(
   return {
     field: {
       flex: fieldFlex,
+      // Narrow phones need the room for the hint.
+      paddingRight: 4,
       borderTopLeftRadius: borderRadius,
       borderBottomLeftRadius: borderRadius,
       borderWidth: borderless ? 2 : borderWidth,
