@@ -14,11 +14,27 @@ const TRANSFER_TOKEN_EXPIRY = 43_200;
 
 const user = loadedByLogin(reference(schemas.USER_PROFILE_SCHEMA, 'me'));
 const members = storage(schemas.USER_PROFILE_SCHEMA);
-const externalToken = resource(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
-const validateSession = loadedByLogin(resource(schemas.VALIDATE_SESSION_SCHEMA));
+const externalToken = resource<{ external_token?: string }>(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
+const validateSession = loadedByLogin(
+  resource<{ valid?: boolean; is_manager?: boolean }>(schemas.VALIDATE_SESSION_SCHEMA),
+);
+
+/** The login's answer, and beside it what is known of its member. */
+interface Session {
+  session_id: string;
+  success: string;
+  token: string;
+  data: string;
+  user: ReturnType<typeof user>;
+  members: ReturnType<typeof members>;
+  access_token: string;
+  external_token: ReturnType<typeof externalToken>;
+  validateSession: ReturnType<typeof validateSession>;
+}
+
 const credentials = [
-  resource(schemas.USER_CREDENTIALS_SCHEMA),
-  resource(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
+  resource<Partial<Session>>(schemas.USER_CREDENTIALS_SCHEMA),
+  resource<Partial<Session>>(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
 ];
 
 function accessToken(state = '', action: Action): string {
@@ -28,13 +44,13 @@ function accessToken(state = '', action: Action): string {
   return token;
 }
 
-function sessionOf(state: object, action: Action) {
+function sessionOf(state: Partial<Session>, action: Action): Partial<Session> {
   if (action.type === types.RESTORE_SESSION) return { ...state, ...action.payload };
   return action.type === types.LOGOUT ? {} : { ...state };
 }
 
 /** The member's session: a new record for every action, so a start never restores it. */
-function auth(state: any = {}, action: Action) {
+function auth(state: Partial<Session> = {}, action: Action): Session {
   const session = credentials.reduce(
     (value, reducer) => reducer(value, action),
     sessionOf(state, action),
@@ -83,7 +99,11 @@ const flag =
 
 const permission = byParam('query', 'permission');
 
-const restored = <S extends object>(field: string, reducer: Reducer<S, any>, allowBusy = false) => {
+const restored = <S extends object>(
+  field: string,
+  reducer: Reducer<S, Action>,
+  allowBusy = false,
+) => {
   save(ext(), field);
   return forceStateRehydration([ext(), field], reducer, allowBusy);
 };

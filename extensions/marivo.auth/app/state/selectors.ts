@@ -91,6 +91,9 @@ export const isUserMergeable = (state: State) =>
   getPelnaSettings(state, 'auth')?.enable_account_merging === true &&
   getUser(state)?.is_mergeable === true &&
   sliceOf(state).merge?.success !== true;
+/** The backend has said that the login is no longer good. */
+export const isSessionRefused = (state: State) =>
+  sliceOf(state).auth.validateSession.valid === false;
 export const isUserManager = (state: State) =>
   sliceOf(state)?.auth?.validateSession?.is_manager === true;
 
