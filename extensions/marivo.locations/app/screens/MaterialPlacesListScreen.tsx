@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
@@ -127,5 +127,5 @@ export const MaterialPlacesListScreen = connect(
 )(
   connectStyle(ext('MaterialPlacesListScreen'))(
     CurrentLocation(MaterialPlacesList),
-  ) as ComponentType<any>,
+  ) as ScreenComponent,
 ) as ScreenComponent;

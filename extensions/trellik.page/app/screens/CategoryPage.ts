@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { withChildrenRequired } from '~/extensions/trellik.navigation/app/components/withChildrenRequired';
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import { PageScreen } from './PageScreen';
 
 export const CategoryPage = withIsFocused(
-  withChildrenRequired(connectStyle(ext('PageScreen'))(PageScreen) as ComponentType<any>),
+  withChildrenRequired(connectStyle(ext('PageScreen'))(PageScreen) as ScreenComponent),
 );
