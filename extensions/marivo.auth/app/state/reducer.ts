@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import type { Sent } from '~/platform/http';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, resource, storage } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -6,6 +7,7 @@ import * as schemas from '../schemas';
 import { NO_PERMISSION } from '../schemas';
 import * as types from './actionTypes';
 import { loadedByLogin } from './loadedByLogin';
+import type { AppSettings, SettingsGroups } from './settings';
 import type { AskedAfterLogin } from './types';
 
 type Action = UnknownAction & { payload?: any; error?: any };
@@ -109,12 +111,12 @@ const restored = <S extends object>(
 };
 
 export const reducer = combineReducers({
-  appsettings: restored('appsettings', resource(schemas.APP_SETTINGS_SCHEMA), true),
+  appsettings: restored('appsettings', resource<AppSettings>(schemas.APP_SETTINGS_SCHEMA), true),
   customUserFields: restored('customUserFields', resource(schemas.CUSTOM_USER_FIELDS_SCHEMA)),
   askedAfterLoginData: restored('askedAfterLoginData', askedAfterLoginData),
   extensionsettings: restored(
     'extensionsettings',
-    resource(schemas.EXTENSION_SETTINGS_SCHEMA),
+    resource<Sent<SettingsGroups>>(schemas.EXTENSION_SETTINGS_SCHEMA),
     true,
   ),
   auth,

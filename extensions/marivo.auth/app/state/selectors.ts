@@ -47,7 +47,7 @@ export const getAppSettings = (state: State): AppSettings | undefined =>
 /** Both settings answers as they came, with their load status, which the selectors above hide. */
 export const getSettingsResources = (state: State) => ({
   appSettings: sliceOf(state)?.appsettings as unknown,
-  extensionSettings: sliceOf(state)?.extensionsettings as Sent<SettingsGroups> | undefined,
+  extensionSettings: sliceOf(state)?.extensionsettings,
 });
 export const getClientId = (state: State) => getAppSettings(state)?.client ?? undefined;
 export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
