@@ -50,7 +50,7 @@ export function withResources(
 
 const snapshots = new WeakMap<object, Snapshot>();
 
-const getIn = (state: object, path: string[]): any =>
+const getIn = (state: object, path: string[]): Records =>
   path.reduce<any>((inner, key) => inner?.[key], state);
 
 export function getSnapshot(store: unknown): Snapshot {
