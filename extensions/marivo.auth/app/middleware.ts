@@ -91,7 +91,7 @@ const logoutMiddleware: Middleware = setPriority(
   priorities.AUTH,
 );
 
-async function keepAnonymousProfile(updates: Record<string, any>) {
+async function keepAnonymousProfile(updates: Record<string, unknown>) {
   const { image, ...fields } = updates;
   const photos = typeof image === 'string' && {
     photos: [{ id: 1, order: 1, photo_url: `data:image/png;base64,${image}` }],

@@ -22,7 +22,7 @@ type Action = UnknownAction & { payload?: any };
 
 /** Does its work before the action reaches the next step, then passes the action on unchanged. */
 const before =
-  (work: (action: Action, getState: () => any) => void): Middleware =>
+  (work: (action: Action, getState: () => unknown) => void): Middleware =>
   ({ getState }) =>
   (next) =>
   (action) => {

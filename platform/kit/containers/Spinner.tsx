@@ -1,5 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
+import { describeIcon } from '../engine/kitDefaults';
 
 export type SpinnerProps = Themed<ActivityIndicatorProps>;
 
@@ -14,6 +15,7 @@ export function Spinner({ style, styleName, color, size, ...props }: SpinnerProp
   return (
     <ActivityIndicator
       accessibilityRole="progressbar"
+      accessibilityLabel={describeIcon('loading')}
       {...props}
       color={color ?? resolved.style.color}
       size={size ?? resolved.style.size}

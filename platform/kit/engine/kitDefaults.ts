@@ -5,7 +5,7 @@ export interface KitDefaults {
   allowFontScaling?: boolean;
   /** Of the scroll view and both lists. */
   scrollIndicatorInsets?: { top?: number; right?: number; bottom?: number; left?: number };
-  /** What a button does that shows only this icon, in the member's language. */
+  /** What a button does that shows only this icon, or what a sign stands for, in the member's language. */
   describeIcon?: (name: string) => string | undefined;
   /** Says among the rows of a list that others could not be loaded. */
   renderLoadFailure?: (retry: () => void) => ReactNode;

@@ -1,6 +1,6 @@
 import { type RefObject, useContext, useRef } from 'react';
 import { Image, Pressable, View } from 'react-native';
-import { useSameElement, useStyle } from '../engine';
+import { describeIcon, useSameElement, useStyle } from '../engine';
 import { Caption, Text } from '../texts';
 import { MapContext } from './MapContext.web';
 import type { MapPressEvent, PlatformMarkerProps } from './mapTypes';
@@ -62,7 +62,12 @@ type PinProps = Pick<PlatformMarkerProps, 'title' | 'image' | 'testID' | 'childr
 function Pin({ title, image, testID, press, children }: PinProps) {
   const style = useStyle('trellik.ui.PlatformMarker');
   return (
-    <Pressable testID={testID} role="button" aria-label={title} onPress={() => press.current()}>
+    <Pressable
+      testID={testID}
+      role="button"
+      aria-label={title ?? (children ? undefined : describeIcon('pin'))}
+      onPress={() => press.current()}
+    >
       {children ??
         (image ? <Image source={image} style={getSize(image)} /> : <View style={style.pin} />)}
     </Pressable>

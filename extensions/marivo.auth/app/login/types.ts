@@ -6,7 +6,10 @@ import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface LoginScreenProps extends ScreenProps {
   /** Of the auth extension, from the app's configuration. */
-  settings: Record<string, any>;
+  settings: {
+    signupEnabled?: boolean;
+    providers?: Record<'email' | 'facebook', { enabled?: boolean } | undefined>;
+  };
   /** As stored, with its load status. */
   appSettings: AppSettings;
   authExtensionSettings?: SettingsGroup<'auth'>;

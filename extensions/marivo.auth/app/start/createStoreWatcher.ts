@@ -13,7 +13,7 @@ import { loadWhatIsMissing } from './repeatFailedLoads';
 
 interface Store {
   dispatch: AppDispatch;
-  getState(): any;
+  getState(): object;
 }
 
 /** A login link waits in the state until there is a navigator that can open it. */

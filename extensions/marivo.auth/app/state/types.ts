@@ -7,9 +7,17 @@ export interface Address {
   country?: string;
 }
 
+/** What a field of the type "location" holds; `value` is there once the member has chosen anew. */
+export interface ShopAnswer {
+  name: string;
+  id: string;
+  logo?: string;
+  value?: string;
+}
+
 export interface CustomFieldValue {
   key: string;
-  value: any;
+  value?: string | number | boolean | ShopAnswer | null;
 }
 
 /** The member's account as the backend returns it. */
@@ -63,7 +71,7 @@ export interface CustomUserField {
     placeholder?: string;
     description?: string;
     max_length?: number;
-    default?: unknown;
+    default?: string | number | boolean;
     choices?: FieldChoice[];
     shop_category_id?: string;
     requirements?: { email?: { message?: string; action_text?: string } };

@@ -209,6 +209,8 @@ export const de = {
         neededPointsRequirementsTextIfReached: 'Ausreichend Punkte bereits gesammelt',
         redeemableAtShopCaption: 'EINLÖSBAR BEI',
         requirementsCaption: 'VORAUSSETZUNGEN',
+        requirementFulfilled: 'Erfüllt',
+        requirementUnfulfilled: 'Noch nicht erfüllt',
         singleUseRequirementText: {
           zero: 'Die Prämie kann einmal eingelöst werden',
           one: 'Die Prämie wurde bereits eingelöst',

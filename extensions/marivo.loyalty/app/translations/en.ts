@@ -206,6 +206,8 @@ export const en = {
         neededPointsRequirementsTextIfReached: 'Enough points already collected',
         redeemableAtShopCaption: 'REDEEMABLE AT',
         requirementsCaption: 'REQUIREMENTS',
+        requirementFulfilled: 'Met',
+        requirementUnfulfilled: 'Not met yet',
         singleUseRequirementText: {
           zero: 'This reward can only be redeemed once',
           one: 'This reward was already redeemed',

@@ -27,6 +27,8 @@ function RewardRequirementsView({ requirements, title, style }: Props) {
           <Row styleName="small">
             <Subtitle style={style.subtitleStyle}>{requirement.title}</Subtitle>
             <Image
+              accessible
+              accessibilityLabel={getStateName(requirement)}
               source={requirement.fulfilled ? FULFILLED : UNFULFILLED}
               style={{ ...ICON, tintColor, opacity: requirement.fulfilled ? 1 : 0.3 }}
             />
@@ -36,6 +38,11 @@ function RewardRequirementsView({ requirements, title, style }: Props) {
     </>
   );
 }
+
+const getStateName = ({ fulfilled }: Requirement) =>
+  fulfilled
+    ? I18n.t(ext('bountyDetailsScreen.requirementFulfilled'))
+    : I18n.t(ext('bountyDetailsScreen.requirementUnfulfilled'));
 
 const ICON = { width: 24, height: 24 };
 

@@ -1,7 +1,16 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, describeIcon, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
+import {
+  Button,
+  describeIcon,
+  Icon,
+  type Style,
+  Text,
+  TextInput,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import { PelnaIcon } from '../PelnaIcon';
 import type { FilterDefinition, FilterOption, FilterRange } from './types';
@@ -10,7 +19,7 @@ export interface FilterControlProps {
   filter: FilterDefinition;
   value: any;
   onChange: (value: any) => void;
-  TouchableComponent: ComponentType<any>;
+  TouchableComponent: ComponentType<TouchableProps>;
   style: Style;
 }
 
