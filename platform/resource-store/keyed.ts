@@ -1,4 +1,5 @@
 import type { Reducer } from 'redux';
+import { readPath } from '~/platform/http';
 import { getPiece } from './pieces';
 import type { IncomingAction } from './transitions';
 import {
@@ -62,6 +63,6 @@ export const byParam =
   (...path: string[]): KeyOf =>
   (action) => {
     const { params } = (action as { meta?: { params?: Params } }).meta ?? {};
-    const value = path.reduce<any>((inner, name) => inner?.[name], params);
+    const value = readPath(params, path);
     return typeof value === 'string' || typeof value === 'number' ? value : undefined;
   };
