@@ -60,3 +60,23 @@ test('the keyboard reaches what is in sight, presses it and closes dialogs', asy
   await expect(dialog).toBeHidden();
   await expect(account).toBeFocused();
 });
+
+test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(() => {
+    const device = JSON.parse(sessionStorage.device ?? '{}');
+    sessionStorage.device = JSON.stringify({ ...device, info: { fontScale: 2 } });
+  });
+  await page.goto('/');
+  await page.getByTestId('introPager.skip').click();
+  await page.getByText('Mit E-Mail anmelden').click();
+  await expect(page.getByTestId('tosModal.checkbox')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('button.tosModalAccept')).toBeInViewport({ ratio: 1 });
+});
+
+test('what a reward asks for is read out with its state', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('reward.item.1001').click();
+  await expect(page.getByRole('img', { name: 'Erfüllt' })).toBeVisible();
+});

@@ -18,7 +18,7 @@ import {
 import { OFFLINE_MODE } from './state/actions';
 import { getIsInternetAvailable } from './state/selectors';
 
-type Action = UnknownAction & { payload?: any };
+type Action = UnknownAction & { payload?: { shortcutId?: string } };
 
 /** Does its work before the action reaches the next step, then passes the action on unchanged. */
 const before =

@@ -19,6 +19,9 @@ export function enlargeText(style: Style, { allowFontScaling, maxFontSizeMultipl
   return { ...style, ...Object.fromEntries(enlarged) };
 }
 
+/** Whether texts are so large that what stands beside them has to go below. */
+export const hasLargeText = (): boolean => getTextSize() >= 1.5;
+
 /** Themes give buttons and inputs a height for texts of the usual size; larger ones need more. */
 export function growWithText(style: Style): Style {
   const { height, ...rest } = style;

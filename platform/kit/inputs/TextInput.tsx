@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useContext, useState } from 'react';
 import { TextInput as NativeInput, type TextInputProps as NativeInputProps } from 'react-native';
 import {
   enlargeText,
@@ -9,6 +9,7 @@ import {
   type Themed,
   useResolvedStyle,
 } from '../engine/kit';
+import { TextLimit } from '../texts';
 
 export interface TextInputProps extends Themed<NativeInputProps> {
   ref?: Ref<NativeInput>;
@@ -33,7 +34,11 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
   // A label that repeats the test id is not for listening.
   const isForAutomation = props.placeholder && props.accessibilityLabel === props.testID;
   const { withBorder, withoutBorder, ...themed } = resolved.style;
-  const size = { allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling };
+  const limit = useContext(TextLimit);
+  const size = {
+    allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling,
+    maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
+  };
   return (
     <NativeInput
       placeholderTextColor={themed.placeholderTextColor}

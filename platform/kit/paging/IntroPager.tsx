@@ -86,7 +86,7 @@ export function IntroPager<Slide>({
           />
         </View>
       </View>
-      <TextLimit value={1.2}>
+      <TextLimit value={size.width < 360 ? 1 : 1.2}>
         <View style={parts.bar}>
           <View style={parts.left}>
             <Touchable

@@ -1,7 +1,9 @@
 import {
   connectStyle,
+  hasLargeText,
   Image,
   ImageBackground,
+  ScrollView,
   type Style,
   Subtitle,
   Text,
@@ -29,6 +31,10 @@ interface Props {
   setTintColor?: boolean;
 }
 
+/** Large texts may need more than the screen: then the page rolls. */
+const GROWS = { flex: undefined, flexGrow: 1, flexShrink: 0 };
+const FILLS = { flexGrow: 1 };
+
 const getSource = (image?: string | number) => (typeof image === 'string' ? { uri: image } : image);
 
 function OnboardingSlideView({
@@ -39,10 +45,12 @@ function OnboardingSlideView({
   style,
 }: Props & { style: Style }) {
   const tint = setTintColor && { tintColor: style.onboardingText?.color };
-  const content = (
+  const isLong = hasLargeText();
+  const page = (
     <View
       style={{
         ...style.mainContent,
+        ...(isLong && GROWS),
         width,
         paddingTop: 29,
         backgroundColor: background ? 'transparent' : style.backgroundColor,
@@ -58,6 +66,7 @@ function OnboardingSlideView({
       </View>
     </View>
   );
+  const content = isLong ? <ScrollView contentContainerStyle={FILLS}>{page}</ScrollView> : page;
   return background ? (
     <ImageBackground source={{ uri: background }} resizeMode="cover" style={{ flex: 1, width }}>
       {content}

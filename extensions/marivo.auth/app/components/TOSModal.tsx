@@ -38,7 +38,9 @@ interface Box {
 }
 
 /** Long terms roll: the buttons below them must stay within reach. */
-const FITS_SCREEN = { maxHeight: '100%' } as const;
+const FITS_SCREEN = { maxWidth: '100%', maxHeight: '100%' } as const;
+/** Else a long word in large letters would push the boxes off the screen. */
+const FITS_BOX = { maxWidth: '100%' } as const;
 
 const text = textsOf(ext());
 
@@ -91,7 +93,7 @@ function TOSModalView({
       <View style={style.modalContainer}>
         <View style={[style.modalInnerContainer, FITS_SCREEN]}>
           <Title style={style.modalTitle}>{text('tosModal.title')}</Title>
-          <ScrollView>
+          <ScrollView style={FITS_BOX}>
             {description ? <PelnaHtml html={description} styleName="" {...textProps} /> : null}
             {boxes.map(({ key, html, testID }) => (
               <ConsentRow

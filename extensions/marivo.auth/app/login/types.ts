@@ -1,3 +1,4 @@
+import type { ActionCreatorsMapObject } from 'redux';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { Style } from '~/platform/kit';
 import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
@@ -22,7 +23,7 @@ export interface LoginScreenProps extends ScreenProps {
   /** Leads into the app. */
   onLoginSuccess?: () => void;
   canGoBack?: boolean;
-  actions: Record<string, (...args: any[]) => any>;
+  actions: ActionCreatorsMapObject;
   showLicenseLink?: (style?: Style) => React.ReactNode;
   style: Style;
 }

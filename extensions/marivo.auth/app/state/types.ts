@@ -40,7 +40,7 @@ export interface UserRecord {
   accepted_tos_version?: number;
   date_joined?: string;
   photos?: { id: number; order: number; photo_url: string }[];
-  userGroups?: any[];
+  userGroups?: { id: string }[];
   instagram_username?: string;
   has_password?: boolean;
   allow_set_password?: boolean;

@@ -12,6 +12,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import {
   describeIcon,
+  hasLargeText,
   Icon,
   Image,
   Lightbox,
@@ -71,7 +72,7 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
   };
   const date = dayjs(created).format('DD.MM.YYYY');
   return (
-    <View styleName="horizontal v-center md-gutter">
+    <View styleName="horizontal v-center h-end md-gutter" style={{ flexWrap: 'wrap' }}>
       <View>
         <Lightbox previewStyle={preview}>
           <Image source={{ uri: image }} styleName="small rounded-corners" />
@@ -83,11 +84,14 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
           <Icon name="search" fontSize={22} />
         </View>
       </View>
-      <View styleName="flexible md-gutter-left">
+      <View
+        styleName="flexible md-gutter-left"
+        style={hasLargeText() ? { flexBasis: '60%' } : undefined}
+      >
         <Text>{I18n.t(ext('receiptArchiveListScreen.messageWithUploadedDate'), { date })}</Text>
       </View>
       {image ? (
-        <>
+        <View styleName="horizontal v-center">
           {os() === 'ios' ? (
             <FileDownloadButton fileUrl={image} />
           ) : (
@@ -101,7 +105,7 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
               stroke={resolveVariable('featuredColor')}
             />
           </Touchable>
-        </>
+        </View>
       ) : null}
     </View>
   );

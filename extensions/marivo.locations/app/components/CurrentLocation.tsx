@@ -36,5 +36,5 @@ export function CurrentLocation(Wrapped: ScreenComponent): ScreenComponent {
   return connect(
     CurrentLocationBase.mapStateToProps,
     CurrentLocationBase.mapDispatchToProps,
-  )(WithCurrentLocation) as ScreenComponent;
+  )(WithCurrentLocation);
 }

@@ -193,6 +193,4 @@ const mapStateToProps = (state: unknown, ownProps: object) => ({
 
 /** Makes a screen of a layout of the details. */
 export const connectPlaceDetails = (Details: ScreenComponent, styleName: string): ScreenComponent =>
-  connect(mapStateToProps, { fetchShopBounties })(
-    connectStyle(styleName)(Details) as ScreenComponent,
-  ) as ScreenComponent;
+  connect(mapStateToProps, { fetchShopBounties })(connectStyle(styleName)(Details));

@@ -234,6 +234,6 @@ export const connectPlacesList = (List: ScreenComponent, styleName: string): Scr
   connect(
     mapStateToProps,
     CmsListScreen.createMapDispatchToProps(),
-  )(connectStyle(styleName)(CurrentLocation(List)) as ScreenComponent) as ScreenComponent;
+  )(connectStyle(styleName)(CurrentLocation(List)));
 
 export const PlacesListScreen = connectPlacesList(PlacesList, ext('PlacesList'));

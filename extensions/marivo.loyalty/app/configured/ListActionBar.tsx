@@ -1,6 +1,6 @@
 import { ButtonGroup } from '~/extensions/marivo.core-ui/app/components/ButtonGroup';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Button, Icon, resolveVariable, type Style, Text, View } from '~/platform/kit';
+import { Button, Icon, resolveVariable, type Style, Text, TextLimit, View } from '~/platform/kit';
 import { ext } from '../const';
 
 interface ActionProps {
@@ -40,29 +40,31 @@ export const ListActionBar = ({
   isSorted,
   style,
 }: Props) => (
-  <ButtonGroup
-    styleName="horizontal h-end v-center md-gutter-horizontal"
-    gutter="md"
-    shadow
-    style={style.actionButtonGroup}
-  >
-    {onFilterPress ? (
-      <Action
-        iconName="filter"
-        label={I18n.t(ext('genericListScreen.filterButtonText'))}
-        isActive={isFiltered}
-        onPress={onFilterPress}
-        parts={style}
-      />
-    ) : null}
-    {onSortPress ? (
-      <Action
-        iconName="sort-ascending-letters"
-        label={I18n.t(ext('genericListScreen.sortButtonText'))}
-        isActive={isSorted}
-        onPress={onSortPress}
-        parts={style}
-      />
-    ) : null}
-  </ButtonGroup>
+  <TextLimit value={1.3}>
+    <ButtonGroup
+      styleName="horizontal h-end v-center md-gutter-horizontal"
+      gutter="md"
+      shadow
+      style={style.actionButtonGroup}
+    >
+      {onFilterPress ? (
+        <Action
+          iconName="filter"
+          label={I18n.t(ext('genericListScreen.filterButtonText'))}
+          isActive={isFiltered}
+          onPress={onFilterPress}
+          parts={style}
+        />
+      ) : null}
+      {onSortPress ? (
+        <Action
+          iconName="sort-ascending-letters"
+          label={I18n.t(ext('genericListScreen.sortButtonText'))}
+          isActive={isSorted}
+          onPress={onSortPress}
+          parts={style}
+        />
+      ) : null}
+    </ButtonGroup>
+  </TextLimit>
 );

@@ -2,7 +2,16 @@ import { useState } from 'react';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard } from '~/platform/device/system';
-import { Button, changeColorAlpha, type Style, Text, TextInput, View } from '~/platform/kit';
+import {
+  Button,
+  changeColorAlpha,
+  hasLargeText,
+  type Style,
+  Text,
+  TextInput,
+  TextLimit,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import type { CouponCode } from './useCouponCode';
 
@@ -20,29 +29,31 @@ export function CouponCodeField({ redeem, style }: Props) {
   // Kept here: the dashboard around isn't drawn again for each character.
   const [code, setCode] = useState<string>();
   return (
-    <View styleName="horizontal center" style={row}>
-      <TextInput
-        {...getTestProps('loyalty.input.couponCode')}
-        value={code ?? ''}
-        onChangeText={setCode}
-        maxLength={MAX_LENGTH}
-        placeholder={I18n.t(ext('couponTextInputPlaceholder'))}
-        placeholderTextColor={changeColorAlpha(style.textInputTextColor, 0.5)}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="done"
-        style={[style.textInputStyle, input, { height: style.textInputHeight }]}
-      />
-      <Button
-        {...getTestProps('loyalty.input.redeemButton')}
-        onPress={() => {
-          Keyboard.dismiss();
-          redeem(code, () => setCode(undefined));
-        }}
-        style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
-      >
-        <Text>{I18n.t(ext('redeemCouponButtonText'))}</Text>
-      </Button>
-    </View>
+    <TextLimit value={1.3}>
+      <View styleName="horizontal center" style={[row, hasLargeText() && { width: '92%' }]}>
+        <TextInput
+          {...getTestProps('loyalty.input.couponCode')}
+          value={code ?? ''}
+          onChangeText={setCode}
+          maxLength={MAX_LENGTH}
+          placeholder={I18n.t(ext('couponTextInputPlaceholder'))}
+          placeholderTextColor={changeColorAlpha(style.textInputTextColor, 0.5)}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+          style={[style.textInputStyle, input, { height: style.textInputHeight }]}
+        />
+        <Button
+          {...getTestProps('loyalty.input.redeemButton')}
+          onPress={() => {
+            Keyboard.dismiss();
+            redeem(code, () => setCode(undefined));
+          }}
+          style={[{ height: style.textInputHeight }, style.redeemCouponButtonStyle]}
+        >
+          <Text>{I18n.t(ext('redeemCouponButtonText'))}</Text>
+        </Button>
+      </View>
+    </TextLimit>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
@@ -13,7 +14,7 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, EmptyStateView, Screen, Spinner, useOnOpen } from '~/platform/kit';
+import { Alert, Screen, Spinner, useOnOpen } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
 import { getRequestedId } from '../services/getRequestedId';
@@ -147,7 +148,7 @@ function PollQuestionScreenView(props: ScreenProps) {
     <Screen>
       {isLoading ? <Spinner styleName="xl-gutter-top" /> : null}
       {!isLoading && !poll ? (
-        <EmptyStateView icon="error" message={text('dataNotAvailable')} onRetry={load} />
+        <LoadFailedView icon="error" message={text('dataNotAvailable')} onRetry={load} />
       ) : null}
       {!isLoading && poll ? <PollQuestionFlow {...props} poll={poll} /> : null}
     </Screen>

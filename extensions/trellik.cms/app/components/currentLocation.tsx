@@ -135,5 +135,5 @@ export function currentLocation(Screen: ScreenComponent): ScreenComponent {
   return connect((state) => ({ permissionStatus: getLocationPermissionStatus(state) }), {
     updateLocationPermission,
     updateSecondPromptStatus,
-  })(WithCurrentLocation) as ScreenComponent;
+  })(WithCurrentLocation);
 }

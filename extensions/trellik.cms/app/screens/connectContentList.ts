@@ -27,5 +27,5 @@ export function connectContentList(
       ...selectMore?.(state),
     }),
     createMapDispatchToProps(actions),
-  )(connectStyle(styleName)(currentLocation(Screen)) as ScreenComponent) as ScreenComponent;
+  )(connectStyle(styleName)(currentLocation(Screen)));
 }

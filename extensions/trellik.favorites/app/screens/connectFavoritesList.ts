@@ -19,4 +19,4 @@ export const connectFavoritesList = (
   connect(
     FavoritesListScreen.createMapStateToProps(schema, selectLoaded),
     FavoritesListScreen.createMapDispatchToProps(),
-  )(connectStyle(styleName)(Screen) as ScreenComponent) as ScreenComponent;
+  )(connectStyle(styleName)(Screen));

@@ -27,5 +27,5 @@ export const VideosSmallList = connectFeed(
       numberOfLines: 3,
       imageSize: 'medium',
     }) as ScreenComponent,
-  ) as ScreenComponent,
+  ),
 );

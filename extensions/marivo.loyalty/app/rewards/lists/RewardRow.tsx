@@ -1,7 +1,7 @@
 import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, Subtitle, Text, View } from '~/platform/kit';
+import { Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { isUsable } from '../rewardRecord';
@@ -30,15 +30,16 @@ export function RewardRow(props: RewardRowProps) {
   const { bounty, isLoggedIn, redeemButtonPosition, showBountyShopInList, style } = props;
   const usable = isUsable(bounty);
   const progress = getProgress(bounty, isLoggedIn);
+  const isBeside = progress >= 1 && !hasLargeText();
   const link = isLoggedIn && usable && (
     <ActionLink style={style}>{I18n.t(ext('listBountiesView.redeemBountyButtonText'))}</ActionLink>
   );
-  const isLinkBelow = redeemButtonPosition === 'bottom';
+  const isLinkBelow = redeemButtonPosition === 'bottom' && !hasLargeText();
   return (
     <View styleName="vertical space-between">
-      <View styleName={progress >= 1 ? 'horizontal v-center' : 'vertical'}>
-        <View style={title}>
-          <Subtitle numberOfLines={3} style={style.titleStyle}>
+      <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
+        <View style={hasLargeText() ? undefined : title}>
+          <Subtitle numberOfLines={hasLargeText() ? undefined : 3} style={style.titleStyle}>
             {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {!isLoggedIn && !usable && showBountyShopInList && bounty.shop?.name ? (

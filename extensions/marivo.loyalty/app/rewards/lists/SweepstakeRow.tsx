@@ -1,7 +1,7 @@
 import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, Subtitle, Text, View } from '~/platform/kit';
+import { Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getSweepstakeAmountText } from '../rewardTexts';
 import { ActionLink, getProgress, RowProgressBar } from './RowParts';
@@ -43,6 +43,7 @@ function Participation({ bounty, style }: RewardRowProps) {
 export function SweepstakeRow(props: RewardRowProps) {
   const { bounty, isLoggedIn, showBountyShopInList, style } = props;
   const progress = getProgress(bounty, isLoggedIn);
+  const isBeside = progress >= 1 && !hasLargeText();
   const hasBar =
     bounty.show_progress_bar &&
     isLoggedIn &&
@@ -51,9 +52,9 @@ export function SweepstakeRow(props: RewardRowProps) {
   const showsAmount = isLoggedIn && getSweepstakeState(bounty) === 'points';
   return (
     <View styleName={`vertical ${hasBar ? 'space-between' : 'v-center'}`}>
-      <View styleName={progress >= 1 ? 'horizontal v-center' : 'vertical'}>
-        <View style={title}>
-          <Subtitle numberOfLines={3} style={style.titleStyle}>
+      <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
+        <View style={hasLargeText() ? undefined : title}>
+          <Subtitle numberOfLines={hasLargeText() ? undefined : 3} style={style.titleStyle}>
             {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {showBountyShopInList && bounty.shop?.name && !showsAmount ? (
