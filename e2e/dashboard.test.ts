@@ -58,3 +58,17 @@ test('points per shop follow on the return, too, and nothing hides the dashboard
   await page.getByTestId('loyalty.input.couponCode').click({ timeout: 1000 });
   await expect(page.getByText('500 Punkte')).toBeVisible();
 });
+
+test('the header shows no points while the balance is not known', async ({ page, backend }) => {
+  await backend.control('faults', [{ path: '/customer-relationships/client/*', status: 500 }]);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  const retry = page.getByText('Erneut versuchen').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  const points = page.getByTestId('header.button.left').getByText(/^\d/);
+  await expect(points).toHaveCount(0);
+
+  await backend.control('faults', []);
+  await retry.click();
+  await expect(points).toHaveText(/^1.240$/);
+});

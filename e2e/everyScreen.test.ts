@@ -53,12 +53,15 @@ async function chooseTheme(page: Page, title: string) {
   await Promise.all([page.waitForEvent('load'), page.getByTestId('alert.button.0').click()]);
 }
 
-/** A picture that is late leaves its titles without their ground for a moment. */
-const expectNoFaults = (page: Page, place: string) =>
-  expect
-    .configure({ soft: true })
-    .poll(() => findFaults(page), { message: place, timeout: 5000 })
-    .toEqual([]);
+async function expectNoFaults(page: Page, place: string) {
+  let faults = await findFaults(page);
+  if (faults.length > 0) {
+    // A picture that is late leaves its titles without their ground for a moment.
+    await page.waitForTimeout(2000);
+    faults = await findFaults(page);
+  }
+  expect.soft(faults, place).toEqual([]);
+}
 
 async function findFaults(page: Page) {
   const { violations } = await new AxeBuilder({ page }).withTags(RULES).analyze();

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { type ConfigurationDocument, type RecordReference, readConfiguration } from '~/config';
 
 export interface MenuEntry {
@@ -33,11 +33,14 @@ const LEAVING = ['Abmelden', 'Website im Browser', 'Instagram', 'Online Shop'];
 /** Icons can lie on several pages of a folder. */
 async function turnTo(page: Page, target: Locator) {
   const dots = page.getByTestId(/^pageIndicators\./).and(page.locator(IN_REACH));
-  for (const dot of await dots.filter({ visible: true }).all()) {
-    if (await target.count()) return;
-    await dot.click();
-    await waitForRest(page);
-  }
+  await expect(async () => {
+    for (const dot of await dots.filter({ visible: true }).all()) {
+      if (await target.count()) return;
+      await dot.click();
+      await waitForRest(page);
+    }
+    await expect(target).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 30_000 });
 }
 
 /** Waits until nothing on the page has changed for a moment: it has moved in and is loaded. */

@@ -1,5 +1,6 @@
 export { complete } from './complete';
 export { getHeader, setHeader } from './headers';
+export { readPath } from './readPath';
 export {
   type Interceptor,
   type RequestOptions,

@@ -1,4 +1,5 @@
 import type { Action, Reducer } from 'redux';
+import { readPath } from '~/platform/http';
 import { getStatus, isError } from '~/platform/resource-store';
 import { RESTORE } from './restore';
 
@@ -10,9 +11,6 @@ interface RestoreAction extends Action {
 }
 
 const isRestore = (action: Action): action is RestoreAction => action.type === RESTORE;
-
-const readPath = (state: PersistedState, path: readonly string[]) =>
-  path.reduce<any>((value, key) => value?.[key], state);
 
 /** Whether something in the value was still loading, or had failed, when it was stored. */
 function isUnfinished(value: unknown, allowBusy: boolean, depth = 0): boolean {

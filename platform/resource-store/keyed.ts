@@ -1,5 +1,7 @@
 import type { Reducer } from 'redux';
+import { readPath } from '~/platform/http';
 import { getPiece } from './pieces';
+import type { IncomingAction } from './transitions';
 import {
   ALL_KEYS,
   type CollectionState,
@@ -13,10 +15,10 @@ import {
 type Entries<S> = Record<string, S>;
 
 /** Whether the action names one entry by its parameters, concerns all, or none. */
-function getReach(action: any, schema: Schema, tag: string): 'one' | 'all' | 'none' {
+function getReach(action: IncomingAction, schema: Schema, tag: string): 'one' | 'all' | 'none' {
   if (action.forEveryKey) return 'all';
-  if (action.meta?.schema !== schema) return 'none';
   const { type, meta } = action;
+  if (meta?.schema !== schema) return 'none';
   if (type === 'resources/invalidated') return 'all';
   if (type === 'resources/cleared') return meta.tag === tag ? 'all' : 'none';
   if (!['resources/started', 'resources/loaded', 'resources/failed'].includes(type)) return 'none';
@@ -33,7 +35,7 @@ export function keyed<S extends CollectionState | ReferenceState>(
   if (piece?.tag === undefined) throw new Error('A keyed map holds collections or references.');
   const { schema, tag } = piece;
 
-  function update(entries: Entries<S>, keys: string[], action: any): Entries<S> {
+  function update(entries: Entries<S>, keys: string[], action: IncomingAction): Entries<S> {
     let next = entries;
     for (const key of keys) {
       const old = Object.hasOwn(entries, key) ? entries[key] : undefined;
@@ -45,7 +47,7 @@ export function keyed<S extends CollectionState | ReferenceState>(
     return next;
   }
 
-  return (entries = {}, action: any) => {
+  return ((entries = {}, action: IncomingAction) => {
     const reach = getReach(action, schema, tag);
     if (reach === 'none') return entries;
     const key = reach === 'all' ? ALL_KEYS : keyOf(action as ResourceAction);
@@ -53,7 +55,7 @@ export function keyed<S extends CollectionState | ReferenceState>(
     return key === undefined || key === null || key === ''
       ? entries
       : update(entries, [String(key)], action);
-  };
+  }) as Reducer<Entries<S>>;
 }
 
 /** The key of a request: one of its parameters, by its path. */
@@ -61,6 +63,6 @@ export const byParam =
   (...path: string[]): KeyOf =>
   (action) => {
     const { params } = (action as { meta?: { params?: Params } }).meta ?? {};
-    const value = path.reduce<any>((inner, name) => inner?.[name], params);
+    const value = readPath(params, path);
     return typeof value === 'string' || typeof value === 'number' ? value : undefined;
   };

@@ -189,7 +189,7 @@ describe('writing', () => {
     const { dispatch, sent, read, titles, library, getState } = setUp();
     await dispatch(loaded({ data: [book(1), book(2)] }, BOOKS));
     await dispatch(loaded({ data: book(1) }, BOOKS, 'best'));
-    const best = () => getOne(library().bestBook, getState());
+    const best = () => getOne<any>(library().bestBook, getState());
     const saved = dispatch(update(BOOKS, { id: 1, title: 'Emma' }, { bookId: 1 }));
     expect(sent[0]).toMatchObject({ url: 'https://library.example/books/1/' });
     expect(sent[0].options).toMatchObject({ method: 'PATCH' });

@@ -2,7 +2,7 @@ import type { Middleware } from 'redux';
 import { getResourceConfig } from './registry';
 import { getDescription, getRequest, isRequest, isResourceRequest } from './requests';
 import { createFailure, send } from './send';
-import type { StampedMeta } from './transitions';
+import type { IncomingAction, StampedMeta } from './transitions';
 import type { ResourceAction, ResourceRequest } from './types';
 
 type Pass = (action: unknown) => unknown;
@@ -65,10 +65,11 @@ export function createResourceMiddleware(): [call: Middleware, status: Middlewar
     return handle((isPage ? performOnce : perform)(action, next as Pass));
   };
 
-  const status: Middleware = () => (next) => (action: any) => {
-    if (!String(action?.type).startsWith('resources/')) return next(action);
-    const run = action.meta?.run ?? nextRun();
-    return next({ ...action, meta: { ...action.meta, at: Date.now(), run } });
+  const status: Middleware = () => (next) => (action) => {
+    const { type, meta } = (action ?? {}) as IncomingAction;
+    if (!String(type).startsWith('resources/')) return next(action);
+    const run = meta?.run ?? nextRun();
+    return next({ ...(action as object), meta: { ...meta, at: Date.now(), run } });
   };
   return [call, status];
 }

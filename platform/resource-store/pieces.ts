@@ -5,6 +5,7 @@ import { copyStatus, getStatus, type HeldStatus, setStatus } from './status';
 import {
   expire,
   fail,
+  type IncomingAction,
   invalidateStatus,
   isContinued,
   outdate,
@@ -64,7 +65,7 @@ function createPiece<S extends object>(piece: Piece<S>): Reducer<S> {
     return ['find', 'next', 'loaded'].includes(operation) && (isPlain || tag === piece.tag);
   }
 
-  function reducer(state: S = piece.empty, { type, payload, meta, all }: any): S {
+  function reducer(state: S = piece.empty, { type, payload, meta, all }: IncomingAction): S {
     if (all === true) return restate(state, outdate(getStatus(state)));
     if (type === 'resources/expired' && !meta?.schema) {
       return restate(state, expire(getStatus(state), meta?.at));
@@ -127,11 +128,13 @@ export function reference(schema: Schema, tag = '', settings?: Settings): Reduce
 }
 
 /** One plain answer, a record or a list, kept as the server sent it. */
-export function resource<T = any>(schema: Schema): Reducer<T> {
-  return createPiece<any>({
+export function resource<T extends object = object>(schema: Schema): Reducer<T> {
+  // Until something has arrived.
+  const empty = {} as T;
+  return createPiece<T>({
     schema,
-    empty: {},
+    empty,
     take: (state, answer) =>
-      typeof answer === 'object' && answer !== null ? share(state, answer) : {},
+      typeof answer === 'object' && answer !== null ? share(state, answer as T) : empty,
   });
 }

@@ -15,7 +15,7 @@ import { AUTHORS, author, BOOKS, book, createLibrary, openLibrary } from './test
 function setUp() {
   openLibrary();
   const store = createLibrary();
-  const books = () => getCollection(store.library().allBooks, store.getState());
+  const books = () => getCollection<any>(store.library().allBooks, store.getState());
   return { ...store, books };
 }
 
@@ -40,12 +40,12 @@ test('records that name each other end where they come back to themselves', asyn
   const { dispatch, getState } = setUp();
   const teachers = { data: [author('1', 'Jane', '2'), author('2', 'Johann', '1')] };
   await dispatch(loaded(teachers, AUTHORS));
-  const jane = getRecord(AUTHORS, '1', getState());
+  const jane = getRecord<any>(AUTHORS, '1', getState());
   expect(jane.teacher).toMatchObject({ name: 'Johann', teacher: { type: AUTHORS, id: '1' } });
   expect(jane.teacher.teacher).not.toHaveProperty('name');
-  expect(getRecord(AUTHORS, '2', getState()).teacher.teacher).not.toHaveProperty('name');
+  expect(getRecord<any>(AUTHORS, '2', getState()).teacher.teacher).not.toHaveProperty('name');
   await dispatch(loaded({ data: [book(5)] }, BOOKS));
-  expect(getRecord(AUTHORS, '1', getState())).toBe(jane);
+  expect(getRecord<any>(AUTHORS, '1', getState())).toBe(jane);
 });
 
 test('every read gives the same objects until something in them changes', async () => {
@@ -69,7 +69,7 @@ test('every read gives the same objects until something in them changes', async 
 
 test('one record carries the status of its reference', async () => {
   const { dispatch, getState, library } = setUp();
-  const best = () => getOne(library().bestBook, getState());
+  const best = () => getOne<any>(library().bestBook, getState());
   expect(getOne(undefined, getState())).toBeUndefined();
   expect(best()).toBeUndefined();
   dispatch(find(BOOKS, 'best'));

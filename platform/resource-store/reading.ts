@@ -12,7 +12,7 @@ const sameItems = (a: readonly unknown[], b: readonly unknown[]) =>
 const lists = new WeakMap<object, { list: unknown[]; snapshot: Snapshot }>();
 
 /** The records of a collection in its order, with its status. The same list while nothing changes. */
-export function getCollection<T = any>(
+export function getCollection<T = unknown>(
   collection: CollectionState | undefined | null,
   state: unknown,
 ): T[] {
@@ -51,7 +51,7 @@ const singles = new WeakMap<object, { value: object; record: object | undefined 
  * The record of a reference, with the status of the reference. Nothing while
  * it was never asked for, an empty record until it is loaded.
  */
-export function getOne<T = any>(
+export function getOne<T = unknown>(
   reference: ReferenceState | undefined | null,
   state: unknown,
 ): T | undefined {
@@ -68,7 +68,7 @@ export function getOne<T = any>(
 }
 
 /** A record from the storage of its type, with its own status. */
-export function getRecord<T = any>(schema: Schema, id: Id, state: unknown): T | undefined {
+export function getRecord<T = unknown>(schema: Schema, id: Id, state: unknown): T | undefined {
   const resolver = new Resolver(getSnapshot(state));
   const record = resolver.find(schema, id);
   return record && (resolver.read(record) as T);
@@ -78,7 +78,7 @@ const MOST_SELECTIONS = 200;
 const selections = new Map<string, unknown[]>();
 
 /** All records of a type in the order of their first storing, or those with the ids, in their order. */
-export function getRecords<T = any>(schema: Schema, state: unknown, ids?: readonly Id[]): T[] {
+export function getRecords<T = unknown>(schema: Schema, state: unknown, ids?: readonly Id[]): T[] {
   const snapshot = getSnapshot(state);
   const resolver = new Resolver(snapshot);
   const found: unknown[] = [];

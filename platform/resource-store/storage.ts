@@ -3,7 +3,13 @@ import { sameContent, share } from './compare';
 import { getRecordsOfType } from './documents';
 import { createRecord } from './records';
 import { getStatus, type HeldStatus } from './status';
-import { invalidateStatus, type StampedMeta, settle, start } from './transitions';
+import {
+  type IncomingAction,
+  invalidateStatus,
+  type StampedMeta,
+  settle,
+  start,
+} from './transitions';
 import type { Schema, StoredRecord } from './types';
 
 export type Records = Record<string, StoredRecord>;
@@ -101,8 +107,8 @@ function drop(records: Records, schema: Schema, id: string): Records {
 /** All records of one type by id, whatever request brought them. */
 export function storage(schema: Schema): Reducer<Records> {
   const empty = mark({}, schema, []);
-  return (records = empty, { type, payload, meta }: any) => {
-    if (!REACHING.includes(type)) return records;
+  return ((records = empty, { type, payload, meta }: IncomingAction) => {
+    if (!meta || !REACHING.includes(type)) return records;
     const found =
       type === 'resources/loaded' && meta.source === 'jsonapi'
         ? getRecordsOfType(payload, schema)
@@ -113,5 +119,5 @@ export function storage(schema: Schema): Reducer<Records> {
     if (meta.operation === 'update') return followUpdate(filed, type, meta);
     const isRemoved = meta.operation === 'remove' && type === 'resources/loaded';
     return isRemoved ? drop(filed, schema, String(meta.id)) : filed;
-  };
+  }) as Reducer<Records>;
 }

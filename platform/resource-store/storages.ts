@@ -1,4 +1,5 @@
 import type { Reducer } from 'redux';
+import { readPath } from '~/platform/http';
 import { getMark, type Records } from './storage';
 import type { Schema } from './types';
 
@@ -50,9 +51,6 @@ export function withResources(
 
 const snapshots = new WeakMap<object, Snapshot>();
 
-const getIn = (state: object, path: string[]): any =>
-  path.reduce<any>((inner, key) => inner?.[key], state);
-
 export function getSnapshot(store: unknown): Snapshot {
   const state = store as { [STORAGES]?: Storages };
   const known = snapshots.get(state);
@@ -62,9 +60,11 @@ export function getSnapshot(store: unknown): Snapshot {
   const { places, newest } = storages;
   const isSame =
     newest !== NONE &&
-    places.every(({ schema, path }) => newest.get(schema) === getIn(state, path));
+    places.every(({ schema, path }) => newest.get(schema) === readPath(state, path));
   if (!isSame) {
-    storages.newest = new Map(places.map(({ schema, path }) => [schema, getIn(state, path)]));
+    storages.newest = new Map(
+      places.map(({ schema, path }) => [schema, readPath(state, path) as Records]),
+    );
   }
   snapshots.set(state, storages.newest);
   return storages.newest;

@@ -11,6 +11,15 @@ export interface StampedMeta extends Meta {
   next?: string;
 }
 
+/** What the reducers read of an action; those of others reach them too. */
+export type IncomingAction = {
+  type: string;
+  payload?: unknown;
+  meta?: StampedMeta;
+  all?: true;
+  forEveryKey?: true;
+};
+
 const UNUSED: HeldStatus = { validation: 'none', busy: false, error: false };
 const NO_RUNS: Runs = { newest: 0, taken: 0, list: 0 };
 

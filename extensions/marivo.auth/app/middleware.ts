@@ -16,6 +16,7 @@ import { userProfileUpdated } from './state/actions';
 import { LOGOUT, USER_PROFILE_UPDATE } from './state/actionTypes';
 import { setCustomUserStorage } from './state/anonymousUser';
 import { getAccessToken, getPelnaSettings } from './state/selectors';
+import type { UserRecord } from './state/types';
 
 type Action = UnknownAction & { payload?: any };
 
@@ -34,9 +35,11 @@ const userProfileUpdateMiddleware: Middleware =
     const { updates, user } = payload;
     const item = { ...updates, id: user?.id, type: USER_PROFILE_SCHEMA };
     const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
-    const announce = (answer?: any) =>
-      dispatch(userProfileUpdated(user, answer?.payload?.data?.attributes ?? user));
-    result.then(announce, () => announce());
+    const announce = (member: UserRecord) => dispatch(userProfileUpdated(user, member));
+    result.then(
+      (answer) => announce(answer?.payload?.data?.attributes ?? user),
+      () => announce(user),
+    );
     return result;
   };
 
@@ -91,7 +94,7 @@ const logoutMiddleware: Middleware = setPriority(
   priorities.AUTH,
 );
 
-async function keepAnonymousProfile(updates: Record<string, any>) {
+async function keepAnonymousProfile(updates: Record<string, unknown>) {
   const { image, ...fields } = updates;
   const photos = typeof image === 'string' && {
     photos: [{ id: 1, order: 1, photo_url: `data:image/png;base64,${image}` }],

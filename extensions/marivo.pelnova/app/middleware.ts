@@ -18,11 +18,11 @@ import {
 import { OFFLINE_MODE } from './state/actions';
 import { getIsInternetAvailable } from './state/selectors';
 
-type Action = UnknownAction & { payload?: any };
+type Action = UnknownAction & { payload?: { shortcutId?: string } };
 
 /** Does its work before the action reaches the next step, then passes the action on unchanged. */
 const before =
-  (work: (action: Action, getState: () => any) => void): Middleware =>
+  (work: (action: Action, getState: () => unknown) => void): Middleware =>
   ({ getState }) =>
   (next) =>
   (action) => {

@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
+import type { Style, StyleInput } from '~/platform/kit';
 
 /** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
 export interface ScreenEntry {
@@ -51,17 +52,30 @@ export interface Route {
   params?: RouteParams;
 }
 
-type DrawHeaderItem = (props: any) => ReactNode;
+/** What the header hands to what it draws at its sides. The tint is a style record, not a colour. */
+export interface HeaderItemProps {
+  tintColor?: Style;
+  canGoBack?: boolean;
+  onPress?: () => void;
+}
 
-/** The library's options, but for the tint: here it is a record of styles, not a colour. */
-export type ScreenHeaderOptions = Partial<
-  Omit<StackNavigationOptions, 'headerLeft' | 'headerRight' | 'headerTintColor'>
-> & { headerLeft?: DrawHeaderItem; headerRight?: DrawHeaderItem; headerTintColor?: unknown };
+interface HeaderItems {
+  headerTitle?: string | ((props: { style?: StyleInput; children: string }) => ReactNode);
+  headerLeft?: (props: HeaderItemProps) => ReactNode;
+  headerRight?: (props: HeaderItemProps) => ReactNode;
+  headerTintColor?: Style;
+}
+
+/** The library's options, but for the tint. */
+export type ScreenHeaderOptions = Omit<StackNavigationOptions, keyof HeaderItems> & HeaderItems;
 
 /** A screen's own way into its stack. Its routes have any name and parameters. */
 export type Navigation = Omit<StackNavigationProp<ParamListBase>, 'setOptions'> & {
   setOptions(options: ScreenHeaderOptions): void;
 };
+
+/** Options of a stack's screens, made for each screen. */
+export type ScreenRule = (screen: ScreenProps) => ScreenHeaderOptions;
 
 /** What a screen receives from its navigator. */
 export interface ScreenProps {

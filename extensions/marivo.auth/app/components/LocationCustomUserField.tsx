@@ -3,16 +3,9 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { Caption, Divider, FormGroup, type Style } from '~/platform/kit';
-import type { CustomUserField } from '../state/types';
+import type { CustomUserField, ShopAnswer } from '../state/types';
 
 /** The shop that answers a field of type location. */
-export interface ShopAnswer {
-  name: string;
-  id: string;
-  logo?: string;
-  value: string;
-}
-
 export interface LocationCustomUserFieldProps {
   customUserField: CustomUserField;
   setCustomUserFieldValue: (key: string, value: ShopAnswer) => void;

@@ -21,6 +21,7 @@ import {
 import { ext } from '../const';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
 import { getPelnaSettings } from '../state/selectors';
+import type { SettingsGroup } from '../state/settings';
 
 export interface TOSModalProps {
   /** The host hides the modal itself, in both callbacks. */
@@ -43,11 +44,11 @@ const FITS_BOX = { maxWidth: '100%' } as const;
 
 const text = textsOf(ext());
 
-function getBoxes(settings: Record<string, any> = {}, links: TermsLinks): Box[] {
+function getBoxes(settings: SettingsGroup<'auth'> = {}, links: TermsLinks): Box[] {
   const { tos_checkboxes: own, tos_modal_double_checkbox: isSplit } = settings;
   const box = (key: string, html: string) => ({ key, html, testID: `tosModal.checkbox.${key}` });
-  if (own?.length > 0) {
-    return own.flatMap(({ description }: { description?: string }, index: number) =>
+  if (own?.length) {
+    return own.flatMap(({ description }, index) =>
       description ? [box(`${index}_checkbox`, description)] : [],
     );
   }

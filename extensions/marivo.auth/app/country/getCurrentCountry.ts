@@ -13,7 +13,7 @@ export interface CountryInfo {
 export const CURRENT_COUNTRY_KEY = 'current_country';
 
 export const getStoredCountry = (): CountryInfo | undefined => {
-  const country = AsyncStorageUtils.getCachedItem(CURRENT_COUNTRY_KEY);
+  const country = AsyncStorageUtils.getCachedItem<CountryInfo | null>(CURRENT_COUNTRY_KEY);
   return country?.cca2 ? country : undefined;
 };
 

@@ -96,10 +96,11 @@ export const isSomethingDue = (state: unknown) =>
   !isAdmitted(state) && isUserValid(getUser(state)) && getDueScreen(state) !== undefined;
 
 function doFirstTimeActions(state: unknown, dispatch: AppDispatch) {
-  const messages: any = getExtension('marivo.messaging-center');
+  const messages = getExtension('marivo.messaging-center');
   if (!messages) return;
   if (hasExternalTokenURL(state)) dispatch(fetchExternalToken()).catch(() => undefined);
-  if (messages.requestPushPermission) dispatch(messages.requestPushPermission());
+  const { requestPushPermission } = messages;
+  if (typeof requestPushPermission === 'function') dispatch(requestPushPermission());
 }
 
 /**

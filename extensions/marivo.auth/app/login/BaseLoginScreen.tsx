@@ -3,6 +3,7 @@ import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/componen
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -141,9 +142,9 @@ export abstract class BaseLoginScreen<
     afterInteractions(this.enterApp);
   }
 
-  handleLoginFailed(error?: any, provider: SignInProvider = '') {
+  handleLoginFailed(error?: unknown, provider: SignInProvider = '') {
     this.setIsAuthenticating(false);
-    if (error?.payload?.response?.data?.code !== 'REGISTRATION_METHOD_DISABLED') {
+    if (toFailure(error).payload?.response?.data?.code !== 'REGISTRATION_METHOD_DISABLED') {
       Alert.alert(text('loginScreen.loginFailedTitle'), text('loginScreen.loginFailedMessage'));
       return;
     }

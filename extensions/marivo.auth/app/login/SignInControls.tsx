@@ -195,7 +195,11 @@ export abstract class SignInControls<
     });
   }
 
-  private renderOptional(extension: string, name: string, { key, ...props }: any) {
+  private renderOptional(
+    extension: string,
+    name: string,
+    { key, ...props }: { key?: string; [prop: string]: unknown },
+  ) {
     const Control = getControl(extension, name)!;
     return (
       <Control

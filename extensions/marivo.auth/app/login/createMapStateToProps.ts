@@ -1,4 +1,4 @@
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
@@ -32,7 +32,7 @@ export const createMapStateToProps = () => (state: unknown, ownProps: { route?: 
 });
 
 export const createMapDispatchToProps =
-  (actions: Record<string, (...args: any[]) => any> = {}) =>
+  (actions: ActionCreatorsMapObject = {}) =>
   (dispatch: Dispatch) => ({
     actions: bindActionCreators({ ...actions, setLoginScreenShown }, dispatch),
   });

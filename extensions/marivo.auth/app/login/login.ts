@@ -43,13 +43,18 @@ export async function postLoginValidation(dispatch: AppDispatch) {
   );
 }
 
+interface LoginAnswer {
+  access_token?: string;
+  data?: { attributes?: { token?: string; access_token?: string } };
+}
+
 interface LoginRequest {
   schema: string;
   /** What the request sends, given the app's locale and the device information. */
   getBody(locale: string, device: Fields): Fields | string;
   params?: Params;
   sendsDevice?: boolean;
-  getToken?(payload: any): string | undefined;
+  getToken?(answer: LoginAnswer): string | undefined;
   /** Before the loads that follow, which may still fail. */
   onAccepted?(): void;
 }
@@ -60,7 +65,7 @@ function createMissingTokenError() {
   return Object.assign(new Error(), { code: 'UNEXPECTED_ERROR' });
 }
 
-const getDocumentToken = (payload: any) => payload.data?.attributes?.access_token;
+const getDocumentToken = (answer: LoginAnswer) => answer.data?.attributes?.access_token;
 
 let lastAttempt: Promise<unknown> = Promise.resolve();
 
@@ -111,7 +116,7 @@ export const login = (email: string, password: string, acceptTos = true) =>
       ...device,
       ...(acceptTos === false && { accept_tos: false }),
     }),
-    getToken: (payload) => payload.data?.attributes?.token,
+    getToken: (answer) => answer.data?.attributes?.token,
   });
 
 /** Login with a token that the backend has issued, or with a configured form. */
@@ -130,7 +135,7 @@ export const customLogin = (authenticator: string, loginData: Fields) =>
     getBody: (locale) => JSON.stringify({ locale, ...loginData, accept_tos: true }),
     params: { query: { auth_name: authenticator } },
     sendsDevice: false,
-    getToken: (payload) => payload.access_token,
+    getToken: (answer) => answer.access_token,
   });
 
 const withAccessToken = (schema: string, accessToken: string, fields: Fields = {}) =>

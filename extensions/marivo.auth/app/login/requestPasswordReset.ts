@@ -16,7 +16,7 @@ export async function requestPasswordReset(email: string): Promise<PasswordReset
     });
     if (!isSuccessful(response)) return 'failed';
     // An accepted request need not have a body.
-    const answer = await resolveResponse(response).catch(() => undefined);
+    const answer = await resolveResponse<{ code?: string }>(response).catch(() => undefined);
     return answer?.responseJson?.code === 'NO_EMAIL_FOUND' ? 'unknown' : 'sent';
   } catch (error) {
     console.warn('Attempt to send password reset email failed: ', error);

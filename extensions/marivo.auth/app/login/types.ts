@@ -1,3 +1,4 @@
+import type { ActionCreatorsMapObject } from 'redux';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { Style } from '~/platform/kit';
 import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
@@ -6,7 +7,10 @@ import type { CustomUserField, UserRecord } from '../state/types';
 
 export interface LoginScreenProps extends ScreenProps {
   /** Of the auth extension, from the app's configuration. */
-  settings: Record<string, any>;
+  settings: {
+    signupEnabled?: boolean;
+    providers?: Record<'email' | 'facebook', { enabled?: boolean } | undefined>;
+  };
   /** As stored, with its load status. */
   appSettings: AppSettings;
   authExtensionSettings?: SettingsGroup<'auth'>;
@@ -19,7 +23,7 @@ export interface LoginScreenProps extends ScreenProps {
   /** Leads into the app. */
   onLoginSuccess?: () => void;
   canGoBack?: boolean;
-  actions: Record<string, (...args: any[]) => any>;
+  actions: ActionCreatorsMapObject;
   showLicenseLink?: (style?: Style) => React.ReactNode;
   style: Style;
 }

@@ -1,4 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
+import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -175,10 +176,10 @@ export abstract class BaseRegisterScreen<
     this.setState({ isLoading: true, tosModalVisible: false });
     try {
       await (this.plan.signupMode ? this.signUp() : this.completeAccount());
-    } catch (failure: any) {
-      const { code, data } = failure?.payload?.response ?? {};
+    } catch (failure) {
+      const { code, data } = toFailure(failure).payload?.response ?? {};
       const isFirstStep = this.plan.signupMode
-        ? FIRST_STEP_CODES.includes(code || data?.code)
+        ? FIRST_STEP_CODES.includes(String(code || data?.code))
         : Boolean(data?.email);
       if (isFirstStep) this.setState({ currentSignupStepIndex: 0 });
       this.setState({ isLoading: false });

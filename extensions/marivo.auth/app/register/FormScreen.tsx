@@ -3,11 +3,11 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { type DropDownMenuProps, Switch, type TextInputProps, View } from '~/platform/kit';
-import { LocationCustomUserField, type ShopAnswer } from '../components/LocationCustomUserField';
+import { LocationCustomUserField } from '../components/LocationCustomUserField';
 import type { PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { type CustomAnswer, getChosen, getTyped } from '../services/customAnswers';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
-import type { CustomUserField } from '../state/types';
+import type { CustomUserField, ShopAnswer } from '../state/types';
 import { BaseRegisterScreen } from './BaseRegisterScreen';
 import { FriendInviteCode } from './FriendInviteCode';
 import { toAppDate, toServerDate } from './getRequestBody';

@@ -1,5 +1,4 @@
-import type { ShopAnswer } from '../components/LocationCustomUserField';
-import type { FieldChoice } from '../state/types';
+import type { FieldChoice, ShopAnswer } from '../state/types';
 
 /** What a form holds for a custom field: a text, a number, a date ("YYYY-MM-DD"), a flag, a choice or a shop. */
 export type CustomAnswer = string | number | boolean | FieldChoice | ShopAnswer | null | undefined;

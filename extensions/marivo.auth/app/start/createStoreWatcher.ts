@@ -1,25 +1,35 @@
+import type { Action } from 'redux';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import type { ExtensionRoot } from '~/platform/app-builder';
 import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';
 import { isAuthenticated } from '../state/selectors';
 import { hideShortcuts } from './hideShortcuts';
 import { loadWhatIsMissing } from './repeatFailedLoads';
 
+/** What the optional extension offers for links that reach the app. */
+interface DynamicLinks extends ExtensionRoot {
+  getReceivedDynamicLink?(state: unknown): string;
+  parseDynamicLinkPayload(link: string): DeepLinkPayload | null;
+  resetDynamicLink(): Action;
+}
+
 interface Store {
   dispatch: AppDispatch;
-  getState(): any;
+  getState(): object;
 }
 
 /** A login link waits in the state until there is a navigator that can open it. */
 function handleMagicLinkLogin({ dispatch, getState }: Store) {
   if (isAuthenticated(getState()) || !getNavInitialized(getState())) return;
-  const firebase: any = getExtension('marivo.firebase');
+  const firebase = getExtension('marivo.firebase') as DynamicLinks | undefined;
   if (!firebase?.getReceivedDynamicLink) return;
   const payload = firebase.parseDynamicLinkPayload(firebase.getReceivedDynamicLink(getState()));
   if (!payload?.token) return;

@@ -4,13 +4,14 @@ import {
   getAllShortcuts,
   getExtensionSettings,
 } from '~/extensions/trellik.application/app/state/selectors';
+import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 
 /** Ids of the shortcuts that are kept for user groups, none of which is given. */
-const getClosedShortcuts = (shortcuts: any[], groupIds: unknown[]): string[] =>
+const getClosedShortcuts = (shortcuts: Shortcut[], groupIds: unknown[]): string[] =>
   shortcuts
     .filter((shortcut) => {
       const groups: { id: string }[] = shortcut.settings?.trellikAuth?.userGroups ?? [];

@@ -40,7 +40,7 @@ function prefetch(
   path: string,
   headers: Promise<Record<string, string>>,
   isAnswer = isSuccess,
-): Promise<any> {
+): Promise<unknown> {
   const load = async () => {
     const response = await request(`${API_ENDPOINT}${path}`, { headers: await headers });
     if (!isAnswer(response.status)) throw new Error(`${path} answered ${response.status}`);

@@ -15,7 +15,7 @@ import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { logout } from '../services/profile';
 import { getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
-import { getUser, isAuthenticated } from '../state/selectors';
+import { getUser, isAuthenticated, isSessionRefused } from '../state/selectors';
 import type { UserRecord } from '../state/types';
 import { hasStartSettled, noteSessionAlert } from './startState';
 
@@ -57,11 +57,11 @@ function showSessionExpired(dispatch: AppDispatch) {
  * Resolves for a good session, and without a verdict, which is asked for again later. After a bad
  * one the start ends through its limit, or the logout that the member confirms.
  */
-function validateSession(dispatch: AppDispatch, getState: () => any, usePrefetch: boolean) {
+function validateSession(dispatch: AppDispatch, getState: () => object, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
     dispatch(fetchValidateSession(usePrefetch)).then(
       () => {
-        if (getState()[ext()].auth.validateSession.valid === false) showSessionExpired(dispatch);
+        if (isSessionRefused(getState())) showSessionExpired(dispatch);
         else resolve();
       },
       (error: unknown) => {

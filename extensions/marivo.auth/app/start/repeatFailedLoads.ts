@@ -1,13 +1,17 @@
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { isBusy, isError, isExpired, isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppSettings, fetchCustomUserFields } from '../services/loads';
+import type { reducer } from '../state/reducer';
 import { isAuthenticated } from '../state/selectors';
 import { refreshUser } from './refreshUser';
 import { hasSessionAlert } from './startState';
 import { loadSettings } from './startWork';
+
+const sliceOf = sliceReader<typeof reducer>(ext());
 
 const REPEAT_DELAY = 10_000;
 
@@ -19,9 +23,9 @@ const isMissing = (resource: unknown) => hasFailed(resource) || isExpired(resour
  * Asks for what is missing or in another language, unless it is under way already; tells whether
  * there was anything.
  */
-export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => any): boolean {
+export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): boolean {
   const state = getState();
-  const { appsettings, extensionsettings, customUserFields, auth } = state[ext()];
+  const { appsettings, extensionsettings, customUserFields, auth } = sliceOf(state);
   const member = [auth.user, auth.validateSession, getCustomerRelationship(state)];
   const parts: [resources: unknown[], load: () => Promise<unknown>][] = [
     [[appsettings], () => dispatch(fetchAppSettings())],

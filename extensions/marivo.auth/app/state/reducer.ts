@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+import type { Sent } from '~/platform/http';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, resource, storage } from '~/platform/resource-store';
 import { ext } from '../const';
@@ -6,6 +7,7 @@ import * as schemas from '../schemas';
 import { NO_PERMISSION } from '../schemas';
 import * as types from './actionTypes';
 import { loadedByLogin } from './loadedByLogin';
+import type { AppSettings, SettingsGroups } from './settings';
 import type { AskedAfterLogin } from './types';
 
 type Action = UnknownAction & { payload?: any; error?: any };
@@ -14,11 +16,27 @@ const TRANSFER_TOKEN_EXPIRY = 43_200;
 
 const user = loadedByLogin(reference(schemas.USER_PROFILE_SCHEMA, 'me'));
 const members = storage(schemas.USER_PROFILE_SCHEMA);
-const externalToken = resource(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
-const validateSession = loadedByLogin(resource(schemas.VALIDATE_SESSION_SCHEMA));
+const externalToken = resource<{ external_token?: string }>(schemas.USER_EXTERNAL_TOKEN_SCHEMA);
+const validateSession = loadedByLogin(
+  resource<{ valid?: boolean; is_manager?: boolean }>(schemas.VALIDATE_SESSION_SCHEMA),
+);
+
+/** The login's answer, and beside it what is known of its member. */
+interface Session {
+  session_id: string;
+  success: string;
+  token: string;
+  data: string;
+  user: ReturnType<typeof user>;
+  members: ReturnType<typeof members>;
+  access_token: string;
+  external_token: ReturnType<typeof externalToken>;
+  validateSession: ReturnType<typeof validateSession>;
+}
+
 const credentials = [
-  resource(schemas.USER_CREDENTIALS_SCHEMA),
-  resource(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
+  resource<Partial<Session>>(schemas.USER_CREDENTIALS_SCHEMA),
+  resource<Partial<Session>>(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
 ];
 
 function accessToken(state = '', action: Action): string {
@@ -28,13 +46,13 @@ function accessToken(state = '', action: Action): string {
   return token;
 }
 
-function sessionOf(state: object, action: Action) {
+function sessionOf(state: Partial<Session>, action: Action): Partial<Session> {
   if (action.type === types.RESTORE_SESSION) return { ...state, ...action.payload };
   return action.type === types.LOGOUT ? {} : { ...state };
 }
 
 /** The member's session: a new record for every action, so a start never restores it. */
-function auth(state: any = {}, action: Action) {
+function auth(state: Partial<Session> = {}, action: Action): Session {
   const session = credentials.reduce(
     (value, reducer) => reducer(value, action),
     sessionOf(state, action),
@@ -83,18 +101,22 @@ const flag =
 
 const permission = byParam('query', 'permission');
 
-const restored = <S extends object>(field: string, reducer: Reducer<S, any>, allowBusy = false) => {
+const restored = <S extends object>(
+  field: string,
+  reducer: Reducer<S, Action>,
+  allowBusy = false,
+) => {
   save(ext(), field);
   return forceStateRehydration([ext(), field], reducer, allowBusy);
 };
 
 export const reducer = combineReducers({
-  appsettings: restored('appsettings', resource(schemas.APP_SETTINGS_SCHEMA), true),
+  appsettings: restored('appsettings', resource<AppSettings>(schemas.APP_SETTINGS_SCHEMA), true),
   customUserFields: restored('customUserFields', resource(schemas.CUSTOM_USER_FIELDS_SCHEMA)),
   askedAfterLoginData: restored('askedAfterLoginData', askedAfterLoginData),
   extensionsettings: restored(
     'extensionsettings',
-    resource(schemas.EXTENSION_SETTINGS_SCHEMA),
+    resource<Sent<SettingsGroups>>(schemas.EXTENSION_SETTINGS_SCHEMA),
     true,
   ),
   auth,

@@ -47,7 +47,7 @@ export const getAppSettings = (state: State): AppSettings | undefined =>
 /** Both settings answers as they came, with their load status, which the selectors above hide. */
 export const getSettingsResources = (state: State) => ({
   appSettings: sliceOf(state)?.appsettings as unknown,
-  extensionSettings: sliceOf(state)?.extensionsettings as Sent<SettingsGroups> | undefined,
+  extensionSettings: sliceOf(state)?.extensionsettings,
 });
 export const getClientId = (state: State) => getAppSettings(state)?.client ?? undefined;
 export const selectClientName = (state: State): string => getAppSettings(state)?.client_name ?? '';
@@ -91,6 +91,9 @@ export const isUserMergeable = (state: State) =>
   getPelnaSettings(state, 'auth')?.enable_account_merging === true &&
   getUser(state)?.is_mergeable === true &&
   sliceOf(state).merge?.success !== true;
+/** The backend has said that the login is no longer good. */
+export const isSessionRefused = (state: State) =>
+  sliceOf(state).auth.validateSession.valid === false;
 export const isUserManager = (state: State) =>
   sliceOf(state)?.auth?.validateSession?.is_manager === true;
 

@@ -111,7 +111,7 @@ export interface TabStyle {
   /** An entry of the tab item's style. */
   style: string;
   /** The misspelt name is the backend's. */
-  styles: Record<'item' | 'icon' | 'highlited' | 'image', Record<string, any>>;
+  styles: Record<'item' | 'icon' | 'highlited' | 'image', Record<string, unknown>>;
   /** Stands in place of the icon. */
   image: string;
 }
@@ -119,14 +119,15 @@ export interface TabStyle {
 /** An item in every header. */
 export interface NavigationBarItemSetting {
   extension: string;
-  props: Record<string, any>;
+  props: Record<string, unknown>;
 }
 
 /** What the settings say about a screen: what it draws, and what it is given. */
 export interface ScreenConfiguration {
-  components: any[];
-  props: Record<string, any>;
-  [setting: string]: any;
+  components: unknown[];
+  props: Record<string, unknown>;
+  /** Of the promo codes. */
+  showTabBar: boolean;
 }
 
 export interface NavigationSettings {
@@ -144,7 +145,7 @@ export interface HelpSectionSetting {
 }
 
 export interface LoyaltySettings {
-  loyalty_component_order: (string | { name: string; props: Record<string, any> })[];
+  loyalty_component_order: (string | { name: string; props: Record<string, unknown> })[];
   coupon: { enabled: boolean; manual_code_entry: boolean };
   rksv: { enabled: boolean; invoice_fallback_enabled: boolean };
   preprocess_regex: string;

@@ -7,9 +7,17 @@ export interface Address {
   country?: string;
 }
 
+/** What a field of the type "location" holds; `value` is there once the member has chosen anew. */
+export interface ShopAnswer {
+  name: string;
+  id: string;
+  logo?: string;
+  value?: string;
+}
+
 export interface CustomFieldValue {
   key: string;
-  value: any;
+  value?: string | number | boolean | ShopAnswer | null;
 }
 
 /** The member's account as the backend returns it. */
@@ -32,7 +40,7 @@ export interface UserRecord {
   accepted_tos_version?: number;
   date_joined?: string;
   photos?: { id: number; order: number; photo_url: string }[];
-  userGroups?: any[];
+  userGroups?: { id: string }[];
   instagram_username?: string;
   has_password?: boolean;
   allow_set_password?: boolean;
@@ -63,7 +71,7 @@ export interface CustomUserField {
     placeholder?: string;
     description?: string;
     max_length?: number;
-    default?: unknown;
+    default?: string | number | boolean;
     choices?: FieldChoice[];
     shop_category_id?: string;
     requirements?: { email?: { message?: string; action_text?: string } };

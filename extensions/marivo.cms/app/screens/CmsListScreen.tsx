@@ -11,6 +11,7 @@ import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions'
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { readPath } from '~/platform/http';
 import {
   PlainList,
   RefreshControl,
@@ -178,10 +179,8 @@ export abstract class CmsListScreen<
   /** A text that names a part of the definition, such as "{{title}}", becomes that part. */
   replaceTranslationPlaceholder(template = ''): string {
     const [, path] = /\{\{(.*?)\}\}/.exec(template) ?? [];
-    const value = path
-      ?.split('.')
-      .reduce<any>((part, key) => part?.[key], this.props.model.definition);
-    return value ?? template;
+    const value = path ? readPath(this.props.model.definition, path) : undefined;
+    return String(value ?? template);
   }
 
   renderListHeaderComponent() {

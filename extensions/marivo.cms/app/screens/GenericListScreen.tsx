@@ -2,7 +2,7 @@ import { connect } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
-import type { Route } from '~/extensions/trellik.navigation/app/types';
+import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import { FieldRow } from '../components/FieldRow';
 import { HtmlRow } from '../components/HtmlRow';
@@ -52,5 +52,5 @@ export const GenericListScreen = loginRequired(
   connect(
     mapStateToProps,
     CmsListScreen.createMapDispatchToProps(),
-  )(connectStyle(ext('GenericListScreen'))(GenericList as any) as any),
+  )(connectStyle(ext('GenericListScreen'))(GenericList) as ScreenComponent),
 );

@@ -1,4 +1,4 @@
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -40,10 +40,10 @@ export const createMapStateToProps = () => (state: unknown, own: { route?: Route
 };
 
 export const createMapDispatchToProps =
-  (extraActions: object = {}) =>
+  (extraActions: ActionCreatorsMapObject = {}) =>
   (dispatch: Dispatch) => ({
     actions: bindActionCreators(
-      { ...extraActions, fetchCmsModelInstances, fetchCmsModel, setScreenState } as any,
+      { ...extraActions, fetchCmsModelInstances, fetchCmsModel, setScreenState },
       dispatch,
     ),
   });

@@ -1,8 +1,6 @@
 import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
+import { readPath } from '~/platform/http';
 import type { CmsDetailsRequirement, CmsModelInstance } from '../state/types';
-
-const read = (record: object, path: string) =>
-  path.split('.').reduce<any>((value, key) => value?.[key], record);
 
 /** The first condition that keeps this member from the entry's details. */
 export const findFailedRequirement = (
@@ -12,6 +10,6 @@ export const findFailedRequirement = (
 ) =>
   requirements.find(({ source, key }) => {
     if (source !== 'user_status' || !key) return false;
-    const name = String(read(instance, key) ?? '');
+    const name = String(readPath(instance, key) ?? '');
     return !userStatus.some((status) => status.name === name);
   });

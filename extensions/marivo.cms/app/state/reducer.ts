@@ -18,9 +18,14 @@ const settings = { expirationTime: 7200 };
 export const getInstancesKey = (cmsModelKey: string, filter?: unknown) =>
   `${cmsModelKey}_${generateFilterKey(filter)}`;
 
+interface InstancesParams {
+  cmsModelKey?: string;
+  query?: { filter?: unknown };
+}
+
 const keyOfInstances: KeyOf = (action) => {
-  const { cmsModelKey, query } = (action as { meta?: { params?: any } }).meta?.params ?? {};
-  return cmsModelKey && getInstancesKey(cmsModelKey, query?.filter);
+  const { params } = (action as { meta?: { params?: InstancesParams } }).meta ?? {};
+  return params?.cmsModelKey && getInstancesKey(params.cmsModelKey, params.query?.filter);
 };
 
 save(ext());

@@ -14,7 +14,7 @@ import { FormField } from './FormField';
 import { FormSections } from './FormSections';
 
 export interface FormGeneratorProps {
-  form: AppForm;
+  form?: Partial<AppForm>;
   /** Hears of the initial data at once, and of every change. */
   onFormChange: (data: FormValues) => void;
 }

@@ -3,6 +3,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { readPath } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import type { FormDefinition, FormField } from '../state/types';
 import { errorMessages, errorTitles } from './errorTexts';
@@ -13,11 +14,9 @@ export type FormValues = Record<string, any>;
 export const getFields = (definition?: FormDefinition): FormField[] =>
   (definition?.sections ?? []).flatMap(({ fields }) => fields ?? []);
 
-const readUser = (user: Partial<UserRecord>, path = '') =>
-  path.split('.').reduce<any>((value, key) => value?.[key], user);
-
 function getInitialValue(field: FormField, user?: Partial<UserRecord>) {
-  const own = field.value_type === 'user' && user ? readUser(user, field.value_key) : undefined;
+  const own =
+    field.value_type === 'user' && user ? readPath(user, field.value_key ?? '') : undefined;
   if (field.type !== 'select') return own || undefined;
   const options = field.options ?? [];
   return options.filter(({ key }) => key === own).at(-1) ?? options[0];

@@ -1,6 +1,6 @@
-import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import type { Position } from '~/platform/device/position';
 import { ext } from '../const';
 import { CurrentLocationBase } from './CurrentLocationBase';
@@ -13,7 +13,7 @@ export interface CurrentLocationProps {
 }
 
 /** Lets a component ask for the member's position. Nothing is asked before it wants it. */
-export function CurrentLocation(Wrapped: ComponentType<any>): ComponentType<any> {
+export function CurrentLocation(Wrapped: ScreenComponent): ScreenComponent {
   class WithCurrentLocation extends CurrentLocationBase {
     override promptForLocationPermission() {
       super.promptForLocationPermission(
@@ -36,5 +36,5 @@ export function CurrentLocation(Wrapped: ComponentType<any>): ComponentType<any>
   return connect(
     CurrentLocationBase.mapStateToProps,
     CurrentLocationBase.mapDispatchToProps,
-  )(WithCurrentLocation) as ComponentType<any>;
+  )(WithCurrentLocation);
 }

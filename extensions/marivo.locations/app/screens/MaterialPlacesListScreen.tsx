@@ -1,7 +1,6 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Divider, Icon, Row, Screen, Subtitle, Text, View } from '~/platform/kit';
 import type { StoredRecord } from '~/platform/resource-store';
 import { CurrentLocation } from '../components/CurrentLocation';
@@ -124,8 +123,4 @@ export const MaterialPlacesListScreen = connect(
     places: getStoredPlaces(state),
   }),
   CmsListScreen.createMapDispatchToProps(),
-)(
-  connectStyle(ext('MaterialPlacesListScreen'))(
-    CurrentLocation(MaterialPlacesList),
-  ) as ComponentType<any>,
-) as ScreenComponent;
+)(connectStyle(ext('MaterialPlacesListScreen'))(CurrentLocation(MaterialPlacesList)));

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { connect, useSelector } from 'react-redux';
 import {
   getPelnaSettings,
@@ -192,10 +192,5 @@ const mapStateToProps = (state: unknown, ownProps: object) => ({
 });
 
 /** Makes a screen of a layout of the details. */
-export const connectPlaceDetails = (
-  Details: ComponentType<any>,
-  styleName: string,
-): ScreenComponent =>
-  connect(mapStateToProps, { fetchShopBounties })(
-    connectStyle(styleName)(Details) as ComponentType<any>,
-  ) as ScreenComponent;
+export const connectPlaceDetails = (Details: ScreenComponent, styleName: string): ScreenComponent =>
+  connect(mapStateToProps, { fetchShopBounties })(connectStyle(styleName)(Details));

@@ -86,7 +86,8 @@ export abstract class PlaceLoader<
   }
 
   getPlaceIdFromCustomUserFields(fields: UserRecord['custom_fields'], key: string): Id | undefined {
-    return getCustomFieldValue({ custom_fields: fields }, key)?.id;
+    const shop = getCustomFieldValue({ custom_fields: fields }, key);
+    return typeof shop === 'object' ? shop?.id : undefined;
   }
 
   async fetchPlaceDetails(id: Id) {

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import { connect } from 'react-redux';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
@@ -230,10 +230,10 @@ const mapStateToProps = (state: unknown, ownProps: object) => ({
 });
 
 /** Makes a screen of a list of places. */
-export const connectPlacesList = (List: ComponentType<any>, styleName: string): ScreenComponent =>
+export const connectPlacesList = (List: ScreenComponent, styleName: string): ScreenComponent =>
   connect(
     mapStateToProps,
     CmsListScreen.createMapDispatchToProps(),
-  )(connectStyle(styleName)(CurrentLocation(List)) as ComponentType<any>) as ScreenComponent;
+  )(connectStyle(styleName)(CurrentLocation(List)));
 
 export const PlacesListScreen = connectPlacesList(PlacesList, ext('PlacesList'));

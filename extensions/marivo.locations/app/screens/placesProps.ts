@@ -1,4 +1,4 @@
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
@@ -60,6 +60,6 @@ export const createMapStateToProps =
   };
 
 export const createMapDispatchToProps =
-  (actions: Record<string, (...args: any[]) => any> = {}) =>
+  (actions: ActionCreatorsMapObject = {}) =>
   (dispatch: Dispatch) =>
     bindActionCreators({ ...actions, find, next, setScreenState }, dispatch);

@@ -4,11 +4,11 @@ import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings'
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import { readPath } from '~/platform/http';
 import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
 import type { ShownCustomField } from './getCustomUserFieldsToShow';
-import { readPath } from './getStoredAttribute';
 import { isMemberField, MEMBER_FIELDS, type MemberField } from './memberFields';
 
 export interface AccountData {
@@ -55,7 +55,7 @@ export function resolvePayloadValue(
   if (source === 'custom_user_field') return findCustomField(data, path)?.[kind] ?? '';
   if (source !== 'user') return readPath({ country: data.country }, key.split('.')) || '';
   const value = readPath(data.user, path) ?? '';
-  return path.join('.') === 'birthday' && value ? formatBirthday(value) : value;
+  return path.join('.') === 'birthday' && value ? formatBirthday(String(value)) : value;
 }
 
 function resolveFieldLabel(key: string, data: AccountData): string {

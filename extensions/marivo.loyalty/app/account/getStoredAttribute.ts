@@ -1,8 +1,6 @@
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-
-export const readPath = (record: unknown, path: string[]) =>
-  path.reduce((value: any, key) => value?.[key], record);
+import { readPath } from '~/platform/http';
 
 /** What the member's record says under "user.address.city" or "custom_user_field.newsletter". */
 export function getStoredAttribute(user: UserRecord | undefined, key: string): unknown {

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -21,7 +22,7 @@ function matches(link: string, linkRegex: unknown): boolean {
 /** Scans a code with a link, and hands the link to whoever has opened the screen. */
 export function QRCodeLinkScanScreen(props: ScreenProps) {
   const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as
-    | ComponentType<any>
+    | ComponentType<QRCodeScannerProps>
     | undefined;
   if (!QRCodeScanner) {
     console.warn('Camera extension not found');

@@ -98,7 +98,7 @@ function GenericListScreenView({
 
   const Row = getUiComponent(uiComponentName);
   const drawRow = useCallback(
-    (row: { item: any; index: number; separators: object }) =>
+    (row: { item: unknown; index: number; separators: object }) =>
       Row ? <Row {...itemProps} {...row} /> : null,
     [Row, itemProps],
   );

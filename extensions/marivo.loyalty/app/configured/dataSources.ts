@@ -22,7 +22,7 @@ export type ListQuery = {
 /** Where a configured list takes its rows from. */
 export interface GenericDataSource {
   /** The rows under the key of a filter and an order, with their load status. */
-  get: (state: unknown, collectionKey: string) => any[];
+  get: (state: unknown, collectionKey: string) => unknown[];
   /** Gives the action that loads the first page; a source without it can't load. */
   fetch?: (query: ListQuery) => AppAction;
   /** Takes the place of the rows' own status. */
@@ -30,7 +30,7 @@ export interface GenericDataSource {
   isError?: (state: unknown) => boolean;
 }
 
-const NO_ROWS: any[] = [];
+const NO_ROWS: unknown[] = [];
 const FALLBACK: GenericDataSource = { get: () => NO_ROWS };
 
 const sources = new Map<string, GenericDataSource>([
@@ -51,8 +51,8 @@ export const getData = (name: string, state: unknown, collectionKey: string) =>
 
 export const getFetchProvider = (name: string) => getSource(name).fetch;
 
-export const getIsLoading = (name: string, state: unknown, rows: any[]) =>
+export const getIsLoading = (name: string, state: unknown, rows: unknown[]) =>
   getSource(name).isLoading?.(state) ?? isBusy(rows);
 
-export const getIsError = (name: string, state: unknown, rows: any[]) =>
+export const getIsError = (name: string, state: unknown, rows: unknown[]) =>
   getSource(name).isError?.(state) ?? isError(rows);

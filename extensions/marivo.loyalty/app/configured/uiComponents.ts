@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /** What a configured list hands to each of its rows, beside the configured properties. */
-export interface ListItemProps<Item = any> {
+export interface ListItemProps<Item = unknown> {
   item: Item;
   index: number;
 }

@@ -2,13 +2,6 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-import type { GenericComponentNode } from './treeComponents';
-
-/** A screen as the backend's settings describe it. */
-interface ScreenConfiguration {
-  components?: GenericComponentNode[];
-  props?: Record<string, any>;
-}
 
 interface OwnProps {
   route?: Route;
@@ -26,7 +19,7 @@ function getScreenProps(
     params.configurationKey ||
     '';
   const screens = getPelnaSettings(state, 'navigation')?.screens ?? {};
-  const screen: ScreenConfiguration | undefined =
+  const screen =
     configurationKey && Object.hasOwn(screens, configurationKey)
       ? screens[configurationKey]
       : undefined;

@@ -33,10 +33,10 @@ function ActivityTabs({ feedProps, style }: TabsProps) {
 }
 
 function ActivityFeedScreenView({ style }: { style: Style }) {
-  const feedProps: ActivityFeedProps | undefined = useSelector(
+  const feedProps = useSelector(
     (state) =>
       getPelnaSettings(state, 'navigation')?.screens?.activityFeedScreen?.props
-        ?.renderComponentProps,
+        ?.renderComponentProps as ActivityFeedProps | undefined,
   );
   const hasReceiptTab = useSelector((state) =>
     Boolean(getPelnaSettings(state, 'receipt')?.enable_receipt_activity_tab),

@@ -10,7 +10,7 @@ let wasOnline: boolean | undefined;
  * store had loaded it.
  */
 export const dispatchWithPrefetch =
-  (response: Promise<any>, schema: string, tag = '', isJsonApi = false) =>
+  (response: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
   async (dispatch: AppDispatch, getState: () => object) => {
     const source = isJsonApi ? 'jsonapi' : 'json';
     let body: any;

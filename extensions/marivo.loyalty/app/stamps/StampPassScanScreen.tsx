@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
+import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -18,7 +19,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
   const [isLoading, setIsLoading] = useState(false);
   const isHandling = useRef(false);
   const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as
-    | ComponentType<any>
+    | ComponentType<QRCodeScannerProps>
     | undefined;
   const hasCamera = Boolean(QRCodeScanner);
 

@@ -148,5 +148,5 @@ export interface FavouriteReward {
 export interface PreferredShop {
   id?: string | number;
   value?: string | number;
-  [field: string]: any;
+  [field: string]: unknown;
 }

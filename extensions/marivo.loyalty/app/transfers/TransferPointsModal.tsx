@@ -72,7 +72,7 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
     setResult({ status: 'LOADING' });
     const redeem = async () => {
       await delay(1);
-      const answer = transferId
+      const answer: Result = transferId
         ? await loyaltyApi.redeemTransferPoints(transferId)
         : { status: 'ERROR' };
       const isRedeemed = answer?.status === 'REDEEMED';

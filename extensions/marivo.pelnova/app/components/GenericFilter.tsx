@@ -14,6 +14,7 @@ import {
   type Style,
   Text,
   Touchable,
+  type TouchableProps,
   useOnOpen,
   View,
 } from '~/platform/kit';
@@ -40,7 +41,7 @@ export interface GenericFilterProps {
   /** The list is loading. */
   loadingInProgress?: boolean;
   /** Sheets hand over one that takes presses inside of them. */
-  TouchableComponent?: ComponentType<any>;
+  TouchableComponent?: ComponentType<TouchableProps>;
   isChildOfBottomSheet?: boolean;
 }
 

@@ -1,6 +1,14 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { connectStyle, type Style, Text, Title, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  type Style,
+  Text,
+  Title,
+  Touchable,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import {
   getOrdering,
@@ -17,7 +25,7 @@ export interface GenericSortProps {
   onChange?: (sorting: { sortOptions: SortOptions; ordering: string }) => void;
   title?: string;
   /** Sheets hand over one that takes presses inside of them. */
-  TouchableComponent?: ComponentType<any>;
+  TouchableComponent?: ComponentType<TouchableProps>;
 }
 
 const NOTHING: SortOptions = { sortField: '', sortOrder: '' };
@@ -34,7 +42,7 @@ interface SectionProps<Option> {
   options: Option[];
   pickedKey: string;
   onPick: (option: Option) => void;
-  TouchableComponent: ComponentType<any>;
+  TouchableComponent: ComponentType<TouchableProps>;
   style: Style;
 }
 

@@ -1,5 +1,13 @@
 import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
-import { Image, ImageBackground, type ImageProps, TouchableOpacity } from 'react-native';
+import {
+  Image,
+  ImageBackground,
+  type ImageErrorEventData,
+  type ImageProps,
+  type ImageURISource,
+  type NativeSyntheticEvent,
+  TouchableOpacity,
+} from 'react-native';
 import { type PictureSize, usePictureSize, useTries } from '~/platform/kit';
 
 export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'> {
@@ -43,8 +51,8 @@ const keepPlace = (limits: Limits): Partial<PictureSize> =>
     : { height: limits.height };
 
 /** A packaged picture knows its size. */
-const getPackagedSize = (source: any): PictureSize | undefined =>
-  source && !source.uri ? Image.resolveAssetSource(source) : undefined;
+const getPackagedSize = (source: ImageProps['source']): PictureSize | undefined =>
+  source && !(source as ImageURISource).uri ? Image.resolveAssetSource(source) : undefined;
 
 /** A picture that keeps its own proportions. */
 export function ScalableImage({
@@ -83,7 +91,7 @@ export function ScalableImage({
       {...props}
       source={source}
       style={[style, { width: place?.width, height: place?.height }]}
-      onError={(event: any) => {
+      onError={(event: NativeSyntheticEvent<ImageErrorEventData>) => {
         fail();
         onError?.(event);
       }}

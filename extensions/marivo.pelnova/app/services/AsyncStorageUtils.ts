@@ -10,7 +10,7 @@ function cacheText(key: string, text: string | null) {
   cache.set(key, text === null ? null : JSON.parse(text));
 }
 
-function getCachedItem<T = any>(key: string, defaultValue?: T): T {
+function getCachedItem<T = unknown>(key: string, defaultValue?: T): T {
   return (cache.get(key) ?? defaultValue ?? null) as T;
 }
 
@@ -31,7 +31,7 @@ export const AsyncStorageUtils = {
     }
   },
 
-  async getItem<T = any>(key: string, defaultValue?: T): Promise<T> {
+  async getItem<T = unknown>(key: string, defaultValue?: T): Promise<T> {
     try {
       if (!cache.has(key)) cacheText(key, await AsyncStorage.getItem(key));
     } catch (error) {

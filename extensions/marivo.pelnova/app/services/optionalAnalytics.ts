@@ -8,6 +8,10 @@ interface FlurryService {
   logEvent(name: string, parameters: object): void;
 }
 
+interface FirebaseAnalytics {
+  sendLogEvent(name: string, parameters: object): void;
+}
+
 let flurry: FlurryService | undefined;
 
 function getFlurry() {
@@ -18,7 +22,7 @@ function getFlurry() {
 }
 
 export async function logFirebaseAnalytics(name: string, parameters: object) {
-  const analytics = getExtension(FIREBASE_ANALYTICS) as any;
+  const analytics = getExtension(FIREBASE_ANALYTICS) as FirebaseAnalytics | undefined;
   if (!analytics) {
     console.debug('marivo.firebase is not available');
     return;

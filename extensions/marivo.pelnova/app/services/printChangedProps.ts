@@ -1,4 +1,4 @@
-type Props = Record<string, any>;
+type Props = Record<string, unknown>;
 
 /** For debugging: call it in a component's `componentDidUpdate` to see what made it draw again. */
 export function printChangedProps(

@@ -157,7 +157,8 @@ export async function initializeNavigationBadges(state: unknown) {
       query: { resources },
     });
     if (!isSuccessful(response)) return;
-    initNavigationItemsConfiguration((await readJson(response)).resources ?? []);
+    const { resources: updates } = await readJson<{ resources?: ResourceUpdate[] }>(response);
+    initNavigationItemsConfiguration(updates);
   } catch (error) {
     console.warn('Error occurred while fetching changed resources -> ', error);
   }

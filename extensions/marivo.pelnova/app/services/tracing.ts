@@ -1,11 +1,16 @@
 import { getApp } from '~/extensions/trellik.state/app/getApp';
-import type { App } from '~/platform/app-builder';
+import type { App, ExtensionRoot } from '~/platform/app-builder';
 import { getExtension } from './getExtension';
 
 const TRACING = 'marivo.sentry';
 
 interface Span {
   finish(): void;
+}
+
+interface Tracing extends ExtensionRoot {
+  createTransaction(name: string): Span;
+  createSpan(transaction: Span, data: object, name: string, description: string): Span;
 }
 
 const transactions = new Map<string, Span>();
@@ -15,9 +20,9 @@ const spans = new Map<string, Map<string, Span>>();
 // nothing is measured and every call does nothing.
 
 export function startTransaction(name: string, app: App | undefined = getApp()): Span | null {
-  const tracing = app?.getExtensions()?.[TRACING] as any;
+  const tracing = app?.getExtensions()?.[TRACING] as Tracing | undefined;
   if (!tracing) return null;
-  const transaction: Span = tracing.createTransaction(name);
+  const transaction = tracing.createTransaction(name);
   transactions.set(name, transaction);
   return transaction;
 }
@@ -32,12 +37,8 @@ export function startSpan(
 ): Span | null {
   const transaction = transactions.get(transactionName);
   if (!transaction) return null;
-  const span: Span = (getExtension(TRACING) as any).createSpan(
-    transaction,
-    data,
-    name,
-    description,
-  );
+  const tracing = getExtension(TRACING) as Tracing;
+  const span = tracing.createSpan(transaction, data, name, description);
   const siblings = spans.get(transactionName) ?? new Map();
   spans.set(transactionName, siblings.set(name, span));
   return span;

@@ -1,3 +1,5 @@
+import type { DeepLinkPayload } from '../services/links/getDeepLinkAction';
+
 export interface NetInfoStatus {
   isConnected?: boolean | null;
   isInternetReachable?: boolean | null;
@@ -10,8 +12,8 @@ export interface NetInfoStatus {
 export interface ModalQueueEntry {
   id: string;
   componentName?: string;
-  componentProps?: Record<string, any>;
-  modalProps?: Record<string, any>;
+  componentProps?: Record<string, unknown>;
+  modalProps?: Record<string, unknown>;
 }
 
 export interface ModalQueue {
@@ -34,7 +36,7 @@ export type NavigationItems = Record<string, NavigationItem>;
 export interface BannerSlide {
   order?: number;
   image: string;
-  action?: Record<string, any>;
+  action?: DeepLinkPayload;
 }
 
 export interface Banner {

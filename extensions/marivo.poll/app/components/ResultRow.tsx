@@ -1,3 +1,4 @@
+import type { LayoutChangeEvent } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, connectStyle, ProgressBar, type Style, Text, Title, View } from '~/platform/kit';
 import { ext } from '../const';
@@ -12,30 +13,38 @@ interface Props {
   showsVotes: boolean;
   /** What fills the bar; absent: there is none. */
   maxVotes?: number;
+  /** Hears how high the row is: a long answer needs more room. */
+  onMeasured: (height: number) => void;
   style: Style;
 }
 
-/** The list places rows without measuring them. */
-export const ROW_HEIGHT = 70;
-
-function ResultRowView({ row, position, isHighlighted, showsVotes, maxVotes, style }: Props) {
+function ResultRowView({
+  row,
+  position,
+  isHighlighted,
+  showsVotes,
+  maxVotes,
+  onMeasured,
+  style,
+}: Props) {
   const { answer_text, votes = 0 } = row;
   const Answer = isHighlighted ? Title : Text;
   return (
     <View
       styleName="horizontal v-center md-gutter-horizontal"
-      style={[style.row, { height: ROW_HEIGHT }]}
+      style={style.row}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => onMeasured(nativeEvent.layout.height)}
     >
       <View styleName="center" style={style.rank}>
         <Text style={style.rankStyle}>{position}.</Text>
       </View>
       <View style={style.answer}>
         <View styleName="horizontal v-center space-between">
-          <Answer numberOfLines={2} style={style.answerText}>
-            {answer_text}
-          </Answer>
+          <Answer style={style.answerText}>{answer_text}</Answer>
           {showsVotes ? (
-            <Caption>{I18n.t(ext('pollResultScreen.votesText'), { count: votes })}</Caption>
+            <Caption style={style.votes}>
+              {I18n.t(ext('pollResultScreen.votesText'), { count: votes })}
+            </Caption>
           ) : null}
         </View>
         {maxVotes === undefined ? null : (

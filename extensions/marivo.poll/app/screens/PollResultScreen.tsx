@@ -12,7 +12,7 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, PlainList, Screen, Text, Title, View } from '~/platform/kit';
 import { isBusy, shouldRefresh } from '~/platform/resource-store';
-import { ResultRow, ROW_HEIGHT } from '../components/ResultRow';
+import { ResultRow } from '../components/ResultRow';
 import { ext } from '../const';
 import { useHasReloaded, useLoad } from '../services/useLoad';
 import { fetchPollResult } from '../state/actions';
@@ -31,18 +31,36 @@ interface Params {
 const NO_ROWS: PollResultRow[] = [];
 const HEADER_HEIGHT = 64;
 
-const placeRow = (_rows: unknown, index: number) => ({
-  length: ROW_HEIGHT,
-  offset: HEADER_HEIGHT + ROW_HEIGHT * index,
-  index,
-});
-
 const text = textsOf(ext('pollResultScreen'));
 
 /** The place of the member's answer to the first question, -1 when no row has it. */
 function findOwnAnswer(rows: PollResultRow[], submittedAnswer: PollAnswers = {}) {
   const [key = ''] = Object.keys(Object.values(submittedAnswer)[0] ?? {});
   return rows.findIndex(({ answer_key }) => answer_key === key);
+}
+
+/**
+ * Scrolls once to the row of that index, when it and all above it have told their heights. A list
+ * that is told to begin there never draws the rows above when all of them fit.
+ */
+function useOpeningRow(index: number) {
+  const list = useRef<FlatList<PollResultRow>>(null);
+  const heights = useRef(new Map<number, number>());
+  const hasScrolled = useRef(false);
+
+  function measureRow(row: number, height: number) {
+    heights.current.set(row, height);
+    if (hasScrolled.current || index < 0) return;
+    let offset = HEADER_HEIGHT;
+    for (let above = 0; above <= index; above += 1) {
+      const known = heights.current.get(above);
+      if (known === undefined) return;
+      if (above < index) offset += known;
+    }
+    hasScrolled.current = true;
+    list.current?.scrollToOffset({ offset, animated: false });
+  }
+  return { list, measureRow };
 }
 
 function PollResultScreenView(props: ScreenProps) {
@@ -68,14 +86,7 @@ function PollResultScreenView(props: ScreenProps) {
   const { show_results_with_progress_bar = false, show_results_with_vote_count = true } =
     poll.definition ?? {};
 
-  const list = useRef<FlatList<PollResultRow>>(null);
-  const hasScrolled = useRef(false);
-  // A list that is told to begin there never draws the rows above when all of them fit.
-  function showOwnAnswer() {
-    if (hasScrolled.current || highlighted < 0) return;
-    hasScrolled.current = true;
-    list.current?.scrollToOffset({ offset: placeRow(rows, highlighted).offset, animated: false });
-  }
+  const { list, measureRow } = useOpeningRow(highlighted);
 
   useEffect(() => {
     if (navigateToStart) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
@@ -106,17 +117,17 @@ function PollResultScreenView(props: ScreenProps) {
             isHighlighted={index === highlighted}
             showsVotes={show_results_with_vote_count}
             maxVotes={show_results_with_progress_bar ? (rows[0].votes ?? 0) : undefined}
+            onMeasured={(height) => measureRow(index, height)}
           />
         )}
         keyExtractor={({ answer_key }) => answer_key}
         extraData={highlighted}
-        getItemLayout={placeRow}
+        initialNumToRender={Math.max(10, highlighted + 1)}
         ListHeaderComponent={
           <View styleName="center" style={{ height: HEADER_HEIGHT }}>
             <Title>{text('resultsTitle')}</Title>
           </View>
         }
-        onContentSizeChange={showOwnAnswer}
         ListEmptyComponent={<Text styleName="h-center md-gutter">{text('noVotesText')}</Text>}
         onRefresh={reload}
         refreshing={isBusy(stored)}

@@ -79,9 +79,11 @@ function getQuestion(values: SheetValues): Style {
 
 const getResults = ({ button, smallGutter, mediumGutter }: SheetValues): Style => ({
   progressBarColor: button.backgroundColor,
-  row: { columnGap: mediumGutter },
+  row: { minHeight: 70, paddingVertical: smallGutter, columnGap: mediumGutter },
   rank: { width: 32, height: 32, borderRadius: 16, backgroundColor: button.backgroundColor },
   rankStyle: { color: button.text.color, maxWidth: 40 },
   answer: { flex: 1, rowGap: 6 },
-  answerText: { flexShrink: 1, marginRight: smallGutter },
+  // Words that are longer than the line break.
+  answerText: { flexShrink: 1, minWidth: 0, marginRight: smallGutter },
+  votes: { flexShrink: 0 },
 });

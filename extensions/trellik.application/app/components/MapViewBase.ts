@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { afterInteractions } from '~/platform/device/interactions';
 import { getCurrentPosition } from '~/platform/device/position';
-import type { Coordinate, MapPressEvent, Region } from '~/platform/kit';
+import type { Coordinate, MapPressEvent, Region, StyleInput } from '~/platform/kit';
 import { sameContent } from '~/platform/resource-store';
 import pinDark from '../assets/images/pin-dark.png';
 import pinLight from '../assets/images/pin-light.png';
@@ -28,7 +28,7 @@ export interface MapViewBaseProps {
   focusUserLocation?: boolean;
   onMarkerPressed?(marker: MapMarker | undefined): void;
   onRegionChanged?(region: Region): void;
-  style?: any;
+  style?: StyleInput;
 }
 
 export interface MapViewBaseState {

@@ -11,7 +11,7 @@ import { bindMethods } from '../services/bindMethods';
 /** After a failure the next load waits this long, unless the member asks for it. */
 const PAUSE_AFTER_FAILURE = 10_000;
 
-export interface RemoteDataListScreenProps<Item = any> {
+export interface RemoteDataListScreenProps<Item = unknown> {
   /** The records with their load status. */
   data?: Item[];
   /** Loads the next page of a collection. */
@@ -93,16 +93,16 @@ export class RemoteDataListScreen<
   }
 
   /** Draws the first record larger; screens without it list that one like the others. */
-  renderFeaturedItem?(item: any): ReactNode;
+  renderFeaturedItem?(item: unknown): ReactNode;
 
   /** Records with the same answer stand under one header. */
-  getSectionId?(item: any): unknown;
+  getSectionId?(item: unknown): unknown;
 
-  renderRow(_item: any): ReactNode {
+  renderRow(_item: unknown): ReactNode {
     return null;
   }
 
-  renderSectionHeader(_section: any): ReactNode {
+  renderSectionHeader(_section: unknown): ReactNode {
     return null;
   }
 

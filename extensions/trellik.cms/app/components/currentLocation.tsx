@@ -1,6 +1,7 @@
-import { Component, type ComponentType } from 'react';
+import { Component } from 'react';
 import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { checkPermissions } from '~/extensions/trellik.permissions/app/services/checkPermissions';
 import { PERMISSION_TYPES } from '~/extensions/trellik.permissions/app/services/permissionTypes';
 import { requestPermissions } from '~/extensions/trellik.permissions/app/services/requestPermissions';
@@ -34,7 +35,7 @@ const getPermission = () =>
     : PERMISSION_TYPES.ANDROID_ACCESS_FINE_LOCATION;
 
 /** Lets a screen ask for the member's position. Nothing is asked before the screen wants it. */
-export function currentLocation(Screen: ComponentType<any>): ComponentType<any> {
+export function currentLocation(Screen: ScreenComponent): ScreenComponent {
   class WithCurrentLocation extends Component<Props, { currentLocation?: Position }> {
     override state: { currentLocation?: Position } = {};
     private isGone = false;
@@ -134,5 +135,5 @@ export function currentLocation(Screen: ComponentType<any>): ComponentType<any> 
   return connect((state) => ({ permissionStatus: getLocationPermissionStatus(state) }), {
     updateLocationPermission,
     updateSecondPromptStatus,
-  })(WithCurrentLocation) as ComponentType<any>;
+  })(WithCurrentLocation);
 }

@@ -40,22 +40,22 @@ export class CmsListScreen<
   }
 
   /** Draws the first record larger; screens without it list that one like the others. */
-  renderFeaturedItem?(item: any): ReactNode;
-  getSectionId?(item: any): unknown;
-  renderSectionHeader?(section: any): ReactNode;
+  renderFeaturedItem?(item: unknown): ReactNode;
+  getSectionId?(item: unknown): unknown;
+  renderSectionHeader?(section: unknown): ReactNode;
 
-  renderRow(_item: any, _index?: number): ReactNode {
+  renderRow(_item: unknown, _index?: number): ReactNode {
     return null;
   }
 
   /** The records; none when a search has failed and they belong to the one before. */
-  getRecords(): any[] {
+  getRecords(): unknown[] {
     const { data } = this.props;
     return isError(data) ? getAnswer(data, { query: this.state.searchText }) : data;
   }
 
   /** Whether there is something to show, or still may be. */
-  isCollectionValid(collection?: any[]): boolean {
+  isCollectionValid(collection?: unknown[]): boolean {
     return ['loading', 'filled'].includes(getListState(collection));
   }
 
@@ -117,7 +117,7 @@ export class CmsListScreen<
   }
 
   /** What stands there instead of the list: its skeleton, or why there is none. */
-  renderUnavailable(data: any[]): ReactNode {
+  renderUnavailable(data: unknown[]): ReactNode {
     if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
     return getListState(data) === 'loading' ? this.renderLoading() : null;
   }
@@ -134,7 +134,7 @@ export class CmsListScreen<
     };
   }
 
-  renderList(data: any[]): ReactNode {
+  renderList(data: unknown[]): ReactNode {
     return (
       <ListView
         data={data}
@@ -151,7 +151,7 @@ export class CmsListScreen<
     );
   }
 
-  renderData(data: any[]): ReactNode {
+  renderData(data: unknown[]): ReactNode {
     return this.renderUnavailable(data) ?? this.renderList(data);
   }
 

@@ -22,7 +22,7 @@ export interface CmsListScreenProps extends ScreenProps, CurrentLocationProps {
   /** The categories on offer, with their load status. */
   categories: Category[];
   /** The records of the chosen category, with their load status. */
-  data: any[];
+  data: unknown[];
   selectedCategory?: Partial<Category>;
   parentCategoryId?: string;
   sortField?: string;

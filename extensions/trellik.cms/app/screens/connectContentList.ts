@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
+import type { ActionCreatorsMapObject } from 'redux';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import type { CollectionState } from '~/platform/resource-store';
@@ -12,12 +12,12 @@ interface Options {
   /** The screen's lists by category. */
   selectCollections: (state: unknown) => Record<string, CollectionState> | undefined;
   selectMore?: (state: unknown) => object;
-  actions?: Record<string, (...args: any[]) => any>;
+  actions?: ActionCreatorsMapObject;
 }
 
 /** Makes a screen of a class that derives from `CmsListScreen`. */
 export function connectContentList(
-  Screen: ComponentType<any>,
+  Screen: ScreenComponent,
   { styleName, selectCollections, selectMore, actions }: Options,
 ): ScreenComponent {
   const mapStateToProps = createMapStateToProps(selectCollections);
@@ -27,5 +27,5 @@ export function connectContentList(
       ...selectMore?.(state),
     }),
     createMapDispatchToProps(actions),
-  )(connectStyle(styleName)(currentLocation(Screen)) as ComponentType<any>) as ScreenComponent;
+  )(connectStyle(styleName)(currentLocation(Screen)));
 }

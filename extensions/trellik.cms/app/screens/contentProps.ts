@@ -1,4 +1,4 @@
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { getActiveChannelId } from '~/extensions/trellik.i18n/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
@@ -62,7 +62,7 @@ export const createMapStateToProps =
       sortOrder,
       isSearchSettingEnabled: isInAppContentSearchEnabled,
       channelId: getActiveChannelId(state) || undefined,
-      data: getCollection<any>(collections[selectedCategoryId], state),
+      data: getCollection<unknown>(collections[selectedCategoryId], state),
       categories: getCategoriesToDisplay(getCategories(state, parentCategoryId), visibleCategories),
       screenSettings,
       selectedCategory: getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NONE,
@@ -70,6 +70,6 @@ export const createMapStateToProps =
   };
 
 export const createMapDispatchToProps =
-  (actions: Record<string, (...args: any[]) => any> = {}) =>
+  (actions: ActionCreatorsMapObject = {}) =>
   (dispatch: Dispatch) =>
     bindActionCreators({ ...actions, find, setScreenState, clear, next }, dispatch);

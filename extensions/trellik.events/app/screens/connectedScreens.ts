@@ -1,7 +1,7 @@
-import type { ComponentType } from 'react';
 import { triggerEvent } from '~/extensions/trellik.analytics/app/state/actions';
 import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import { LargeEventHeader, MediumEventHeader } from '../components/eventHeaders';
 import { ext } from '../const';
@@ -23,7 +23,7 @@ export const EventsGrid = connectContentList(GridEventsScreen, {
 const connectDetails = (name: string, ...details: Parameters<typeof createEventDetailsScreen>) =>
   needsRecord(
     'event',
-    connectStyle(ext(name))(createEventDetailsScreen(...details) as ComponentType<any>),
+    connectStyle(ext(name))(createEventDetailsScreen(...details) as ScreenComponent),
   );
 
 export const LargeEventDetailsScreen = connectDetails('LargeEventDetailsScreen', LargeEventHeader, {

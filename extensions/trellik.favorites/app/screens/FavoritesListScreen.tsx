@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -14,7 +14,7 @@ const NO_FAVORITES: FavoriteEntry[] = [];
 
 export interface FavoritesListScreenProps extends ScreenProps {
   /** The marked records that are loaded, in the order of marking. */
-  favorites: any[];
+  favorites: unknown[];
   favoriteCollection: FavoriteEntry[];
   itemsLoaded: boolean;
   fetchFavoritesData(schema: string, favorites: FavoriteEntry[]): Promise<unknown>;
@@ -40,13 +40,13 @@ export class FavoritesListScreen<
       const loaded = selector(state);
       return {
         favoriteCollection,
-        favorites: getRecords<any>(schema, state, ids),
+        favorites: getRecords<unknown>(schema, state, ids),
         itemsLoaded: ids.every((id) => id in loaded),
       };
     };
 
   static createMapDispatchToProps =
-    (actions: Record<string, (...args: any[]) => any> = {}) =>
+    (actions: ActionCreatorsMapObject = {}) =>
     (dispatch: Dispatch) =>
       bindActionCreators({ ...actions, fetchFavoritesData }, dispatch);
 
@@ -70,12 +70,12 @@ export class FavoritesListScreen<
     this.setState({ loading: false });
   }
 
-  renderFavorite(_item: any): ReactNode {
+  renderFavorite(_item: unknown): ReactNode {
     return null;
   }
 
   /** Without the records there is nothing to list, though the marks are there. */
-  renderUnavailable(favorites: any[]): ReactNode {
+  renderUnavailable(favorites: unknown[]): ReactNode {
     if (favorites.length > 0 || this.state.loading) return null;
     if (this.state.hasFailed) return <LoadFailedView onRetry={this.loadFavorites} />;
     return (
@@ -83,12 +83,12 @@ export class FavoritesListScreen<
     );
   }
 
-  renderList(favorites: any[]): ReactNode {
+  renderList(favorites: unknown[]): ReactNode {
     if (this.state.loading) return <Spinner styleName="md-gutter-top" />;
     return <ListView data={favorites} initialNumToRender={20} renderRow={this.renderFavorite} />;
   }
 
-  renderData(favorites: any[]): ReactNode {
+  renderData(favorites: unknown[]): ReactNode {
     return this.renderUnavailable(favorites) ?? this.renderList(favorites);
   }
 

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
@@ -14,10 +13,10 @@ interface Options {
 
 /** Makes a screen of a class that derives from `FavoritesListScreen`. */
 export const connectFavoritesList = (
-  Screen: ComponentType<any>,
+  Screen: ScreenComponent,
   { styleName, schema, selectLoaded }: Options,
 ): ScreenComponent =>
   connect(
     FavoritesListScreen.createMapStateToProps(schema, selectLoaded),
     FavoritesListScreen.createMapDispatchToProps(),
-  )(connectStyle(styleName)(Screen) as ComponentType<any>) as ScreenComponent;
+  )(connectStyle(styleName)(Screen));

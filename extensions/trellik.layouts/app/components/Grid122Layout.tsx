@@ -10,7 +10,7 @@ interface Props
     ResolverProps,
     EmptyStateProps,
     Pick<GridItemProps, 'onPress' | 'renderActions'> {
-  data?: readonly any[] | null;
+  data?: readonly { id: string }[] | null;
   renderRow?: (row: GridRowItems) => ReactNode;
   style: Style;
 }

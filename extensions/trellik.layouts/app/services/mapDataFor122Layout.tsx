@@ -12,7 +12,7 @@ export type GridRowItems = ReactElement<GridItemProps>[];
 
 /** Five records fill one whole row and two of two halves; the first may stand out. */
 export function mapDataFor122Layout(
-  items: readonly any[] | null | undefined,
+  items: readonly { id: string }[] | null | undefined,
   onPress: GridItemProps['onPress'],
   hasFeaturedItem: boolean,
   { imageUrlResolver, subtitleResolver, titleResolver }: ResolverProps,

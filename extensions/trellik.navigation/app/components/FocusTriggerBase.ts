@@ -6,7 +6,6 @@ export interface FocusTriggerProps {
   navigationReady?: boolean;
   navigation: { addListener(event: 'focus', listener: () => void): () => void };
   isFocused?: boolean;
-  [name: string]: any;
 }
 
 type StateMapper = (state: unknown) => object;

@@ -25,14 +25,15 @@ export interface FolderProps {
   style: Style;
   route?: Route;
   isTabBar?: boolean;
-  [name: string]: any;
 }
 
 export interface FolderState {
   dimensions: { width: number | null; height: number | null };
 }
 
-type Pages = any[][];
+/** A layout with one item in a row has no lists of them. */
+type Row = Shortcut | Shortcut[];
+export type Page = Row[];
 
 /**
  * Shows the children of a shortcut as pages of rows of items. A layout overrides the steps that it
@@ -79,9 +80,7 @@ export class FolderBase<
     this.updateDimensions(width, height);
   }
 
-  scale(value: number): number;
-  scale<T extends object>(value: T): T;
-  scale(value: any) {
+  scale<T extends object>(value: T): T {
     return this.scaler.scale(value);
   }
 
@@ -89,19 +88,19 @@ export class FolderBase<
     openShortcut(shortcut);
   }
 
-  groupChildrenIntoPages(children: Shortcut[]): Pages {
+  groupChildrenIntoPages(children: Shortcut[]): Page[] {
     return [children];
   }
 
-  resolveRowProps(): Record<string, any> {
+  resolveRowProps(): object {
     return {};
   }
 
-  resolvePageProps(): Record<string, any> {
+  resolvePageProps(): object {
     return {};
   }
 
-  resolveScrollViewProps(): Record<string, any> {
+  resolveScrollViewProps(): object {
     return { style: { ...this.props.style.scrollView } };
   }
 
@@ -115,11 +114,11 @@ export class FolderBase<
     return null;
   }
 
-  renderItems(row: any): ReactNode {
-    return row.map(this.renderItem);
+  renderItems(row: Row): ReactNode {
+    return [row].flat().map(this.renderItem);
   }
 
-  renderRow(row: any, index: number): ReactNode {
+  renderRow(row: Row, index: number): ReactNode {
     return (
       <View {...this.resolveRowProps()} key={`row-${index}`}>
         {this.renderItems(row)}
@@ -127,11 +126,11 @@ export class FolderBase<
     );
   }
 
-  renderRows(page: any[] = []): ReactNode {
+  renderRows(page: Page = []): ReactNode {
     return page.map(this.renderRow);
   }
 
-  renderPage(page: any[], index: number): ReactNode {
+  renderPage(page: Page, index: number): ReactNode {
     return (
       <View {...this.resolvePageProps()} key={`page-${index}`}>
         {this.renderRows(page)}
@@ -139,7 +138,7 @@ export class FolderBase<
     );
   }
 
-  renderPages(pages: Pages = []): ReactNode {
+  renderPages(pages: Page[] = []): ReactNode {
     return pages.map(this.renderPage);
   }
 

@@ -1,4 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
@@ -50,7 +51,10 @@ export class NavigationBaseItem<
   }
 
   /** Only PNG icons are tinted; others keep their colours. */
-  resolveIconProps(iconStyle: Style = this.props.style.icon): { style: Style; source: any } {
+  resolveIconProps(iconStyle: Style = this.props.style.icon): {
+    style: Style;
+    source?: ImageSourcePropType;
+  } {
     const { icon } = this.props.shortcut;
     const { tintColor, ...style } = { ...iconStyle };
     return {

@@ -4,17 +4,17 @@ import { HeaderCloseButton } from '../components/HeaderCloseButton';
 import { HeaderStyles } from '../services/HeaderStyles';
 import { closeModal, getModalScreens } from '../services/ModalScreens';
 import { goBack } from '../services/navigation';
-import type { Screens } from '../types';
+import type { ScreenRule, Screens } from '../types';
 import { keepInitialParams } from './initialParams';
 import { Stack } from './Stack';
-import { drawOwnTitle, type ScreenRule } from './screenOptions';
+import { drawOwnTitle } from './screenOptions';
 
 const modalRule: ScreenRule = ({ route, navigation }) => {
   const isFirst = navigation.getState().routes[0]?.key === route.key;
   return {
     headerTitle: drawOwnTitle(route),
     headerTitleAlign: 'center',
-    headerLeft: ({ tintColor }: any) =>
+    headerLeft: ({ tintColor }) =>
       isFirst ? (
         <HeaderCloseButton tintColor={tintColor} onPress={closeModal} />
       ) : (

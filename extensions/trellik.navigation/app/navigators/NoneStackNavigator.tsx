@@ -20,7 +20,7 @@ export function NoneStackNavigator({ parentShortcut, hiddenShortcuts, screens }:
         screenOptions={{
           ...HeaderStyles.default,
           headerTitleAlign: 'center',
-          headerTitle: ({ style, children }: any) => <HeaderTitle style={style} title={children} />,
+          headerTitle: ({ style, children }) => <HeaderTitle style={style} title={children} />,
         }}
       >
         <Stack.Screen name={I18n.t(ext('noContentScreenName'))} component={NoContent} />

@@ -8,7 +8,7 @@ import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-
 import { FailureBoundary } from '~/platform/app-builder';
 import { TextLimit } from '~/platform/kit';
 
-type DrawItem = (props: any) => ReactNode;
+type DrawItem = (props: object) => ReactNode;
 type Side = 'headerLeft' | 'headerRight';
 
 const Item = ({ draw, props }: { draw: DrawItem; props: object }) => draw(props);

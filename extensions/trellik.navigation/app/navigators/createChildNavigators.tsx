@@ -1,3 +1,4 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Fragment, type ReactNode } from 'react';
 import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
@@ -8,14 +9,14 @@ import { NoContent } from '../screens/NoContent';
 import { HeaderStyles } from '../services/HeaderStyles';
 import { openShortcut } from '../services/openShortcut';
 import { collectShortcutScreens, getScreenSettings } from '../services/shortcuts';
-import type { Screens, Shortcut } from '../types';
+import type { HeaderItemProps, ScreenRule, Screens, Shortcut } from '../types';
 import { keepInitialParams } from './initialParams';
-import { Stack } from './Stack';
-import { drawBackButton, drawShortcutTitle, nestedRule, type ScreenRule } from './screenOptions';
+import { type RouteDeclarer, Stack } from './Stack';
+import { drawBackButton, drawShortcutTitle, nestedRule } from './screenOptions';
 import { AboveAnotherContext, useIsAboveAnother } from './useIsAboveAnother';
 
 /** A header outlasts a change of the language; what stands in it has to be drawn anew. */
-const inLanguage = (draw: (props: any) => ReactNode) => (props: any) => (
+const inLanguage = (draw: (props: HeaderItemProps) => ReactNode) => (props: HeaderItemProps) => (
   <LocalizationContext.Consumer>
     {(locale) => <Fragment key={locale}>{draw(props)}</Fragment>}
   </LocalizationContext.Consumer>
@@ -32,7 +33,7 @@ function withGlobalItems(
     const options = rule(screen);
     return {
       ...options,
-      headerLeft: (props: any) => (
+      headerLeft: (props) => (
         <View styleName="horizontal v-center" testID="header.button.left">
           {props.canGoBack || isAboveAnother ? (
             drawBackButton(props)
@@ -106,7 +107,7 @@ export function ShortcutStack({
  */
 export function createChildNavigators(
   shortcut: Shortcut,
-  Navigator: { Screen: any },
+  Navigator: RouteDeclarer,
   screenOptions: ScreenRule,
   nested: boolean,
   hiddenShortcuts: string[],
@@ -123,7 +124,7 @@ export function createChildNavigators(
         headerTitle: drawShortcutTitle(shortcut),
         headerShown: !nested,
         tabBarAccessibilityLabel: name,
-        tabBarButton: (button: Record<string, any>) => (
+        tabBarButton: (button: BottomTabBarButtonProps) => (
           <TextLimit value={1}>
             <TabBarItem
               {...layoutSettings}

@@ -7,9 +7,10 @@ import {
   type RegisteredStack,
   type ScreenOptions,
 } from '../services/NavigationStacks';
+import type { ScreenProps } from '../types';
 import { keepInitialParams } from './initialParams';
-import { Stack } from './Stack';
-import { drawBackButton, drawOwnTitle, type ScreenRule } from './screenOptions';
+import { type RouteDeclarer, Stack } from './Stack';
+import { drawBackButton, drawOwnTitle } from './screenOptions';
 
 /** What the layout around a named stack adds to it. */
 interface ParentStackConfig {
@@ -22,7 +23,7 @@ interface CustomStackProps {
   parentStackConfig?: ParentStackConfig;
 }
 
-const evaluate = (options: ScreenOptions | undefined, screen: Parameters<ScreenRule>[0]) =>
+const evaluate = (options: ScreenOptions | undefined, screen: ScreenProps) =>
   typeof options === 'function' ? options(screen) : options;
 
 /** A named stack with the screens it was registered with; they get no screen decorators. */
@@ -42,7 +43,7 @@ export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStack
       {...parentStackConfig.navigatorOptions}
       {...navigatorOptions}
       screenListeners={transitionListeners}
-      screenOptions={(screen: Parameters<ScreenRule>[0]) => ({
+      screenOptions={(screen: ScreenProps) => ({
         headerTitle: drawOwnTitle(screen.route),
         headerTitleAlign: 'center',
         headerLeft: drawBackButton,
@@ -68,7 +69,7 @@ export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStack
 
 function placeStacks(
   isRootStack: boolean,
-  Navigator: { Screen: any },
+  Navigator: RouteDeclarer,
   parentStackConfig?: ParentStackConfig,
   options?: object,
 ) {
@@ -89,12 +90,12 @@ function placeStacks(
 }
 
 /** The named stacks that stand beside the main layout. */
-export const createRootCustomStackNavigators = (Navigator: { Screen: any }, options?: object) =>
+export const createRootCustomStackNavigators = (Navigator: RouteDeclarer, options?: object) =>
   placeStacks(true, Navigator, undefined, options);
 
 /** The named stacks that stand inside the main layout. */
 export const createCustomStackNavigators = (
-  Navigator: { Screen: any },
+  Navigator: RouteDeclarer,
   parentStackConfig?: ParentStackConfig,
   options?: object,
 ) => placeStacks(false, Navigator, parentStackConfig, options);

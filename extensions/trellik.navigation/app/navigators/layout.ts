@@ -13,7 +13,10 @@ export const getLayoutSettings = (root: Shortcut): Record<string, any> =>
   root.screens?.[0]?.settings ?? {};
 
 /** The route of the child that is to be open first, if the navigator holds it. */
-export function getStartingRoute(root: Shortcut, routes: ReactElement<any>[]): string | undefined {
+export function getStartingRoute(
+  root: Shortcut,
+  routes: ReactElement<{ name: string }>[],
+): string | undefined {
   const { startingScreen } = getLayoutSettings(root);
   const child = root.children?.find(({ id }) => id === startingScreen);
   const name = child?.navigationCanonicalName;

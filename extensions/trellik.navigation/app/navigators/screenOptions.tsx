@@ -1,41 +1,49 @@
 import { DrawerActions } from '@react-navigation/native';
-import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
 import { HeaderBackButton } from '../components/HeaderBackButton';
 import { HeaderIconButton } from '../components/HeaderIconButton';
 import { HeaderTitle } from '../components/HeaderTitle';
 import { goBack } from '../services/navigation';
-import type { Navigation, Route, Shortcut } from '../types';
+import type {
+  HeaderItemProps,
+  Navigation,
+  Route,
+  ScreenHeaderOptions,
+  ScreenRule,
+  Shortcut,
+} from '../types';
 
-/** Header options of a stack's screens, made for each screen. */
-export type ScreenRule = (screen: {
-  route: Route;
-  navigation: Navigation;
-}) => StackNavigationOptions;
+type DrawSide = NonNullable<ScreenHeaderOptions['headerLeft']>;
+type DrawTitle = Extract<ScreenHeaderOptions['headerTitle'], (...props: never) => unknown>;
 
 /** The library gives no press where the screen to go back to lies further out than the next stack. */
-export const drawBackButton = (props: any) => (
+export const drawBackButton = (props: HeaderItemProps) => (
   <HeaderBackButton {...props} onPress={props.onPress ?? goBack} />
 );
 
 const drawNothing = () => null;
 
-const drawDrawerButton = (navigation: Navigation) => (props: any) => (
-  <HeaderIconButton
-    tintColor={props.tintColor}
-    iconName="sidebar"
-    onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
-  />
-);
+const drawDrawerButton =
+  (navigation: Navigation): DrawSide =>
+  (props) => (
+    <HeaderIconButton
+      tintColor={props.tintColor}
+      iconName="sidebar"
+      onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+    />
+  );
 
 /** The shortcut's title, until the screen sets its own. */
-export const drawShortcutTitle = (shortcut: Shortcut) => (props: any) => (
-  <HeaderTitle style={props.style} title={props.children} shortcut={shortcut} />
-);
+export const drawShortcutTitle =
+  (shortcut: Shortcut): DrawTitle =>
+  (props) => <HeaderTitle style={props.style} title={props.children} shortcut={shortcut} />;
 
 /** A screen without a title shows none instead of its route's name. */
-export const drawOwnTitle = (route: Route) => (props: any) => (
-  <HeaderTitle style={props.style} title={props.children === route.name ? '' : props.children} />
-);
+export const drawOwnTitle =
+  (route: Route): DrawTitle =>
+  (props) => (
+    <HeaderTitle style={props.style} title={props.children === route.name ? '' : props.children} />
+  );
 
 export const tabBarRule: ScreenRule = ({ route }) => ({
   headerTitleAlign: 'center',
@@ -79,10 +87,7 @@ function isOpenedFromTop(
 
 /** For the named stacks that stand in the tab bar or drawer. */
 const createNamedStackRule =
-  (
-    layoutType: 'tab' | 'drawer',
-    drawAtTop: (navigation: Navigation) => (props: any) => any,
-  ): ScreenRule =>
+  (layoutType: 'tab' | 'drawer', drawAtTop: (navigation: Navigation) => DrawSide): ScreenRule =>
   (screen) => {
     const { route, navigation } = screen;
     const isAtTop = route.params?.isFirstScreen && isOpenedFromTop(layoutType, screen);
@@ -91,7 +96,7 @@ const createNamedStackRule =
       headerTitleAlign: 'center',
       headerLeft: isAtTop
         ? drawAtTop(navigation)
-        : (props: any) => <HeaderBackButton tintColor={props.tintColor} onPress={goBack} />,
+        : (props) => <HeaderBackButton tintColor={props.tintColor} onPress={goBack} />,
     };
   };
 

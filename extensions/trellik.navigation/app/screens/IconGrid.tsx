@@ -1,6 +1,11 @@
 import { connect } from 'react-redux';
 import { connectStyle, groupIntoRows, HorizontalPager, PageIndicators } from '~/platform/kit';
-import { FolderBase, type FolderProps, type FolderState } from '../components/FolderBase';
+import {
+  FolderBase,
+  type FolderProps,
+  type FolderState,
+  type Page,
+} from '../components/FolderBase';
 import { IconGridItemCell } from '../components/IconGridItemCell';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { ICON_GRID } from '../const';
@@ -84,7 +89,7 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
     return groupIntoRows(rows, this.getScreenSettings().rows);
   }
 
-  override groupChildrenIntoPages(children: Shortcut[]): any[][] {
+  override groupChildrenIntoPages(children: Shortcut[]): Page[] {
     const rows = this.groupItemsIntoRows(children);
     return this.isPagingEnabled() ? this.groupRowsIntoPages(rows) : [rows];
   }
@@ -107,7 +112,7 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
     );
   }
 
-  override renderPages(pages: any[][]) {
+  override renderPages(pages: Page[]) {
     if (!this.hasPager()) return super.renderPages(pages);
     const { selectedIndex } = this.state;
     return (

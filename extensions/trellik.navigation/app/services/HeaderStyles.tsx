@@ -7,7 +7,7 @@ import { ext } from '../const';
 export interface HeaderOptions {
   headerStyle?: Style;
   headerTitleStyle?: Style;
-  headerTintColor?: any;
+  headerTintColor?: Style;
   headerLeftContainerStyle?: Style;
   headerRightContainerStyle?: Style;
   headerBackground?: () => React.ReactElement;

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { withChildrenRequired } from '~/extensions/trellik.navigation/app/components/withChildrenRequired';
 import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { connectStyle } from '~/platform/kit';
@@ -6,5 +5,5 @@ import { ext } from '../const';
 import { PageScreen } from './PageScreen';
 
 export const CategoryPage = withIsFocused(
-  withChildrenRequired(connectStyle(ext('PageScreen'))(PageScreen) as ComponentType<any>),
+  withChildrenRequired(connectStyle(ext('PageScreen'))(PageScreen)),
 );

@@ -7,12 +7,16 @@ import { GridRow, groupIntoRows } from '~/platform/kit';
 import { copyStatus } from '~/platform/resource-store';
 import type { PhotoViewProps } from '../components/photoViews';
 import { PHOTO_DETAILS_SCREEN, PHOTOS_SCHEMA } from '../const';
-import { remapAndFilterPhotos } from '../services/remapAndFilterPhotos';
+import { type PhotoRecord, remapAndFilterPhotos } from '../services/remapAndFilterPhotos';
 import type { Photo } from '../state/types';
 
+interface Props extends CmsListScreenProps {
+  data: PhotoRecord[];
+}
+
 /** Base of the photo lists. A press on any photo opens the gallery of all. */
-export class PhotosBaseScreen extends CmsListScreen {
-  constructor(props: CmsListScreenProps) {
+export class PhotosBaseScreen extends CmsListScreen<Props> {
+  constructor(props: Props) {
     super(props);
     this.state = { ...this.state, schema: PHOTOS_SCHEMA };
   }

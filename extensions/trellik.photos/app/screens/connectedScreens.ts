@@ -1,12 +1,12 @@
-import type { ComponentType } from 'react';
 import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { CompactGridPhotoView, FixedGridPhotoView } from '../components/photoViews';
 import { ext } from '../const';
 import { getAllPhotos } from '../state/reducer';
 import { createPhotosGrid } from './PhotosBaseScreen';
 import * as list from './PhotosScreen';
 
-const connect = (name: string, Screen: ComponentType<any>) =>
+const connect = (name: string, Screen: ScreenComponent) =>
   connectContentList(Screen, { styleName: ext(name), selectCollections: getAllPhotos });
 
 export const PhotosScreen = connect('PhotosScreen', list.PhotosScreen);

@@ -2,7 +2,7 @@ import type { Picture } from '~/extensions/trellik.cms/app/state/types';
 import { copyStatus } from '~/platform/resource-store';
 import type { Photo } from '../state/types';
 
-interface PhotoRecord {
+export interface PhotoRecord {
   id?: string;
   name?: string;
   description?: string;

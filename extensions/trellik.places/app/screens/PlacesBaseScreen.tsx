@@ -8,13 +8,17 @@ import { MapList } from '../components/MapList';
 import { PLACES_SCHEMA } from '../const';
 import type { PlaceItem } from '../state/types';
 
+interface Props extends CmsListScreenProps {
+  data: PlaceItem[];
+}
+
 interface State extends CmsListScreenState {
   mapView: boolean;
 }
 
 /** Base of the lists of places, which also stand on a map. */
-export class PlacesBaseScreen extends CmsListScreen<CmsListScreenProps, State> {
-  constructor(props: CmsListScreenProps) {
+export class PlacesBaseScreen extends CmsListScreen<Props, State> {
+  constructor(props: Props) {
     super(props);
     this.state = { ...this.state, schema: PLACES_SCHEMA, mapView: false };
   }

@@ -23,7 +23,7 @@ export const PlacesListWithIcons = createPlacesList(PlaceIconView);
 /** Rows of one and of two places in turn. */
 export class PlacesGridScreen extends PlacesBaseScreen {
   override renderRow(place: PlaceItem, index: number) {
-    const places: PlaceItem[] = this.props.data;
+    const places = this.props.data;
     const position = index % 5;
     if (position === 0) return <PlaceFullGridRowView place={place} />;
 

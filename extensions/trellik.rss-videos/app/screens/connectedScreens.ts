@@ -1,9 +1,8 @@
-import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
 import { CompactListItem } from '~/extensions/trellik.layouts/app/components/CompactListItem';
 import { LargeListItem } from '~/extensions/trellik.layouts/app/components/LargeListItem';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { RssListScreen } from '~/extensions/trellik.rss/app/screens/RssListScreen';
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
@@ -19,7 +18,7 @@ function mapStateToProps(state: unknown, ownProps: ScreenProps) {
 const connectFeed = connect(mapStateToProps, RssListScreen.createMapDispatchToProps());
 
 export const VideosList = connectFeed(
-  createVideosList(LargeListItem, { overlayStyleName: 'rounded-small' }) as ComponentType<any>,
+  createVideosList(LargeListItem, { overlayStyleName: 'rounded-small' }) as ScreenComponent,
 );
 
 export const VideosSmallList = connectFeed(
@@ -27,6 +26,6 @@ export const VideosSmallList = connectFeed(
     createVideosList(CompactListItem, {
       numberOfLines: 3,
       imageSize: 'medium',
-    }) as ComponentType<any>,
-  ) as ComponentType<any>,
+    }) as ScreenComponent,
+  ),
 );

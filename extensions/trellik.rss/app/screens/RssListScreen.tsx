@@ -1,4 +1,4 @@
-import { bindActionCreators, type Dispatch } from 'redux';
+import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import {
   RemoteDataListScreen,
   type RemoteDataListScreenProps,
@@ -26,7 +26,7 @@ export interface RssListScreenState {
 /** Base of the screens that list an outside feed. */
 export class RssListScreen extends RemoteDataListScreen<RssListScreenProps, RssListScreenState> {
   static createMapDispatchToProps =
-    (actions: Record<string, (...args: any[]) => any> = {}) =>
+    (actions: ActionCreatorsMapObject = {}) =>
     (dispatch: Dispatch) =>
       bindActionCreators({ ...actions, loadFeed, loadNextFeedPage }, dispatch);
 

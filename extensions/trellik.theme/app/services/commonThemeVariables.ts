@@ -13,7 +13,7 @@ const statusBarInHeader = Device.isNotchedAndroid() ? (StatusBar.currentHeight ?
 const tabBarHeightWithIndicator = TAB_BAR_ITEM_HEIGHT + IPHONE_X_HOME_INDICATOR_PADDING;
 
 /** What every theme starts from: the measures of this phone and the kit's defaults. */
-export const commonThemeVariables: Record<string, any> = {
+export const commonThemeVariables: Record<string, unknown> = {
   sizes: {
     navBarHeight:
       NAVIGATION_HEADER_HEIGHT +

@@ -1,18 +1,18 @@
-import type { ComponentType } from 'react';
 import { connectContentList } from '~/extensions/trellik.cms/app/screens/connectContentList';
 import { connectFavoritesList } from '~/extensions/trellik.favorites/app/screens/connectFavoritesList';
 import { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
 import { LargeListLayout } from '~/extensions/trellik.layouts/app/components/LargeListLayout';
+import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { ext, VIDEOS_SCHEMA } from '../const';
 import { playMark } from '../services/videoRows';
 import { getLatestVideos } from '../state/reducer';
 import { createMyVideosList } from './createMyVideosList';
 import { createVideosList } from './createVideosList';
 
-const connectList = (name: string, Screen: ComponentType<any>) =>
+const connectList = (name: string, Screen: ScreenComponent) =>
   connectContentList(Screen, { styleName: ext(name), selectCollections: getLatestVideos });
 
-const connectFavorites = (name: string, Screen: ComponentType<any>) =>
+const connectFavorites = (name: string, Screen: ScreenComponent) =>
   connectFavoritesList(Screen, {
     styleName: ext(name),
     schema: VIDEOS_SCHEMA,

@@ -1,8 +1,9 @@
-type User = Record<string, any> | undefined;
+import { readPath } from '~/platform/http';
+
+type User = object | undefined;
 
 const getNames = (part = '') => [...part.matchAll(/([^{]+)\}\}/g)].map(([, name]) => name);
-const getValue = (user: User, name: string) =>
-  user?.[name] ?? name.split('.').reduce<any>((value, key) => value?.[key], user);
+const getValue = (user: User, name: string) => readPath(user, [name]) ?? readPath(user, name);
 const toText = (value: unknown) =>
   typeof value === 'object' ? JSON.stringify(value) : String(value);
 

@@ -1,3 +1,4 @@
+import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import type { CustomLoginProps, CustomScreenDefinition, LoginRecord } from './types';
 
 const NONE: CustomScreenDefinition = {};
@@ -34,8 +35,8 @@ export const isIncomplete = (login: LoginRecord) =>
 const MISSING_CUSTOMER = 'failed with status code 404';
 
 /** The backend's code of a refused login; a customer system that knows no such customer has none. */
-export function getRefusalCode(failure: any): string | undefined {
-  const response = failure?.payload?.response;
+export function getRefusalCode(thrown: unknown) {
+  const response = toFailure(thrown).payload?.response;
   const code = response?.code ?? response?.data?.code;
   if (code) return code;
   return String(response?.data?.detail ?? '').includes(MISSING_CUSTOMER)

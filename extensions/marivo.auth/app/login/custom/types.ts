@@ -1,3 +1,4 @@
+import type { TextInputProps } from 'react-native';
 import type { Style } from '~/platform/kit';
 import type { LoginScreenProps, LoginScreenState } from '../types';
 
@@ -10,10 +11,29 @@ export interface CustomComponent {
   textStyle?: Style;
   placeholder?: string;
   style?: Style;
-  props?: Record<string, any>;
+  props?: { style?: Style; [prop: string]: unknown };
   url?: string;
+  image_url?: string;
   testID?: string;
-  [field: string]: any;
+  /** What a press on a button does when it has no `url`. */
+  action?: string;
+  require_tos?: boolean;
+  /** Go along to the registration. */
+  params?: LoginRecord;
+  skipDisable?: boolean;
+  iconName?: string;
+  defaultIcon?: string;
+  fullWidth?: boolean;
+  buttonStyle?: Style;
+  'auto-capitalize'?: TextInputProps['autoCapitalize'];
+  'keyboard-type'?: TextInputProps['keyboardType'];
+  'secure-text-entry'?: boolean;
+  materialDesign?: boolean;
+  dateTouchBodyStyle?: Style;
+  dateInputStyle?: Style;
+  placeholderTextStyle?: Style;
+  dividerStyle?: Style;
+  height?: number;
 }
 
 export interface CustomScreenDefinition {
@@ -28,7 +48,7 @@ export interface CustomScreenDefinition {
   alerts?: Record<string, { actions?: { text?: string; url?: string }[] } | undefined>;
 }
 
-export type LoginRecord = Record<string, any>;
+export type LoginRecord = Record<string, string | undefined>;
 
 export interface CustomLoginProps extends LoginScreenProps {
   customLoginScreenKey?: string;

@@ -49,7 +49,8 @@ export const otpApi = {
     });
     if (!isSuccess(answer)) return { success: false };
     try {
-      return { success: true, token: (await readJson(answer)).pelnova_auth_token };
+      const { pelnova_auth_token: token } = await readJson<{ pelnova_auth_token?: string }>(answer);
+      return { success: true, token };
     } catch {
       return { success: false };
     }

@@ -1,7 +1,4 @@
-import {
-  LocationCustomUserField,
-  type ShopAnswer,
-} from '~/extensions/marivo.auth/app/components/LocationCustomUserField';
+import { LocationCustomUserField } from '~/extensions/marivo.auth/app/components/LocationCustomUserField';
 import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
 import { toAppDate, toServerDate } from '~/extensions/marivo.auth/app/register/getRequestBody';
 import {
@@ -10,7 +7,11 @@ import {
   getTyped,
 } from '~/extensions/marivo.auth/app/services/customAnswers';
 import { isEmptyValue } from '~/extensions/marivo.auth/app/services/isEmptyValue';
-import type { CustomUserField } from '~/extensions/marivo.auth/app/state/types';
+import type {
+  CustomUserField,
+  FieldChoice,
+  ShopAnswer,
+} from '~/extensions/marivo.auth/app/state/types';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { type Style, View } from '~/platform/kit';
 import { ChoiceInput } from './ChoiceInput';
@@ -66,7 +67,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
         <ProfileField hint={html}>
           <ChoiceInput
             field={field}
-            value={getChosen(value)}
+            value={getChosen(value) as FieldChoice | undefined}
             placeholder={metadata?.placeholder || name}
             onChange={onChange}
             style={style.menu}

@@ -1,4 +1,5 @@
 import { getChosen } from '~/extensions/marivo.auth/app/services/customAnswers';
+import type { FieldChoice } from '~/extensions/marivo.auth/app/state/types';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert, type Style } from '~/platform/kit';
@@ -90,7 +91,7 @@ export function MaterialCustomField({ form, field, containerStyle }: Props) {
         <ProfileField {...frame} hint={hint} hasDivider={false}>
           <ChoiceInput
             field={definition}
-            value={getChosen(value)}
+            value={getChosen(value) as FieldChoice | undefined}
             placeholder={label}
             onChange={(choice) => changeCustomField(key, choice)}
             style={style.materialDropDownButton}

@@ -20,7 +20,7 @@ interface FormRow {
 
 interface FormComponent {
   name?: string;
-  props?: Partial<FieldProps> & Record<string, any>;
+  props?: Partial<FieldProps> & { style?: Style; [prop: string]: unknown };
   requirements?: unknown;
 }
 

@@ -48,7 +48,9 @@ export const findMissingCustomField = (fields: CustomUserField[], values: Custom
     .find((field) => {
       if (!field?.required || field.type === 'bool') return false;
       const value = values[field.key];
-      return field.type === 'select' ? isChoiceMissing(getChosen(value)) : (value ?? '') === '';
+      return field.type === 'select'
+        ? isChoiceMissing(getChosen(value) as FieldChoice | undefined)
+        : (value ?? '') === '';
     });
 
 /** As the backend takes it: of a choice its value, of a shop its id. */

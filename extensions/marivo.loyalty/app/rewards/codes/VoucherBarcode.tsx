@@ -1,11 +1,11 @@
-import { type ComponentType, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { type Style, Text, View } from '~/platform/kit';
 import type { Bounty } from '../../state/types';
+import { getBarcode } from './getBarcode';
 
 interface Props {
   bounty: Bounty;
@@ -20,7 +20,7 @@ export function VoucherBarcode({ bounty, settings, style }: Props) {
   const user = useSelector(getUser);
   const customerId = settings.show_customer_id_as_ean39 && user?.customer_id;
   const value = customerId || (settings.show_condition_id_as_ean39 && bounty.condition_id);
-  const Barcode = getExtension('marivo.barcode')?.Barcode as ComponentType<any> | undefined;
+  const Barcode = getBarcode();
   const isMissing = Boolean(value) && !Barcode;
   useEffect(() => {
     if (isMissing) console.warn('Barcode extension not found');

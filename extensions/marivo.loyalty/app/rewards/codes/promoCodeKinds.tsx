@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { QrCode, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { CopyButton } from '../../shared/CopyButton';
 import type { PromoRecord } from '../../state/types';
+import { getBarcode } from './getBarcode';
 import { getCodesText } from './promoRecord';
 
 interface CodeProps {
@@ -33,7 +33,7 @@ function TextCode({ record, style }: CodeProps) {
 }
 
 function BarcodeCode({ record, style }: CodeProps) {
-  const Barcode = getExtension('marivo.barcode')?.Barcode as ComponentType<any> | undefined;
+  const Barcode = getBarcode();
   if (!Barcode) return null;
   const codes = getCodesText(record);
   return (

@@ -12,7 +12,12 @@ interface Animations {
     force: boolean,
   ) => Promise<{ animationPath?: string }>;
   loadAnimation: (path: string) => Promise<unknown>;
-  LottieViewWrapper: ComponentType<any>;
+  LottieViewWrapper: ComponentType<{
+    source: unknown;
+    progress: Animated.Value;
+    loop: boolean;
+    style?: Style;
+  }>;
 }
 
 interface Props {

@@ -9,13 +9,13 @@ import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
 import { useSeparator } from '../../shared/useSeparator';
-import type { Bounty } from '../../state/types';
+import type { Bounty, BountyList } from '../../state/types';
 import { ListBountiesView } from './ListBountiesView';
 
 interface Props {
   fetchContests: () => AppAction;
   /** Gives the reward list, which holds the sweepstakes. */
-  getContests: (state: unknown) => any;
+  getContests: (state: unknown) => BountyList | Bounty[];
   newBountyLayout?: string;
   renderListHeaderComponent?: ReactElement | ComponentType;
   renderNoContestsComponent?: () => ReactElement | null;
@@ -39,7 +39,7 @@ function ContestListView({
   style,
 }: Props) {
   const records = useSelector(getContests);
-  const all: Bounty[] | undefined = records?.contest;
+  const all = 'contest' in records ? records.contest : undefined;
   const sweepstakes = useMemo(
     () => (all ?? []).filter(({ reward_type }) => reward_type !== HIDDEN_TYPE),
     [all],

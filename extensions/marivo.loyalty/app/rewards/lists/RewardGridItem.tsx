@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { RewardGridItemCard } from '~/extensions/marivo.core-ui/app/components/RewardGridItemCard';
@@ -19,12 +19,10 @@ interface Props extends ListItemProps<Bounty> {
   style?: Style;
 }
 
-const CELL_WIDTH = Dimensions.get('window').width / 2;
-
-function getCellStyle(index: number, margin: number) {
+function getCellStyle(index: number, margin: number, screenWidth: number) {
   const isLeft = index % 2 === 0;
   return {
-    width: CELL_WIDTH,
+    width: screenWidth / 2,
     paddingVertical: margin / 2,
     paddingLeft: isLeft ? margin : margin / 2,
     paddingRight: isLeft ? margin / 2 : margin,
@@ -35,6 +33,7 @@ function getCellStyle(index: number, margin: number) {
 export const RewardGridItem = memo(
   ({ item, index, itemMargin, displayedInGrid = true, ...props }: Props) => {
     const isLoggedIn = useSelector(isAuthenticated);
+    const { width } = useWindowDimensions();
     const card = (
       <RewardGridItemCard
         additionalContent={
@@ -47,6 +46,6 @@ export const RewardGridItem = memo(
     );
     if (!displayedInGrid) return card;
     const margin = itemMargin ?? resolveVariable('mediumGutter') ?? 0;
-    return <View style={getCellStyle(index, margin)}>{card}</View>;
+    return <View style={getCellStyle(index, margin, width)}>{card}</View>;
   },
 );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
@@ -20,7 +20,7 @@ import { RewardGridItem } from './RewardGridItem';
 interface Props extends TreeComponentProps {
   rewardsCategory?: string;
   /** Draws the cards like those of a grid, with these props. */
-  rewardGridItem?: { style?: Style; [prop: string]: any };
+  rewardGridItem?: Partial<ComponentProps<typeof RewardGridItem>>;
   style: Style;
 }
 

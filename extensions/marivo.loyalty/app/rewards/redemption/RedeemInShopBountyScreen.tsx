@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { LocationPickerModalProps } from '~/extensions/marivo.locations/app/components/LocationPickerModal';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
@@ -30,7 +31,7 @@ function ShopChoice({ redemption, style }: { redemption: Redemption; style: Styl
     (state) => getPelnaSettings(state, 'loyalty')?.reward_redeem_location_category,
   );
   const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
-    | ComponentType<any>
+    | ComponentType<LocationPickerModalProps>
     | undefined;
   return (
     <>

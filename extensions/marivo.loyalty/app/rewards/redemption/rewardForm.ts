@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
+import type { FormGeneratorProps } from '~/extensions/marivo.form-builder/app/components/FormGenerator';
 import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { Style } from '~/platform/kit';
 import type { Bounty } from '../../state/types';
 
 export type FormValues = Record<string, unknown>;
 
 /** The part of the form builder that a redemption uses. */
-type FormGenerator = ComponentType<any> & {
+type FormGenerator = ComponentType<FormGeneratorProps & { style?: Style }> & {
   validateFormData(values: FormValues | undefined, definition: object, alerts: boolean): boolean;
   prepareDataForSubmission(values: FormValues, definition: object, prefix: string): FormData;
 };

@@ -41,7 +41,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {
     if (!isRunning) return;
-    return navigation.addListener('beforeRemove', (removal: any) => removal.preventDefault());
+    return navigation.addListener('beforeRemove', (removal) => removal.preventDefault());
   }, [isRunning, navigation]);
 
   const needsShop = reward.require_shop_when_redeemed === true && !reward.shop;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { BottomSheetButton } from '~/extensions/marivo.core-ui/app/components/BottomSheetButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { type Style, Text, View } from '~/platform/kit';
+import { type Style, Text, type TouchableProps, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { PelnaButton } from '../PelnaButton';
 
@@ -11,7 +11,7 @@ interface Props {
   isInSheet: boolean;
   onConfirm: () => void;
   onReset: () => void;
-  TouchableComponent: ComponentType<any>;
+  TouchableComponent: ComponentType<TouchableProps>;
   style: Style;
 }
 

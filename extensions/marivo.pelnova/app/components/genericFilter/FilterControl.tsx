@@ -1,16 +1,26 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, describeIcon, Icon, type Style, Text, TextInput, View } from '~/platform/kit';
+import {
+  Button,
+  describeIcon,
+  Icon,
+  type Style,
+  Text,
+  TextInput,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import { PelnaIcon } from '../PelnaIcon';
 import type { FilterDefinition, FilterOption, FilterRange } from './types';
 
-export interface FilterControlProps {
+/** The filter's type decides what its value is, and what a change hands over. */
+export interface FilterControlProps<Value = any, Change = Value> {
   filter: FilterDefinition;
-  value: any;
-  onChange: (value: any) => void;
-  TouchableComponent: ComponentType<any>;
+  value: Value;
+  onChange: (change: Change) => void;
+  TouchableComponent: ComponentType<TouchableProps>;
   style: Style;
 }
 
@@ -33,7 +43,12 @@ const Choice = ({ label, isActive, onPress, TouchableComponent, style }: ChoiceP
   </TouchableComponent>
 );
 
-const MultiSelect = ({ filter, value, onChange, ...look }: FilterControlProps) => (
+const MultiSelect = ({
+  filter,
+  value,
+  onChange,
+  ...look
+}: FilterControlProps<FilterOption[], FilterOption>) => (
   <View style={{ ...look.style.multiSelect?.container, flexWrap: 'wrap' }}>
     {filter.options
       ?.filter((option) => option.value && option.name)
@@ -41,7 +56,7 @@ const MultiSelect = ({ filter, value, onChange, ...look }: FilterControlProps) =
         <Choice
           key={option.value}
           label={option.name}
-          isActive={value.some((chosen: FilterOption) => chosen.value === option.value)}
+          isActive={value.some((chosen) => chosen.value === option.value)}
           onPress={() => onChange(option)}
           {...look}
         />
@@ -49,7 +64,7 @@ const MultiSelect = ({ filter, value, onChange, ...look }: FilterControlProps) =
   </View>
 );
 
-const BooleanButton = ({ filter, value, onChange, ...look }: FilterControlProps) => (
+const BooleanButton = ({ filter, value, onChange, ...look }: FilterControlProps<boolean>) => (
   <View style={{ flexDirection: 'row' }}>
     <Choice
       label={filter.name ?? filter.attribute}
@@ -69,7 +84,7 @@ const atEdge = (edge: object) => ({
   ...edge,
 });
 
-const SearchBox = ({ value, onChange, style }: FilterControlProps) => (
+const SearchBox = ({ value, onChange, style }: FilterControlProps<string>) => (
   <View styleName="horizontal">
     <View styleName="horizontal" style={style.searchContainer}>
       <View style={atEdge({ left: 18 })}>
@@ -104,7 +119,11 @@ const ENDS = [
   { end: 'max', placeholder: 'rangeFilterMaxPlaceholder' },
 ] as const;
 
-const RangeInputs = ({ value, onChange, style }: FilterControlProps) => (
+const RangeInputs = ({
+  value,
+  onChange,
+  style,
+}: FilterControlProps<FilterRange, Partial<FilterRange>>) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
     {ENDS.map(({ end, placeholder }) => (
       <TextInput
@@ -113,7 +132,7 @@ const RangeInputs = ({ value, onChange, style }: FilterControlProps) => (
         autoCapitalize="none"
         autoCorrect={false}
         placeholder={text(placeholder)}
-        value={(value as FilterRange)[end]}
+        value={value[end]}
         onChangeText={(typed) => onChange({ [end]: typed })}
         style={[style.rangeFilterInputBox, end === 'max' && { marginRight: 0 }]}
       />
@@ -121,7 +140,7 @@ const RangeInputs = ({ value, onChange, style }: FilterControlProps) => (
   </View>
 );
 
-const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps) => (
+const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps<string | boolean>) => (
   <Radio.Group horizontal value={value} onChange={onChange}>
     {filter.options
       ?.filter((option) => option.value !== null && option.value !== undefined && option.name)
@@ -133,7 +152,7 @@ const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps) => 
   </Radio.Group>
 );
 
-const CONTROLS = {
+const CONTROLS: Record<FilterDefinition['type'], ComponentType<FilterControlProps>> = {
   'multi-select': MultiSelect,
   boolean: BooleanButton,
   text: SearchBox,

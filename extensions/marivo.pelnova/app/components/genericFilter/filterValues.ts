@@ -21,10 +21,10 @@ const EMPTY: Record<FilterType, any> = {
 const isUsable = ({ type, attribute }: FilterDefinition) =>
   Object.hasOwn(EMPTY, type) && Boolean(attribute);
 
-function readReference(reference: string, { user, shopCustomerRelationships }: Member): any {
+function readReference(reference: string, { user, shopCustomerRelationships }: Member): unknown {
   const key = reference.split('.')[1];
   if (reference.includes('custom_user_field')) return getCustomFieldValue(user, key);
-  return (shopCustomerRelationships?.[0] as any)?.[key];
+  return (shopCustomerRelationships?.[0] as Record<string, unknown> | undefined)?.[key];
 }
 
 const isReference = (value: unknown): value is string =>
@@ -40,6 +40,9 @@ function getInitialValue({ type, default: initial, options }: FilterDefinition, 
       const chosen = options?.find((option) => option.value === value);
       value = chosen && [chosen];
     }
+    // What the control can't show would filter the list, and the member couldn't change it.
+    if (type === 'text' && typeof value === 'number') value = String(value);
+    if (type === 'boolean' && typeof value !== 'boolean') value = undefined;
   }
   if (type === 'multi-select' && !Array.isArray(value)) value = undefined;
   if (type === 'range' && typeof value !== 'object') value = undefined;
@@ -103,6 +106,7 @@ function getQueryValue({ type, default: value, options }: FilterDefinition): unk
     case 'boolean':
       return value || undefined;
     case 'range':
+      if (typeof value !== 'object') return undefined;
       return value.min === '' && value.max === '' ? undefined : [value.min, value.max];
     default:
       return value;

@@ -18,16 +18,22 @@ const options = [
   { value: 'linz', name: 'Linz' },
 ];
 const user = { custom_fields: [{ key: 'city', value: 'linz' }] } as never;
-const shopCustomerRelationships = [{ shop_name: 'Hauptplatz' }];
+const shopCustomerRelationships = [{ shop_name: 'Hauptplatz', points: 12 }];
 
 test.each<[Partial<FilterDefinition>, unknown]>([
   [{ type: 'text', default: 'custom_user_field.city' }, 'linz'],
   [{ type: 'text', default: 'custom_user_field.street' }, ''],
   [{ type: 'text', default: 'subclient_relationship.shop_name' }, 'Hauptplatz'],
+  [{ type: 'text', default: 'subclient_relationship.points' }, '12'],
   [{ type: 'text', default: 'St. Pölten' }, 'St. Pölten'],
   [{ type: 'multi-select', options, default: 'custom_user_field.city' }, [options[1]]],
   [{ type: 'multi-select', options, default: 'graz' }, []],
   [{ type: 'range' }, { min: '', max: '' }],
+  [
+    { type: 'range', default: 'custom_user_field.city' },
+    { min: '', max: '' },
+  ],
+  [{ type: 'boolean', default: 'custom_user_field.city' }, false],
   [{ type: 'boolean', default: true, visible: false }, true],
 ])('%j starts with %j', (filter, value) => {
   const definitions = [{ attribute: 'a', ...filter } as FilterDefinition];

@@ -1,8 +1,9 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { getStore } from '~/extensions/trellik.state/app/store';
 
 interface DeviceInfoSettings {
-  fraudDetection: Record<string, any>;
+  fraudDetection: SettingsGroup<'fraud-detection'>;
   sendMetadata: boolean;
 }
 

@@ -6,9 +6,9 @@ import { addLinkToken } from './webViewUrls';
 export interface DeepLinkPayload {
   open_type?: string;
   screen?: string;
-  props?: Record<string, any> | string;
+  props?: Record<string, unknown> | string;
   child_name?: string;
-  child_props?: Record<string, any> | string;
+  child_props?: Record<string, unknown> | string;
   shortcut_ids?: string[] | string;
   child_shortcut_ids?: string[] | string;
   reward_id?: string | number;
@@ -27,12 +27,12 @@ export interface DeepLinkPayload {
 /** The navigation that a payload asks for; without any field it opens nothing. */
 export interface DeepLinkAction {
   screen?: string;
-  props?: Record<string, any>;
+  props?: Record<string, unknown>;
   openInModal?: boolean;
   handler?: 'GLOBAL_MODAL';
-  payload?: { componentName: string; componentProps: Record<string, any> };
+  payload?: { componentName: string; componentProps: Record<string, unknown> };
   childName?: string;
-  childProps?: Record<string, any>;
+  childProps?: Record<string, unknown>;
   shortcutIds?: string[];
   childShortcutIds?: string[];
 }

@@ -4,6 +4,7 @@ import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/a
 import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { RouteParams, Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
 
@@ -14,27 +15,24 @@ interface Destination {
   childShortcutIds?: string[];
 }
 
-type Params = Record<string, any>;
-
-const getNavigatorName = (shortcut: any) => `${shortcut.canonicalName}.${shortcut.id}`;
-const getScreen = (shortcut: any): string =>
-  shortcut.screens?.[0]?.canonicalName || shortcut.screen;
+const getNavigatorName = (shortcut: Shortcut) => `${shortcut.canonicalName}.${shortcut.id}`;
+const getScreen = (shortcut: Shortcut) => shortcut.screens?.[0]?.canonicalName || shortcut.screen;
 
 /** Ids of the tabs in their order; nothing when the main navigation is no tab bar. */
 function getTabIds(): string[] | undefined {
-  const root: any = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const layout = root?.routes[0]?.state;
   if (!layout?.routeNames?.includes(TAB_BAR)) return undefined;
-  const tabs: string[] = layout.routes[0]?.state?.routeNames ?? [];
+  const tabs = layout.routes[0]?.state?.routeNames ?? [];
   return tabs.map((name) => name.slice(name.lastIndexOf('.') + 1));
 }
 
 export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(shortcutId) ?? false;
 
 /** The shortcuts that are open to everybody or to one of the member's statuses. */
-function filterShortcutsByUserStatus(shortcuts: any[], state: unknown) {
+function filterShortcutsByUserStatus(shortcuts: Shortcut[], state: unknown) {
   const groups = (getUserStatus(state) ?? []).map(
-    (status: any) => status.definition_app?.trellik_user_group_id ?? '',
+    (status) => status.definition_app?.trellik_user_group_id ?? '',
   );
   return shortcuts.filter((shortcut) => {
     const allowed: { id: string }[] = shortcut.settings?.trellikAuth?.userGroups ?? [];
@@ -47,17 +45,17 @@ function findTarget(
   tabIds: string[],
   state: unknown,
 ) {
-  const tabs = tabIds.map((id) => getShortcut(state, id)).filter(Boolean) as any[];
+  const tabs = tabIds.flatMap((id) => getShortcut(state, id) ?? []);
   const tab =
     (screenName && tabs.find((shortcut) => shortcut.screen === screenName)) ||
     tabs.find((shortcut) => shortcutIds.includes(shortcut.id));
   if (tab) return { target: tab, isTab: true };
-  const other = (getAllShortcuts(state) as any[]).find(({ id }) => shortcutIds.includes(id));
+  const other = getAllShortcuts(state).find(({ id }) => shortcutIds.includes(id));
   return { target: other, isTab: false };
 }
 
-function findChild(target: any, { childName, childShortcutIds }: Destination, state: unknown) {
-  const children: any[] = target.children ?? [];
+function findChild(target: Shortcut, { childName, childShortcutIds }: Destination, state: unknown) {
+  const children = target.children ?? [];
   const named = isNonEmptyString(childName)
     ? children.find((child) => child.screen === childName)
     : undefined;
@@ -67,7 +65,13 @@ function findChild(target: any, { childName, childShortcutIds }: Destination, st
   );
 }
 
-function open(target: any, child: any, isTab: boolean, params: Params, childParams: Params) {
+function open(
+  target: Shortcut,
+  child: Shortcut | undefined,
+  isTab: boolean,
+  params: RouteParams,
+  childParams: RouteParams,
+) {
   if (!isTab) {
     const shortcut = child ?? target;
     const shortcutParams = { ...(child ? childParams : params), shortcut };
@@ -93,8 +97,8 @@ function open(target: any, child: any, isTab: boolean, params: Params, childPara
 /** Opens a menu item, as a tab where it is one. Tells whether a navigation was started. */
 export function navigateToShortcut(
   destination: Destination,
-  params: Params = {},
-  childParams: Params = {},
+  params: RouteParams = {},
+  childParams: RouteParams = {},
 ): boolean {
   const tabIds = getTabIds();
   if (!tabIds) {

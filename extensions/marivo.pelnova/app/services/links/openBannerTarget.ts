@@ -13,7 +13,7 @@ export function openBannerTarget(action?: DeepLinkPayload | null) {
       props: { ...(action.props as object), url },
       childName: action.child_name ?? '',
       childShortcutIds: (action.child_shortcut_ids as string[]) ?? [],
-      childProps: (action.child_props as object) ?? {},
+      childProps: (action.child_props as Record<string, unknown>) ?? {},
       screen: action.screen ?? '',
     };
     resolveDeepLinkNavigation(target, 'settings');

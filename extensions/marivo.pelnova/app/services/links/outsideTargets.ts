@@ -1,6 +1,6 @@
 import { ext as auth } from '~/extensions/marivo.auth/app/const';
 
-type Params = Record<string, any>;
+type Params = Record<string, unknown>;
 
 /** Records that a screen merely draws. All others set a screen up, or stand for what the backend says. */
 const DRAWN_RECORDS = new Set([

@@ -1,4 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { toFailure } from './Failure';
 
 /** Backend codes and HTTP statuses to translation keys (or plain texts) of an extension. */
 export type ErrorTexts = Readonly<Record<string | number, string>>;
@@ -8,16 +9,16 @@ const UNEXPECTED_MESSAGE = 'marivo.auth.errorMessages.unexpectedError';
 
 const translate = (key: string): string => I18n.t(key, { defaultValue: key });
 
-function findText(failure: any, texts: ErrorTexts): string | undefined {
-  const { payload } = failure ?? {};
+function findText(thrown: unknown, texts: ErrorTexts): string | undefined {
+  const { code: ownCode, status, payload } = toFailure(thrown);
   const code = payload?.response?.code || payload?.response?.data?.code;
   const candidates = [
-    failure?.code,
-    failure?.status || payload?.status,
+    ownCode,
+    status || payload?.status,
     typeof code === 'string' ? code : undefined,
   ];
   const known = candidates.find((candidate) => candidate && Object.hasOwn(texts, candidate));
-  return known && translate(texts[known]);
+  return known ? translate(texts[known]) : undefined;
 }
 
 /** The backend's own texts about single fields: {field: [text, {subfield: [text]}]}. */
@@ -35,12 +36,13 @@ const NO_TEXTS: ErrorTexts = {};
 /** What the language or the system throws is written for developers. */
 const isProgramError = (failure: unknown) => failure instanceof Error && failure.name !== 'Error';
 
-export function getErrorMessage(failure: any, texts: ErrorTexts = NO_TEXTS): string {
-  if (isKnown(failure, texts)) return translate(texts[failure]);
-  if (failure?.message && !isProgramError(failure)) return failure.message;
-  const text = findText(failure, texts);
+export function getErrorMessage(thrown: unknown, texts: ErrorTexts = NO_TEXTS): string {
+  if (isKnown(thrown, texts)) return translate(texts[thrown]);
+  const { message, payload } = toFailure(thrown);
+  if (message && !isProgramError(thrown)) return message;
+  const text = findText(thrown, texts);
   if (text) return text;
-  const fieldErrors = getFieldErrors(getListedErrors(failure?.payload?.response?.data));
+  const fieldErrors = getFieldErrors(getListedErrors(payload?.response?.data));
   return fieldErrors.length > 0
     ? fieldErrors.map((error) => ` ${error}`).join('')
     : translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_MESSAGE);
@@ -50,7 +52,7 @@ export function getErrorMessage(failure: any, texts: ErrorTexts = NO_TEXTS): str
 const getListedErrors = (data: object | undefined) =>
   Object.values(data ?? {}).filter(Array.isArray);
 
-export function getErrorTitle(failure: any, texts: ErrorTexts = NO_TEXTS): string {
-  if (isKnown(failure, texts)) return translate(texts[failure]);
-  return findText(failure, texts) || translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_TITLE);
+export function getErrorTitle(thrown: unknown, texts: ErrorTexts = NO_TEXTS): string {
+  if (isKnown(thrown, texts)) return translate(texts[thrown]);
+  return findText(thrown, texts) || translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_TITLE);
 }

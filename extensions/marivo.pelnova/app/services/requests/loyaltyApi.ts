@@ -1,3 +1,4 @@
+import type { PromoRecord } from '~/extensions/marivo.loyalty/app/state/types';
 import {
   askBackend,
   callBackend,
@@ -17,12 +18,31 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
+interface RedemptionAnswer {
+  success?: boolean;
+  code?: string;
+  promo_code?: unknown;
+  /** The redeemed reward. */
+  fetched_bounty?: Partial<PromoRecord>;
+}
+
+interface TransferAnswer {
+  status: 'REDEEMED' | 'ERROR';
+  points?: number;
+  errorCode?: string;
+}
+
+/** What may follow the event. */
+interface AvailableActions {
+  actions?: { key?: string }[];
+}
+
 /** Milliseconds after which a redemption counts as unanswered. Pictures in a form take their time. */
 const REDEMPTION_TIMEOUT = 30_000;
 const FORM_TIMEOUT = 120_000;
 
 const redeemBounty = (body: FormData | Record<string, unknown>) =>
-  askBackend('/clients/{clientId}/bounties/redeem/', {
+  askBackend<RedemptionAnswer>('/clients/{clientId}/bounties/redeem/', {
     method: 'POST',
     body,
     timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
@@ -34,7 +54,7 @@ const redeemInviteCode = (code: string) =>
     body: { invite_code: code },
   });
 
-async function redeemTransferPoints(transferId: string) {
+async function redeemTransferPoints(transferId: string): Promise<TransferAnswer> {
   try {
     const response = await callBackend('/customer-relationships/u2u-transfer/{transferId}/', {
       method: 'PATCH',
@@ -60,7 +80,7 @@ async function fetchAvailableActionsAfterEvent(
       body: { ...locationIdentifier, ...(shopId ? { shop_id: shopId } : {}) },
     },
   );
-  return (await resolveResponse(response, true)).responseJson;
+  return (await resolveResponse<AvailableActions>(response, true)).responseJson;
 }
 
 /** Loyalty calls that answer their caller directly, outside the resource store. */

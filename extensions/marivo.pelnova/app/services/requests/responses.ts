@@ -2,6 +2,7 @@ import { request } from '~/platform/http';
 import { getListState } from '~/platform/resource-store';
 import { delay } from '../timing';
 import { readJson } from './callBackend';
+import { toFailure } from './Failure';
 
 export interface ResponseResult<T = any> {
   response: Response;
@@ -29,12 +30,11 @@ export async function resolveResponse<T = any>(
 }
 
 /** The backend's code or the HTTP status of a failed request; the empty text when there is none. */
-export const getStatusCode = (failure: any): string | number =>
-  failure?.payload?.response?.data?.code ||
-  failure?.payload?.response?.code ||
-  failure?.payload?.status ||
-  failure?.status ||
-  '';
+export function getStatusCode(thrown: unknown): string | number {
+  const { payload, status } = toFailure(thrown);
+  const { code, data } = payload?.response ?? {};
+  return data?.code || code || payload?.status || status || '';
+}
 
 export async function fetchWithRetry(
   url: string,
@@ -58,5 +58,5 @@ export async function fetchWithRetry(
 }
 
 /** False only for a settled collection without items: screens then show their placeholder. */
-export const isCollectionValid = (collection: any) =>
+export const isCollectionValid = (collection: unknown) =>
   ['loading', 'filled'].includes(getListState(collection));

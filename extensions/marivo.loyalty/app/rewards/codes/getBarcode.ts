@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+
+interface BarcodeProps {
+  value: string;
+  format: string;
+  maxWidth: number;
+  singleBarWidth: number;
+  height?: number;
+}
+
+/** The component of the optional extension `marivo.barcode`. */
+export const getBarcode = () =>
+  getExtension('marivo.barcode')?.Barcode as ComponentType<BarcodeProps> | undefined;
