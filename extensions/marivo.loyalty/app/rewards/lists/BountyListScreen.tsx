@@ -32,7 +32,7 @@ function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, to
     const drawFirst = isAtTop ? globalNavigationBarItems().headerLeft : drawBackButton;
     navigation.setOptions({
       headerLeft: (props: object) => (
-        <View styleName="container">
+        <View styleName="container" style={{ gap: 8 }}>
           {drawFirst?.(props)}
           <GenericNavigationBarItem
             nodeName="IconNode"
