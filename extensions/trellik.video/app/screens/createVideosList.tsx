@@ -1,16 +1,20 @@
-import type { ComponentType } from 'react';
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import {
   CmsListScreen,
   type CmsListScreenProps,
 } from '~/extensions/trellik.cms/app/screens/CmsListScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { CompactListLayout } from '~/extensions/trellik.layouts/app/components/CompactListLayout';
+import type { OverlayProps } from '~/extensions/trellik.layouts/app/components/ItemImage';
 import { VIDEOS_SCHEMA } from '../const';
 import { videoRows } from '../services/videoRows';
 import type { Video } from '../state/types';
 
 /** All videos of a category, in a layout of their own. */
-export const createVideosList = (Layout: ComponentType<any>, layoutProps: object = {}) =>
+export const createVideosList = (
+  Layout: typeof CompactListLayout,
+  layoutProps: OverlayProps = {},
+) =>
   class VideosList extends CmsListScreen {
     constructor(props: CmsListScreenProps) {
       super(props);
