@@ -35,6 +35,8 @@ const connection = { styleName: 'trellik.ui.Sheet', startsAfresh: true };
 const open = { flex: 1 };
 // Browsers would step into the closed sheet with the tab key, and scroll it into sight.
 const closed = { ...open, visibility: 'hidden' } as ViewStyle;
+// In a window that grows, the package leaves the closed sheet where the old one ended.
+const unseen = { opacity: 0 };
 const ground = { backgroundColor: 'white', borderRadius: 15 };
 const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[ground, style]} />
@@ -73,7 +75,11 @@ export function Sheet({
   return drawInside(
     resolved,
     <FeedsDriver value={false}>
-      <View ref={frame} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <View
+        ref={frame}
+        style={[StyleSheet.absoluteFill, isClosed && unseen]}
+        pointerEvents={isClosed ? 'none' : 'box-none'}
+      >
         <BottomSheet
           enableDynamicSizing={false}
           // Else the package would make one control of it, and hide the content from screen readers.
