@@ -24,15 +24,18 @@ export default {
     await phone.see('reward.details');
   },
 
-  async 'without a network the app says so, and the next start has the member back'(phone) {
+  async 'without a network the app says so, and has the member back as soon as there is one'(
+    phone,
+  ) {
     await startAsMember(phone);
     await phone.see('Anna Berger');
     phone.device.isOnline = false;
     await phone.restart();
     await phone.press('tabBarItem.Tesmar Club');
     await phone.see('Internetverbindung benötigt');
-    phone.device.isOnline = true;
-    await phone.restart();
+    await phone.away(() => {
+      phone.device.isOnline = true;
+    });
     await phone.see('Anna Berger');
   },
 
