@@ -52,13 +52,15 @@ export default {
     await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
   },
 
-  async 'a newer script is offered, and the app starts with it'(phone) {
+  async 'a newer script is offered, and the app starts with it at what the push was about'(phone) {
+    await startAsMember(phone);
     Object.assign(phone.device, { hasUpdates: true, update: { id: 'newer' } });
-    await phone.start();
+    await phone.restart({ message: { messageId: '1', data: reward } });
+    await phone.see('reward.details');
     await phone.answerAlert('Ja');
     phone.device.update = null;
     await phone.untilRestarted();
-    await phone.see('Hier einloggen');
+    await phone.see('reward.details');
     if (phone.restartReason !== 'update') throw new Error('The old script has started again');
   },
 
