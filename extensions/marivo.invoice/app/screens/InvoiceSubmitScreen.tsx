@@ -24,7 +24,7 @@ import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorr
 import { ProductCounter } from '../components/ProductCounter';
 import { ext } from '../const';
 import { finishInvoiceScan } from '../services/finishInvoiceScan';
-import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { handleFiscalAnswer, showLostAnswer } from '../services/fiscalAnswer';
 import { receiptApi } from '../services/receiptApi';
 import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
 
@@ -49,7 +49,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
       const { responseJson } = await receiptApi.redeemFiscalCode(rawRksvBon, photo.image);
       handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
     } catch (failure) {
-      showFailure(failure, exit);
+      showLostAnswer(failure, dispatch, exit);
     }
   };
 

@@ -3,10 +3,11 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 
 /** Gives the answer with its JSON body, whatever the status: refusals are read from the body. */
 const post = async (path: string, body: object) =>
-  resolveResponse(await callBackend(path, { method: 'POST', body }));
+  resolveResponse(await sendOnce(path, { method: 'POST', body }));
 
 export interface ReceiptPhoto {
   /** The picture in Base64. */
