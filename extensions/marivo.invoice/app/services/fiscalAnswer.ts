@@ -26,7 +26,7 @@ interface Handlers {
   onPhotoNeeded?(): void;
 }
 
-export function showFailure(failure: unknown, onPress: () => void) {
+export function showFailure(failure: unknown, onPress?: () => void) {
   delayedAlert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
     { text: 'OK', onPress },
   ]);
