@@ -14,6 +14,7 @@ export const trellik = { i18n: { translations: { de, en } } };
 
 export { getDeviceLocale } from '~/extensions/trellik.i18n/app/appLocale';
 export * as Permissions from '~/platform/device/permissions';
+export { getTestProps, ScalableImage } from '~/platform/kit';
 export { forceStateRehydration, restartApp } from '~/platform/persistence';
 export { AmountPicker } from './components/AmountPicker';
 export { BannerSwiper } from './components/BannerSwiper';
@@ -31,7 +32,6 @@ export { PelnaCheckBox } from './components/PelnaCheckBox';
 export { PelnaHtml } from './components/PelnaHtml';
 export { PelnaIcon } from './components/PelnaIcon';
 export { PelnaIntroSlider } from './components/PelnaIntroSlider';
-export { ScalableImage } from './components/ScalableImage';
 export { SortButton } from './components/SortButton';
 export { TermsComponent } from './components/TermsComponent';
 export { FILTER_OFF_ICON, FILTER_ON_ICON, QR_CODE_ICON, QR_CODE_SCAN_ICON } from './icons';
@@ -47,7 +47,6 @@ export { formatNumberWithLocale } from './services/format/formatNumberWithLocale
 export { getFormattedAddress } from './services/format/getFormattedAddress';
 export { getQueryParams, isNonEmptyString, parseTemplate } from './services/format/text';
 export { getExtension, hasExtension } from './services/getExtension';
-export { getTestProps } from './services/getTestProps';
 export { registerGlobalModalComponents } from './services/globalModals';
 export { globalNavigationBarItems } from './services/globalNavigationBarItems';
 export { getDeepLinkAction } from './services/links/getDeepLinkAction';

@@ -1,29 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { Style, StyleInput } from '~/platform/kit';
-
-/** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
-export interface ScreenEntry {
-  canonicalType: string;
-  canonicalName: string;
-  settings?: Record<string, any> | null;
-}
-
-/** A node of the app's menu. */
-export interface Shortcut {
-  id: string;
-  canonicalName: string;
-  title?: string;
-  icon?: string;
-  action?: string | null;
-  screen?: string;
-  screens?: ScreenEntry[];
-  settings?: Record<string, any>;
-  children?: Shortcut[];
-  /** Route name of the shortcut's own stack; set by the navigator tree. */
-  navigationCanonicalName?: string;
-}
 
 export type ScreenComponent = ComponentType<any>;
 

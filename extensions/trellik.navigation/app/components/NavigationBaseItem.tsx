@@ -1,12 +1,12 @@
 import { PureComponent, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../assets/missing_icon.png';
 import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';
-import type { Shortcut } from '../types';
 
 export interface NavigationItemProps {
   shortcut: Shortcut;

@@ -2,14 +2,20 @@ import type { ReactNode } from 'react';
 import { connect } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { TabStyle } from '~/extensions/marivo.auth/app/state/settings';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getActiveShortcut,
   getNavigationItemsConfig,
 } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { Sent } from '~/platform/http';
-import { connectStyle, mergeStyles, type Style, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  getTestProps,
+  mergeStyles,
+  ScalableImage,
+  type Style,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 

@@ -1,6 +1,7 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Fragment, type ReactNode } from 'react';
 import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { TextLimit, View } from '~/platform/kit';
@@ -9,7 +10,7 @@ import { NoContent } from '../screens/NoContent';
 import { HeaderStyles } from '../services/HeaderStyles';
 import { openShortcut } from '../services/openShortcut';
 import { collectShortcutScreens, getScreenSettings } from '../services/shortcuts';
-import type { HeaderItemProps, ScreenRule, Screens, Shortcut } from '../types';
+import type { HeaderItemProps, ScreenRule, Screens } from '../types';
 import { keepInitialParams } from './initialParams';
 import { type RouteDeclarer, Stack } from './Stack';
 import { drawBackButton, drawShortcutTitle, nestedRule } from './screenOptions';

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import type { Screens, Shortcut } from '../types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import type { Screens } from '../types';
 
 /** What every main layout gets. */
 export interface LayoutProps {

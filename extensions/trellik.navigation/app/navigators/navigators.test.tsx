@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
@@ -10,7 +11,7 @@ import { closeStack, openStack, registerNavigationStack } from '../services/Navi
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
-import type { ScreenProps, Shortcut } from '../types';
+import type { ScreenProps } from '../types';
 
 const mockItems: { headerLeft?: () => ReactElement } = {};
 jest.mock('~/extensions/marivo.pelnova/app/services/globalNavigationBarItems', () => ({

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { createStore } from 'redux';
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { PageIndicators, View } from '~/platform/kit';
 import { navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
-import type { Shortcut } from '../types';
 import { IconGrid } from './IconGrid';
 import { List } from './List';
 
