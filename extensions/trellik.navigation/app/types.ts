@@ -53,6 +53,18 @@ export type Navigation = Omit<StackNavigationProp<ParamListBase>, 'setOptions'> 
   setOptions(options: ScreenHeaderOptions): void;
 };
 
+/** How one tab stands out. */
+export interface TabStyle {
+  name: string;
+  shortcut_id: string;
+  /** An entry of the tab item's style. */
+  style: string;
+  /** The misspelt name is the backend's. */
+  styles: Record<'item' | 'icon' | 'highlited' | 'image', Record<string, unknown>>;
+  /** Stands in place of the icon. */
+  image: string;
+}
+
 /** Options of a stack's screens, made for each screen. */
 export type ScreenRule = (screen: ScreenProps) => ScreenHeaderOptions;
 

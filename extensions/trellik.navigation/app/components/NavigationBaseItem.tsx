@@ -6,6 +6,7 @@ import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/Loca
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../assets/missing_icon.png';
+import type { MenuItemAdditions } from '../services/additions';
 import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';
 
 export interface NavigationItemProps {
@@ -16,8 +17,7 @@ export interface NavigationItemProps {
   showIcon?: boolean;
   showText?: boolean;
   onPress?: (shortcut: Shortcut) => void;
-  /** What the client core says about this menu item. */
-  navigationItemConfig?: { hasBadge?: boolean; title?: string };
+  navigationItemConfig?: MenuItemAdditions['navigationItemConfig'];
 }
 
 /** A long title ends in dots instead of running over its neighbours. */

@@ -17,8 +17,6 @@ import { createShortcut } from './createShortcut';
 const state = {
   'trellik.application': { hiddenShortcuts: [] },
   'trellik.navigation': { navigationInitialized: true },
-  'marivo.auth': {},
-  'marivo.pelnova': { navigationItems: {}, navigationActiveShortcut: {} },
 };
 
 /** A screen that shows its route's name. */

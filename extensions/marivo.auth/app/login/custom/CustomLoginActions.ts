@@ -1,4 +1,3 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -7,6 +6,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { ext as webViewExt } from '~/extensions/trellik.web-view/app/const';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Alert } from '~/platform/kit';
