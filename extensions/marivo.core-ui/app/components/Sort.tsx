@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { connectStyle, type Style, Text, Touchable, View } from '~/platform/kit';
+import { connectStyle, Icon, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import {
   denormalizeSortValue,
@@ -48,10 +47,7 @@ function SortView({
           aria-checked={isChosen}
           onPress={() => !isChosen && choose(key)}
         >
-          <PelnaIcon
-            defaultIcon={isChosen ? 'checkbox-on' : 'checkbox-off'}
-            style={{ iconStyle: style.listItemIcon }}
-          />
+          <Icon name={isChosen ? 'checkbox-on' : 'checkbox-off'} style={style.listItemIcon} />
           <Text style={isChosen ? style.activeListItem : undefined}>{label}</Text>
         </TouchableComponent>
       );

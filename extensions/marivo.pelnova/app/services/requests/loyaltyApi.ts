@@ -1,4 +1,3 @@
-import type { PromoRecord } from '~/extensions/marivo.loyalty/app/state/types';
 import {
   askBackend,
   callBackend,
@@ -18,12 +17,12 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer {
+interface RedemptionAnswer<FetchedBounty> {
   success?: boolean;
   code?: string;
   promo_code?: unknown;
   /** The redeemed reward. */
-  fetched_bounty?: Partial<PromoRecord>;
+  fetched_bounty?: FetchedBounty;
 }
 
 interface TransferAnswer {
@@ -41,8 +40,8 @@ interface AvailableActions {
 const REDEMPTION_TIMEOUT = 30_000;
 const FORM_TIMEOUT = 120_000;
 
-const redeemBounty = (body: FormData | Record<string, unknown>) =>
-  askBackend<RedemptionAnswer>('/clients/{clientId}/bounties/redeem/', {
+const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =>
+  askBackend<RedemptionAnswer<FetchedBounty>>('/clients/{clientId}/bounties/redeem/', {
     method: 'POST',
     body,
     timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
