@@ -1,13 +1,15 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import type { Settings } from '~/config';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { Style, StyleInput } from '~/platform/kit';
 
 /** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
 export interface ScreenEntry {
   canonicalType: string;
   canonicalName: string;
-  settings?: Record<string, any> | null;
+  settings?: Settings | null;
 }
 
 /** A node of the app's menu. */
@@ -19,13 +21,13 @@ export interface Shortcut {
   action?: string | null;
   screen?: string;
   screens?: ScreenEntry[];
-  settings?: Record<string, any>;
+  settings?: Settings;
   children?: Shortcut[];
   /** Route name of the shortcut's own stack; set by the navigator tree. */
   navigationCanonicalName?: string;
 }
 
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = AnyComponent;
 
 /** Screens by canonical name. */
 export type Screens = Record<string, ScreenComponent>;
@@ -34,7 +36,7 @@ export type Screens = Record<string, ScreenComponent>;
 export interface RouteParams {
   /** The route that was in front when this one was opened. */
   previousRoute?: Route;
-  screenSettings?: Record<string, any>;
+  screenSettings?: Settings;
   shortcut?: Shortcut;
   isFirstScreen?: boolean;
   screenId?: string;
@@ -43,6 +45,7 @@ export interface RouteParams {
   title?: string;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
+  // biome-ignore lint/suspicious/noExplicitAny: only the screen knows what it is opened with
   [name: string]: any;
 }
 
