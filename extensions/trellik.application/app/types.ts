@@ -1,8 +1,10 @@
+import type { Settings } from '~/config';
+
 /** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
 export interface ScreenEntry {
   canonicalType: string;
   canonicalName: string;
-  settings?: Record<string, any> | null;
+  settings?: Settings | null;
 }
 
 /** A node of the app's menu. */
@@ -14,7 +16,7 @@ export interface Shortcut {
   action?: string | null;
   screen?: string;
   screens?: ScreenEntry[];
-  settings?: Record<string, any>;
+  settings?: Settings;
   children?: Shortcut[];
   /** Route name of the shortcut's own stack; set by the navigator tree. */
   navigationCanonicalName?: string;

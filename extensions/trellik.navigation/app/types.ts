@@ -1,10 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import type { Settings } from '~/config';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { Style, StyleInput } from '~/platform/kit';
 
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = AnyComponent;
 
 /** Screens by canonical name. */
 export type Screens = Record<string, ScreenComponent>;
@@ -13,7 +15,7 @@ export type Screens = Record<string, ScreenComponent>;
 export interface RouteParams {
   /** The route that was in front when this one was opened. */
   previousRoute?: Route;
-  screenSettings?: Record<string, any>;
+  screenSettings?: Settings;
   shortcut?: Shortcut;
   isFirstScreen?: boolean;
   screenId?: string;
@@ -22,6 +24,7 @@ export interface RouteParams {
   title?: string;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
+  // biome-ignore lint/suspicious/noExplicitAny: only the screen knows what it is opened with
   [name: string]: any;
 }
 

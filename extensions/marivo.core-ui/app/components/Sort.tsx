@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react';
-import { connectStyle, Icon, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  Icon,
+  type Style,
+  Text,
+  Touchable,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import {
   denormalizeSortValue,
@@ -16,7 +24,7 @@ interface Props {
   settings: SortSettings;
   onChange?: (value: SortValue) => void;
   /** Draws the rows; a sheet passes the one that gets its presses there. */
-  TouchableComponent?: ComponentType<any>;
+  TouchableComponent?: ComponentType<TouchableProps>;
   style: Style;
 }
 

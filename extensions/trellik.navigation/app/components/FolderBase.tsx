@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Image, ScrollView, type Style, View } from '~/platform/kit';
@@ -11,13 +12,12 @@ import type { Route } from '../types';
 const REFERENCE_SCREEN = { width: 375, height: 667 };
 
 /** Settings that every folder layout reads. */
-export interface FolderSettings {
+export interface FolderSettings extends Settings {
   backgroundImage?: string;
   iconSize?: string;
   showText?: boolean;
   showIcon?: boolean;
   textSize?: string;
-  [name: string]: any;
 }
 
 export interface FolderProps {

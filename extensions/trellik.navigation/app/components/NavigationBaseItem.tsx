@@ -1,5 +1,6 @@
 import { PureComponent, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
@@ -39,7 +40,7 @@ export class NavigationBaseItem<
   }
 
   /** What the shortcut says about its item inside a folder of that layout. */
-  getShortcutLayoutSettings(layout: string, props: Props = this.props): Record<string, any> {
+  getShortcutLayoutSettings(layout: string, props: Props = this.props): Settings {
     return props.shortcut.settings?.navigation?.[layout] ?? {};
   }
 

@@ -1,6 +1,7 @@
 import {
   askBackend,
   callBackend,
+  type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
@@ -17,12 +18,14 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer<FetchedBounty> {
-  success?: boolean;
-  code?: string;
+interface RedemptionAnswer<FetchedBounty> extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
   fetched_bounty?: FetchedBounty;
+}
+
+export interface InviteAnswer extends Outcome {
+  points?: number;
 }
 
 interface TransferAnswer {
@@ -48,7 +51,7 @@ const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =
   });
 
 const redeemInviteCode = (code: string) =>
-  askBackend('/clients/{clientId}/invite-code-redeem/', {
+  askBackend<InviteAnswer>('/clients/{clientId}/invite-code-redeem/', {
     method: 'POST',
     body: { invite_code: code },
   });
@@ -60,8 +63,8 @@ async function redeemTransferPoints(transferId: string): Promise<TransferAnswer>
       params: { transferId },
       body: { status: 'REDEEMED' },
     });
-    const body = await readJson(response);
-    return isSuccessful(response) ? body : { status: 'ERROR', errorCode: body.code };
+    if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
+    return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
   } catch {
     return { status: 'ERROR', errorCode: '' };
   }
