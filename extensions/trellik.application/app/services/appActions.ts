@@ -1,5 +1,5 @@
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { type App, extractNamedExports } from '~/platform/app-builder';
+import type { Shortcut } from '../types';
 
 /**
  * What a shortcut may do in place of opening a screen, by extension name, a

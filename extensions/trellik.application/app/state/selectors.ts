@@ -1,10 +1,10 @@
 import type { Settings, ThemeAttributes } from '~/config';
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import { API_ENDPOINT } from '~/config/servers';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getOne, getRecord, getRecords, isInitialized } from '~/platform/resource-store';
 import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
 import { getAppId } from '../services/getAppId';
+import type { Shortcut } from '../types';
 import type { reducer } from './reducer';
 
 type ConfiguredTheme = ThemeAttributes & { id: string };

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { Settings } from '~/config';
-import type { Screens, Shortcut } from '../types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import type { Screens } from '../types';
 
 /** What every main layout gets. */
 export interface LayoutProps {

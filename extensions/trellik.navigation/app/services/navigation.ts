@@ -4,9 +4,9 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { appScreens } from '~/extensions/marivo.auth/app/services/appScreens';
+import { NAV_APP_SCREENS_STACK } from '../const';
 import type { Navigation, Route, RouteParams } from '../types';
+import { appScreens } from './appScreens';
 
 const REPEAT_LIMIT = 400;
 const REMEMBERED_ROUTES = 5;
