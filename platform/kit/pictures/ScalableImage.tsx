@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   Image,
   ImageBackground,
@@ -85,7 +85,7 @@ export function ScalableImage({
     if (size) reportSize.current?.(size);
   }, [address, size?.width, size?.height]);
 
-  const Picture: ComponentType<any> = background ? ImageBackground : Image;
+  const Picture = (background ? ImageBackground : Image) as typeof Image;
   const drawing = (
     <Picture
       key={attempt}

@@ -1,6 +1,13 @@
 import type { ComponentType } from 'react';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { connectStyle, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  type Style,
+  Text,
+  Touchable,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import {
   denormalizeSortValue,
@@ -17,7 +24,7 @@ interface Props {
   settings: SortSettings;
   onChange?: (value: SortValue) => void;
   /** Draws the rows; a sheet passes the one that gets its presses there. */
-  TouchableComponent?: ComponentType<any>;
+  TouchableComponent?: ComponentType<TouchableProps>;
   style: Style;
 }
 

@@ -39,11 +39,18 @@ export const fetchPosts = (pageName: string, token: string) =>
 export const fetchPageInfo = (pageName: string, token: string) =>
   read<PageInfo>(`/${pageName}`, PAGE_FIELDS, token);
 
+interface TokenAnswer {
+  success?: boolean;
+  accessToken?: string;
+  detail?: string;
+}
+
 /** The club's key to its page; the app has none of its own. */
 export async function fetchPageToken(): Promise<string> {
   getGraph();
-  const answer = await askBackend('/clients/{appId}/fb-page-accesstoken/', { token: null });
-  if (!answer.success) throw new Error(answer.detail);
+  const path = '/clients/{appId}/fb-page-accesstoken/';
+  const answer = await askBackend<TokenAnswer>(path, { token: null });
+  if (!answer.success || !answer.accessToken) throw new Error(answer.detail);
   return answer.accessToken;
 }
 

@@ -2,6 +2,7 @@ import type { PromoRecord } from '~/extensions/marivo.loyalty/app/state/types';
 import {
   askBackend,
   callBackend,
+  type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
@@ -18,12 +19,14 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer {
-  success?: boolean;
-  code?: string;
+interface RedemptionAnswer extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
   fetched_bounty?: Partial<PromoRecord>;
+}
+
+export interface InviteAnswer extends Outcome {
+  points?: number;
 }
 
 interface TransferAnswer {
@@ -49,7 +52,7 @@ const redeemBounty = (body: FormData | Record<string, unknown>) =>
   });
 
 const redeemInviteCode = (code: string) =>
-  askBackend('/clients/{clientId}/invite-code-redeem/', {
+  askBackend<InviteAnswer>('/clients/{clientId}/invite-code-redeem/', {
     method: 'POST',
     body: { invite_code: code },
   });
@@ -61,8 +64,8 @@ async function redeemTransferPoints(transferId: string): Promise<TransferAnswer>
       params: { transferId },
       body: { status: 'REDEEMED' },
     });
-    const body = await readJson(response);
-    return isSuccessful(response) ? body : { status: 'ERROR', errorCode: body.code };
+    if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
+    return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
   } catch {
     return { status: 'ERROR', errorCode: '' };
   }
