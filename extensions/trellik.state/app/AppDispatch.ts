@@ -14,6 +14,6 @@ export type AppAction = Action | Thunk<unknown>;
 export interface AppDispatch {
   <Result>(thunk: Thunk<Result>): Result;
   (load: Load): Promise<Answer>;
-  /** An extension's own middleware may answer any action. */
+  // biome-ignore lint/suspicious/noExplicitAny: an extension's own middleware may answer any action
   <Any extends AppAction>(action: Any): any;
 }
