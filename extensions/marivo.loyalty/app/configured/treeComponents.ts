@@ -7,7 +7,10 @@ import { useOnOpen } from '~/platform/kit';
 export interface GenericComponentNode {
   /** Under which the component is registered. */
   name?: string | null;
-  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
+  props?: {
+    children?: GenericComponentNode | GenericComponentNode[];
+    [name: string]: unknown;
+  } | null;
   /** Identifies the component for automated checks. */
   id?: string | null;
 }

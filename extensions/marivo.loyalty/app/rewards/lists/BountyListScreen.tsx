@@ -12,7 +12,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, Screen, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
-import { getBounties, getFilteredBountiesCollection } from '../../state/selectors';
+import { getBounties, getFilteredBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { BountyList } from './BountyList';
 import { getListSettings } from './getListSettings';
@@ -74,7 +74,7 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
       <BountyList
         {...settings}
         {...(hasFilters
-          ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBountiesCollection }
+          ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBounties }
           : { fetchBounties, getBounties })}
         scrollEnabled
         listRef={list}
