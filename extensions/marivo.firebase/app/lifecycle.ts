@@ -1,6 +1,5 @@
 import type { Store } from 'redux';
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   finishSpan,
   finishTransaction,
@@ -9,6 +8,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { App } from '~/platform/app-builder';
 import { addLinkListener, getInitialLink } from '~/platform/device/links';
 import { showNotification } from '~/platform/device/notifications';

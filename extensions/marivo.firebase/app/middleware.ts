@@ -1,5 +1,4 @@
 import type { Middleware } from 'redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
@@ -9,6 +8,7 @@ import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';

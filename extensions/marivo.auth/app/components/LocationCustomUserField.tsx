@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { Caption, Divider, FormGroup, type Style } from '~/platform/kit';
 import type { CustomUserField, ShopAnswer } from '../state/types';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { os, osVersion } from '~/platform/device/system';
 import type { SettingsGroup } from '../state/settings';
 

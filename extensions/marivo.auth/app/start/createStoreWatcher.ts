@@ -1,12 +1,12 @@
 import type { Action } from 'redux';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { ExtensionRoot } from '~/platform/app-builder';
 import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';

@@ -4,7 +4,7 @@ import {
   getAllShortcuts,
   getExtensionSettings,
 } from '~/extensions/trellik.application/app/state/selectors';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';

@@ -7,10 +7,11 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { readPath } from '~/platform/http';
 import {
   PlainList,

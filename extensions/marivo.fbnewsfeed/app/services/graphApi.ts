@@ -1,8 +1,8 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   askBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { os } from '~/platform/device/system';
 import { request, withoutNull } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';

@@ -1,5 +1,5 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';

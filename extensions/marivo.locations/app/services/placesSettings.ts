@@ -1,5 +1,5 @@
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 
 const DEFAULTS = {
   enableClustering: 'no',

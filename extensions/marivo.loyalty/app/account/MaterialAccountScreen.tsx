@@ -1,9 +1,15 @@
 import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, KeyboardAwareScrollView, Screen, type Style, View } from '~/platform/kit';
+import {
+  connectStyle,
+  getTestProps,
+  KeyboardAwareScrollView,
+  Screen,
+  type Style,
+  View,
+} from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
 import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';

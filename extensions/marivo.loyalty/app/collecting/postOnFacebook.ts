@@ -1,4 +1,4 @@
-import { WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
+import { WEB_SITE_URL } from '~/config/servers';
 import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   askBackend,

@@ -9,7 +9,7 @@ import {
   useTreeLoads,
 } from './treeComponents';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
+jest.mock('~/extensions/trellik.state/app/getExtension', () => ({
   getExtension: () => undefined,
 }));
 

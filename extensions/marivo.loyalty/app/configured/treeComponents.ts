@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useOnOpen } from '~/platform/kit';
 
 /** A component of a configured screen. */

@@ -1,8 +1,8 @@
 import { type ComponentType, useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { DashboardData } from './dashboardData';
 import { getLoyaltyCard } from './slots';
 

@@ -1,4 +1,4 @@
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { getReceiptSwitches } from '../collecting/getReceiptScreen';
 import { getDefaultOrder, getServerOrder } from './componentOrder';
 import type { DashboardData } from './dashboardData';

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import type * as links from '~/extensions/marivo.firebase/app/state/actions';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { setReceivedInviteCode } from '../state/actions';
 import { getInviteCodeOfLink } from './getInviteLink';
 

@@ -2,9 +2,9 @@ import {
   askBackend,
   type Outcome,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
 

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
@@ -18,6 +17,7 @@ import {
   Caption,
   connectStyle,
   EmptyStateView,
+  getTestProps,
   Screen,
   ScrollView,
   Spinner,

@@ -6,7 +6,7 @@ import storage from '~/platform/device/storage';
 import { loaded } from '~/platform/resource-store';
 import { requestPushPermission } from './requestPushPermission';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
+jest.mock('~/extensions/trellik.state/app/getExtension', () => ({
   hasExtension: () => false,
 }));
 

@@ -1,5 +1,4 @@
 import type { Middleware } from 'redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
@@ -7,6 +6,7 @@ import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/servi
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';

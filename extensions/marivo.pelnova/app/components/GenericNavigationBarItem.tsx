@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getShortcut } from '~/extensions/trellik.application/app/state/selectors';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { IconNode } from './IconNode';

@@ -1,4 +1,4 @@
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { getNetworkState } from '~/platform/device/network';

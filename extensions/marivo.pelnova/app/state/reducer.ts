@@ -1,5 +1,5 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, storage } from '~/platform/resource-store';
 import { ext } from '../const';

@@ -2,11 +2,11 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Spinner,

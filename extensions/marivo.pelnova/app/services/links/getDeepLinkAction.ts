@@ -1,5 +1,5 @@
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { withoutNull } from '~/platform/http';
-import { hasExtension } from '../getExtension';
 import { addLinkToken } from './webViewUrls';
 
 /** What pushes, links, banners, messages and buttons carry to name their target. */

@@ -1,10 +1,10 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
-import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { RouteParams, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
 

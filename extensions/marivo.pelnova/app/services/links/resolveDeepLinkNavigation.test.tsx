@@ -1,7 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
-import { DRAWER, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { DRAWER, NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { registerNavigationStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getStore } from '~/extensions/trellik.state/app/store';

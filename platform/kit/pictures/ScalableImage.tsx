@@ -8,7 +8,8 @@ import {
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
-import { type PictureSize, usePictureSize, useTries } from '~/platform/kit';
+import { type PictureSize, usePictureSize } from './usePictureSize';
+import { useTries } from './useTries';
 
 export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'> {
   /** The wanted size; one of the two is enough. */
