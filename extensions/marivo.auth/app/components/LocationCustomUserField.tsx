@@ -1,4 +1,5 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
+import type { LocationPickerModal } from '~/extensions/marivo.locations/app/components/LocationPickerModal';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
@@ -16,7 +17,7 @@ export interface LocationCustomUserFieldProps {
 }
 
 const getShopPicker = () =>
-  getExtension('marivo.locations')?.LocationPickerModal as ComponentType<any> | undefined;
+  getExtension('marivo.locations')?.LocationPickerModal as typeof LocationPickerModal | undefined;
 
 /** One shop of a category; nothing without a category or the shop directory. */
 export function LocationCustomUserField({
@@ -39,7 +40,7 @@ export function LocationCustomUserField({
           placeholder={placeholder}
           selectedShop={value}
           queryParams={{ category: metadata.shop_category_id }}
-          onShopSelect={({ name, id, logo }: ShopAnswer) =>
+          onShopSelect={({ name = '', id, logo }) =>
             setCustomUserFieldValue(key, { name, id, logo, value: id })
           }
         />
