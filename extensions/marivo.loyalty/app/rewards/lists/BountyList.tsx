@@ -3,7 +3,10 @@ import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
-import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type {
+  FilterDefinition,
+  FilterSettings,
+} from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/useRefresh';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
@@ -26,7 +29,7 @@ interface Props extends RewardRowOptions {
   /** With filters it gives the rewards of the one with this key. */
   getBounties: (state: unknown, filterKey: string) => Bounty[] | BountyRecord;
   filters?: FilterDefinition[];
-  filterSettings?: { isCollapsible?: boolean; autoChangeTrigger?: boolean };
+  filterSettings?: FilterSettings;
   isFilterCollapsed?: boolean;
   toggleFilter?: () => void;
   /** Shows only the rewards of this category. */

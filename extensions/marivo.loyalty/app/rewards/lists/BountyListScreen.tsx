@@ -3,6 +3,7 @@ import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -15,7 +16,6 @@ import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
 import { getBounties, getFilteredBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { BountyList } from './BountyList';
-import { getListSettings } from './getListSettings';
 import { ListExplanation } from './ListExplanation';
 import { useReloadAfterLogin } from './useReloadAfterLogin';
 
@@ -55,10 +55,11 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
   const explanation = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.bounty_list_screen_explanation,
   );
-  const [settings] = useState(() => getListSettings(getRouteParams({ route }).shortcut));
+  const { categoryName, filterDefinition } = getRouteParams({ route }).shortcut?.settings ?? {};
+  const { filters, filterSettings } = readFilterDefinition(filterDefinition);
   const [isFilterCollapsed, setIsFilterCollapsed] = useState(true);
   const list = useRef<FlatList<Bounty>>(null);
-  const hasFilters = settings.filters.length > 0;
+  const hasFilters = filters.length > 0;
 
   const toggleFilter = () => setIsFilterCollapsed((isCollapsed) => !isCollapsed);
   useFilterItem(hasFilters, { navigation, route }, toggleFilter);
@@ -72,7 +73,9 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
   return (
     <Screen>
       <BountyList
-        {...settings}
+        categoryName={categoryName}
+        filters={filters}
+        filterSettings={filterSettings}
         {...(hasFilters
           ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBounties }
           : { fetchBounties, getBounties })}
