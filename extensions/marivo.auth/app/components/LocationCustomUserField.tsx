@@ -36,7 +36,7 @@ export function LocationCustomUserField({
           placeholder={placeholder}
           selectedShop={value}
           queryParams={{ category: metadata.shop_category_id }}
-          onShopSelect={({ name, id, logo }) =>
+          onShopSelect={({ name = '', id, logo }) =>
             setCustomUserFieldValue(key, { name, id, logo, value: id })
           }
         />

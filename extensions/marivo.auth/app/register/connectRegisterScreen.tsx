@@ -3,6 +3,7 @@ import { connect } from 'react-redux';
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
@@ -74,7 +75,7 @@ function useFormNumber(opening: RegisterParams['onVerificationSuccess']) {
  */
 export function connectRegisterScreen(
   name: string,
-  Screen: ComponentType<any>,
+  Screen: AnyComponent,
   selectMore: (state: unknown) => object = () => ({}),
 ) {
   const Connected: ComponentType<ScreenProps & Pick<RegisterProps, 'onCompleted'>> =

@@ -2,7 +2,10 @@ import { Component, type ReactElement } from 'react';
 import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type {
+  FilterDefinition,
+  FilterSettings,
+} from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
@@ -28,13 +31,6 @@ import { ext } from '../const';
 import { getLoadState } from '../services/getLoadState';
 import type { CmsModel, CmsModelInstance } from '../state/types';
 import { createMapDispatchToProps, createMapStateToProps } from './listProps';
-
-interface FilterSettings {
-  /** Shows a control that closes the panel. */
-  isCollapsible?: boolean;
-  /** False: the panel has buttons to apply and to reset the filter. */
-  autoChangeTrigger?: boolean;
-}
 
 export interface CmsListScreenProps extends ScreenProps {
   shortcut?: Shortcut;

@@ -1,4 +1,5 @@
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
+import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
@@ -13,7 +14,7 @@ import {
   next,
 } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA } from '../const';
-import { getFilters, getPlacesSettings } from '../services/placesSettings';
+import { getPlacesSettings } from '../services/placesSettings';
 import { getCategories, getCurrentLocation, getFeaturedPlaces } from '../state/selectors';
 import type { Category, Place } from '../state/types';
 
@@ -34,7 +35,7 @@ export const createMapStateToProps =
     }
     const { shortcut, screenId, ...params } = getRouteParams(ownProps);
     const settings = getPlacesSettings(shortcut);
-    const filters = getFilters(settings.filterDefinition);
+    const { filters } = readFilterDefinition(settings.filterDefinition);
     const { selectedCategoryId = '', searchText, activeFilter } = getScreenState(state, screenId);
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;

@@ -76,6 +76,6 @@ export type DashboardSwitches = ReturnType<typeof getDashboardSwitches>;
 export const showsRewardList = ({ order, showBountyList, showContestList }: DashboardSwitches) =>
   order.some(
     ({ name, props }) =>
-      (name === 'bountyList' && showBountyList && !(props.filters?.length > 0)) ||
+      (name === 'bountyList' && showBountyList && !props.filters?.length) ||
       (name === 'contestList' && showContestList),
   );

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { getShortcut } from '~/extensions/trellik.application/app/state/selectors';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { IconNode } from './IconNode';
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** What an item may consist of; other extensions add theirs when they load. */
-export const navigationItemsMapping: Record<string, ComponentType<any>> = {
+export const navigationItemsMapping: Record<string, AnyComponent> = {
   IconNode,
   TextNode,
 };

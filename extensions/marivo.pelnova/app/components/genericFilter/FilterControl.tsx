@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import type { AnyComponent } from '~/platform/app-builder';
 import {
   Button,
   describeIcon,
@@ -149,7 +150,7 @@ const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps<stri
   </Radio.Group>
 );
 
-const CONTROLS: Record<FilterDefinition['type'], ComponentType<any>> = {
+const CONTROLS: Record<FilterDefinition['type'], AnyComponent> = {
   'multi-select': MultiSelect,
   boolean: BooleanButton,
   text: SearchBox,

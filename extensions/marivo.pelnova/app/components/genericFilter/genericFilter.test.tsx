@@ -15,6 +15,7 @@ import { loaded, withResources } from '~/platform/resource-store';
 import { GenericFilter } from '../GenericFilter';
 import { setFilterModels } from './filterModels';
 import { generateFilterQuery, getInitialValues } from './filterValues';
+import { readFilterDefinition } from './readFilterDefinition';
 import type { FilterDefinition } from './types';
 
 const options = [
@@ -59,6 +60,17 @@ test('gives the query of the defaults that need no member', () => {
     points: ['1', ''],
   });
   expect(generateFilterQuery()).toBe('{}');
+});
+
+test.each([
+  ['{"filters": [', 0],
+  ['{"filters": null, "settings": null}', 0],
+  ['{"filters": [{"attribute": "name"}, null]}', 1],
+])('the filter definition %s gives %d filters, the same ones each time', (definition, count) => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const { filters, filterSettings } = readFilterDefinition(definition);
+  expect([filters.length, filterSettings]).toEqual([count, {}]);
+  expect(readFilterDefinition(definition).filters).toBe(filters);
 });
 
 const reducer = combineReducers({

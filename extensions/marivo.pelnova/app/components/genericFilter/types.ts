@@ -26,6 +26,13 @@ export interface FilterDefinition {
   visible?: boolean;
 }
 
+export interface FilterSettings {
+  /** Shows a control that closes the panel. */
+  isCollapsible?: boolean;
+  /** False: the panel has buttons to apply and to reset the filter. */
+  autoChangeTrigger?: boolean;
+}
+
 /**
  * By attribute, in the order of the definitions. The filter's type decides what a value is: a text, a
  * flag, the chosen options or a range.
