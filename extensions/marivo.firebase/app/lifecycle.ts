@@ -31,7 +31,7 @@ import {
   setDynamicLinkReceived,
   setLastPushNotificationId,
 } from './state/actions';
-import { getLastPushNotificationId } from './state/selectors';
+import { getKeptPush, getLastPushNotificationId } from './state/selectors';
 
 const CONGRATS_ACTION = 'open_congrats_modal';
 const LOGOUT_RESTART_SECONDS = 30;
@@ -117,6 +117,8 @@ export function appDidFinishLaunching(app: App) {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   const store = app.getStore()!;
   const state = store.getState();
+  const keptPush = getKeptPush(state);
+  if (keptPush) store.dispatch(pushNotificationClicked(keptPush));
   listenToPushes(store, createDuplicateTest(getLastPushNotificationId(state)));
   if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
     listenToLinks(store.dispatch as AppDispatch);
