@@ -1,5 +1,7 @@
 import type { Store } from 'redux';
+import { logMessageEvent } from '~/extensions/marivo.messaging-center/app/services/logMessageEvent';
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import {
   finishSpan,
   finishTransaction,
@@ -22,8 +24,7 @@ import {
 import AsyncStorage from '~/platform/device/storage';
 import { os } from '~/platform/device/system';
 import { ext } from './const';
-import { createPushRecord, type PushRecord } from './services/createPushRecord';
-import { logMessageEvent } from './services/logMessageEvent';
+import { createPushRecord } from './services/createPushRecord';
 import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
   pushNotificationClicked,

@@ -2,6 +2,7 @@ import type { Middleware } from 'redux';
 import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
@@ -15,7 +16,6 @@ import { before, priorities, setPriority } from '~/platform/app-builder';
 import { setBadgeCount } from '~/platform/device/notifications';
 import { deleteToken } from '~/platform/device/push';
 import { os } from '~/platform/device/system';
-import type { PushRecord } from './services/createPushRecord';
 import { parseDynamicLinkPayload } from './services/parseDynamicLinkPayload';
 import {
   DYNAMIC_LINK_RECEIVED,
