@@ -8,6 +8,7 @@ import {
   openCongratsModal,
 } from '~/extensions/marivo.pelnova/app/state/actions';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { withoutNull } from '~/platform/http';
 import type { PushRecord } from './createPushRecord';
 
 /** Pushes deliver numbers and records as text. */
@@ -24,7 +25,7 @@ const CONVERTED = [
 function convert(key: string, value: unknown) {
   if (!CONVERTED.includes(key) || typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value));
   } catch {
     return undefined;
   }
