@@ -50,7 +50,7 @@ const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
 });
 
 const mapDispatchToProps = (dispatch: Dispatch) => ({
-  actions: bindActionCreators(registerActions as unknown as ActionCreatorsMapObject, dispatch),
+  actions: bindActionCreators(registerActions as ActionCreatorsMapObject, dispatch),
 });
 
 /**
