@@ -8,6 +8,7 @@ import { getExtensionSettings } from '~/extensions/trellik.application/app/state
 import { appScreens } from '~/extensions/trellik.navigation/app/services/appScreens';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
+import { onReconnect } from '~/platform/device/network';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
 import { registerInterceptor } from '~/platform/http';
@@ -18,6 +19,7 @@ import { registerResources } from './registerResources';
 import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';
+import { retryStart } from './start/endOfflineMode';
 import { restoreLogin } from './start/refreshUser';
 import { runStart } from './start/runStart';
 
@@ -45,10 +47,15 @@ export function appDidMount(app: App) {
   registerResources();
   dispatch(fetchAppSettings()).catch(() => console.warn('The app settings could not be loaded'));
 
+  const goOnline = () => retryStart(dispatch, getState);
+  const network = onReconnect(goOnline);
   const foreground = AppState.addEventListener('change', (state) => {
-    if (state === 'active') restoreLogin(dispatch, getState).catch(() => undefined);
+    if (state !== 'active') return;
+    restoreLogin(dispatch, getState).catch(() => undefined);
+    goOnline();
   });
   subscriptions.push(
+    () => network.remove(),
     () => foreground.remove(),
     store.subscribe(createStoreWatcher({ dispatch, getState })),
   );

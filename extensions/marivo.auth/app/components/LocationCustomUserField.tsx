@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import type { LocationPickerModal } from '~/extensions/marivo.locations/app/components/LocationPickerModal';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import { getShopPicker } from '~/extensions/marivo.pelnova/app/services/getShopPicker';
 import { Caption, Divider, FormGroup, type Style } from '~/platform/kit';
 import type { CustomUserField, ShopAnswer } from '../state/types';
 
@@ -16,9 +15,6 @@ export interface LocationCustomUserFieldProps {
   style?: Style;
 }
 
-const getShopPicker = () =>
-  getExtension('marivo.locations')?.LocationPickerModal as typeof LocationPickerModal | undefined;
-
 /** One shop of a category; nothing without a category or the shop directory. */
 export function LocationCustomUserField({
   customUserField: { key, metadata },
@@ -28,7 +24,7 @@ export function LocationCustomUserField({
   label,
   style,
 }: LocationCustomUserFieldProps) {
-  const [ShopPicker] = useState(() => getShopPicker());
+  const [ShopPicker] = useState(getShopPicker);
   if (!ShopPicker || !metadata?.shop_category_id) return null;
   return (
     <>

@@ -3,6 +3,7 @@ import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/componen
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
 import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -10,7 +11,6 @@ import { afterInteractions } from '~/platform/device/interactions';
 import AsyncStorage from '~/platform/device/storage';
 import { Alert, getTestProps, Screen, Text, Touchable, View } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
-import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { MemberLoading } from '../components/MemberLoading';
 import { ext } from '../const';
 import { isUserValid } from '../state/selectors';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import {
   connectStyle,
+  Icon,
   type Style,
   Text,
   Touchable,
@@ -55,10 +55,7 @@ function SortView({
           aria-checked={isChosen}
           onPress={() => !isChosen && choose(key)}
         >
-          <PelnaIcon
-            defaultIcon={isChosen ? 'checkbox-on' : 'checkbox-off'}
-            style={{ iconStyle: style.listItemIcon }}
-          />
+          <Icon name={isChosen ? 'checkbox-on' : 'checkbox-off'} style={style.listItemIcon} />
           <Text style={isChosen ? style.activeListItem : undefined}>{label}</Text>
         </TouchableComponent>
       );

@@ -36,7 +36,7 @@ export const createMapStateToProps =
     const { shortcut, screenId, ...params } = getRouteParams(ownProps);
     const settings = getPlacesSettings(shortcut);
     const { filters } = readFilterDefinition(settings.filterDefinition);
-    const { selectedCategoryId, searchText, activeFilter } = getScreenState(state, screenId);
+    const { selectedCategoryId = '', searchText, activeFilter } = getScreenState(state, screenId);
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
     const listKey = searchText ? `${selectionKey}_search` : selectionKey;
@@ -50,7 +50,7 @@ export const createMapStateToProps =
       categories: getCategories(state, parentCategoryId),
       selectedCategory:
         getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
-      activeFilter: (activeFilter as string | undefined) || '{}',
+      activeFilter: activeFilter || '{}',
       data: searchText ? getAnswer(places, { search: searchText }) : places,
       featuredData: getFeaturedPlaces(state, selectionKey),
       latestLocation: getCurrentLocation(state),

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -13,7 +14,6 @@ import {
 import { isBusy } from '~/platform/resource-store';
 import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';
-import { RefreshControl } from '../shared/RefreshControl';
 import { AccountContent } from './AccountContent';
 import { AccountFields } from './AccountFields';
 import { AccountPassword } from './AccountPassword';

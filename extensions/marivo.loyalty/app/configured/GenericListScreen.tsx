@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
@@ -16,7 +17,6 @@ import {
   type Style,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { RefreshControl } from '../shared/RefreshControl';
 import { FilterManager } from './FilterManager';
 import { GenericTree } from './GenericTree';
 import { ListActionBar } from './ListActionBar';

@@ -1,6 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
@@ -10,7 +11,6 @@ import {
   type ReceivedInviteProps,
   withHandleReceivedFriendInvite,
 } from '../invites/withHandleReceivedFriendInvite';
-import { RefreshControl } from '../shared/RefreshControl';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
 import { GenericTree } from './GenericTree';
 import type { GenericComponentNode } from './treeComponents';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
@@ -27,7 +28,6 @@ import {
 import { getListState, isBusy } from '~/platform/resource-store';
 import { NO_AMOUNT } from '../history/activities';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
-import { RefreshControl } from '../shared/RefreshControl';
 import {
   fetchActivityFeed,
   fetchShopBounties,

@@ -1,3 +1,7 @@
+import type {
+  CustomerRelationship,
+  UserStatusItem,
+} from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { copyStatus, getCollection, getRecord, isValid } from '~/platform/resource-store';
@@ -9,14 +13,12 @@ import type {
   Activity,
   Bounty,
   BountyList,
-  CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
   PointTransfer,
   PreferredShop,
   PromoRecord,
   ShopCustomerRelationship,
-  UserStatusItem,
 } from './types';
 
 type State = unknown;

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';

@@ -1,6 +1,4 @@
 import type { Middleware } from 'redux';
-import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
-import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
@@ -13,6 +11,8 @@ import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchMessages, SHOW_PUSH_NOTIFICATION, type showPushNotification } from '../state/actions';
+import type { PushRecord } from '../state/types';
+import { logMessageEvent } from './logMessageEvent';
 
 const INBOX = ext('MessageList');
 

@@ -8,7 +8,6 @@ import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { IconNode } from './IconNode';
-import { PointsNode } from './PointsNode';
 import { TextNode } from './TextNode';
 
 export interface NavigationBarAction {
@@ -28,9 +27,9 @@ interface Props {
   [nodeProp: string]: unknown;
 }
 
+/** What an item may consist of; other extensions add theirs when they load. */
 export const navigationItemsMapping: Record<string, AnyComponent> = {
   IconNode,
-  PointsNode,
   TextNode,
 };
 

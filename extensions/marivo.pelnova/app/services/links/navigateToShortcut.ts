@@ -1,4 +1,4 @@
-import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { pointsAccount } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
@@ -31,9 +31,9 @@ export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(short
 
 /** The shortcuts that are open to everybody or to one of the member's statuses. */
 function filterShortcutsByUserStatus(shortcuts: Shortcut[], state: unknown) {
-  const groups = (getUserStatus(state) ?? []).map(
-    (status) => status.definition_app?.trellik_user_group_id ?? '',
-  );
+  const groups = pointsAccount
+    .getUserStatus(state)
+    .map((status) => status.definition_app?.trellik_user_group_id ?? '');
   return shortcuts.filter((shortcut) => {
     const allowed: { id: string }[] = shortcut.settings?.trellikAuth?.userGroups ?? [];
     return allowed.length === 0 || allowed.some((group) => groups.includes(group.id));

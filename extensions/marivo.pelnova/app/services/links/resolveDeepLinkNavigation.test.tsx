@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { registerPointsAccount } from '~/extensions/marivo.loyalty/app/state/registerPointsAccount';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
 import { DRAWER, NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
@@ -35,6 +36,8 @@ registerNavigationStack({
   })),
 });
 registerModalScreens([{ name: 'test.Modal', component: NamedScreen }]);
+
+registerPointsAccount();
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,4 +1,3 @@
-import type { PromoRecord } from '~/extensions/marivo.loyalty/app/state/types';
 import {
   askBackend,
   callBackend,
@@ -19,10 +18,10 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer extends Outcome {
+interface RedemptionAnswer<FetchedBounty> extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
-  fetched_bounty?: Partial<PromoRecord>;
+  fetched_bounty?: FetchedBounty;
 }
 
 export interface InviteAnswer extends Outcome {
@@ -44,8 +43,8 @@ interface AvailableActions {
 const REDEMPTION_TIMEOUT = 30_000;
 const FORM_TIMEOUT = 120_000;
 
-const redeemBounty = (body: FormData | Record<string, unknown>) =>
-  askBackend<RedemptionAnswer>('/clients/{clientId}/bounties/redeem/', {
+const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =>
+  askBackend<RedemptionAnswer<FetchedBounty>>('/clients/{clientId}/bounties/redeem/', {
     method: 'POST',
     body,
     timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
