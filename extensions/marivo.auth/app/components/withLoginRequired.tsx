@@ -6,7 +6,6 @@ import {
   FocusTriggerBase,
   type FocusTriggerProps,
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
-import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
@@ -46,10 +45,11 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
     /** What decides may come late: the settings, or the member's record. */
     override componentDidUpdate(previous: Readonly<Props>) {
       super.componentDidUpdate(previous);
-      const { hasSettings, hasValidUser, isFocused, navigationReady } = this.props;
+      const { hasSettings, hasValidUser, navigation, navigationReady } = this.props;
       const hasMore =
         (hasSettings && !previous.hasSettings) || (hasValidUser && !previous.hasValidUser);
-      if (hasMore && isFocused && navigationReady && previous.navigationReady) this.handleFocus();
+      const wasReady = navigationReady && previous.navigationReady;
+      if (hasMore && wasReady && navigation.isFocused()) this.handleFocus();
     }
 
     override handleFocus() {
@@ -82,6 +82,6 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
     }
   }
   return connect(mapStateToProps, { setNavigationActiveShortcut })(
-    withIsFocused(AuthComponent as ScreenComponent),
+    AuthComponent as ScreenComponent,
   );
 }
