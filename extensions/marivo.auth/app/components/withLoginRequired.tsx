@@ -42,12 +42,13 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
   const { loginRequired } = Screen as { loginRequired?: boolean };
 
   class AuthComponent extends FocusTriggerBase<Props> {
-    /** What decides may come late: the settings, or the member's record. */
+    /** What decides may come late: the settings, the member's record, or the internet. */
     override componentDidUpdate(previous: Readonly<Props>) {
       super.componentDidUpdate(previous);
-      const { hasSettings, hasValidUser, navigation, navigationReady } = this.props;
-      const hasMore =
-        (hasSettings && !previous.hasSettings) || (hasValidUser && !previous.hasValidUser);
+      const { navigation, navigationReady } = this.props;
+      const hasMore = (['hasSettings', 'hasValidUser', 'isOnline'] as const).some(
+        (name) => this.props[name] && !previous[name],
+      );
       const wasReady = navigationReady && previous.navigationReady;
       if (hasMore && wasReady && navigation.isFocused()) this.handleFocus();
     }

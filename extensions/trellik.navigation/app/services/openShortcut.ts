@@ -1,6 +1,6 @@
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { hasInitialParams } from '../navigators/initialParams';
-import type { Shortcut } from '../types';
 import { findRoute, navigateTo, returnTo } from './navigation';
 import { getNavigatorName } from './normalizeShortcuts';
 
