@@ -4,7 +4,7 @@ import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, connectStyle, Image, type Style, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import { getCustomerRelationship, getUserStatus } from '../state/selectors';
+import { getPoints, getUserStatus } from '../state/selectors';
 
 interface Props {
   renderProfileImage: () => ReactNode;
@@ -33,7 +33,7 @@ function PelnaProfileView({
   style,
 }: Props) {
   const { first_name: firstName, last_name: lastName } = useSelector(getUser) ?? {};
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   const userStatus = useSelector(getUserStatus);
   return (
     <View style={style.viewStyle}>
