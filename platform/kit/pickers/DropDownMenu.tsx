@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from '~/platform/device/system';
 import { View } from '../containers';
 import { connectStyle } from '../engine/connectStyle';
-import type { KitProps, Style } from '../engine/kit';
+import { growWithText, type KitProps, type Style } from '../engine/kit';
 import { Icon, Text, Touchable } from '../texts';
 import { DropDownModal } from './DropDownModal';
 import { isSelected, type Option } from './options';
@@ -57,7 +57,7 @@ function DropDownMenuView({
   };
   return (
     <View style={style.wrapper}>
-      <View style={style.horizontalContainer}>
+      <View style={growWithText(style.horizontalContainer)}>
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={name}
