@@ -6,6 +6,7 @@ export {
   type ResolvedPictureProps,
   setImagePropsTransformer,
 } from './pictureProps';
+export { ScalableImage, type ScalableImageProps } from './ScalableImage';
 export { StatusBar } from './StatusBar';
 export { type PictureSize, usePictureSize } from './usePictureSize';
 export { useTries } from './useTries';

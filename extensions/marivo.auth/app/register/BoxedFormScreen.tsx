@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/links/openHtmlLink';
 import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import {
@@ -8,6 +7,7 @@ import {
   Divider,
   DropDownMenu,
   type DropDownMenuProps,
+  getTestProps,
   RadioButtons,
   TextInput,
   type TextInputProps,

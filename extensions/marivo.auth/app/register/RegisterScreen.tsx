@@ -3,13 +3,13 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,
   Divider,
   DropDownMenu,
   type DropDownMenuProps,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Subtitle,

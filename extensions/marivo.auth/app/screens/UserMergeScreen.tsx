@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  callBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -30,12 +33,6 @@ import { errorMessages, errorTitles } from '../services/errorTexts';
 import { userMergeFailed, userMergeSuccess } from '../state/actions';
 import { getClientId } from '../state/selectors';
 
-interface MergeAnswer {
-  success?: boolean;
-  code?: string;
-  message?: string;
-}
-
 // German in every language.
 const ERROR_TITLE = 'Fehler';
 const ERROR_MESSAGE = 'Es ist ein Fehler aufgetreten.';
@@ -47,7 +44,7 @@ async function requestMerge(customerId: string, clientId = '') {
     query: { client_id: clientId },
     body: { customer_id: customerId },
   });
-  return (await resolveResponse<MergeAnswer>(response)).responseJson;
+  return (await resolveResponse<Outcome>(response)).responseJson;
 }
 
 function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {

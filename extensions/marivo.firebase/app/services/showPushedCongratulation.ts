@@ -3,12 +3,12 @@ import {
   showCongratsModal,
 } from '~/extensions/marivo.loyalty/app/collecting/modals';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import {
   invalidateCongratsModal,
   openCongratsModal,
 } from '~/extensions/marivo.pelnova/app/state/actions';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import type { PushRecord } from './createPushRecord';
 
 /** Pushes deliver numbers and records as text. */
 const CONVERTED = [

@@ -11,7 +11,7 @@ import {
   hasLeftScope,
 } from './mapScope';
 import { createMarkersFromPlaces, getNearestMarker } from './markers';
-import { getFilters, getPlacesSettings } from './placesSettings';
+import { getPlacesSettings } from './placesSettings';
 
 beforeEach(() => {
   jest
@@ -112,12 +112,6 @@ test('empty settings of a menu entry count as none', () => {
     swiperHeight: 200,
     enableSearch: 'yes',
   });
-});
-
-test('a broken filter definition gives no filters', () => {
-  jest.spyOn(console, 'debug').mockImplementation();
-  expect(getFilters('{"filters": [')).toEqual([]);
-  expect(getFilters('{"filters": [{"attribute": "name"}]}')).toHaveLength(1);
 });
 
 test('a week with two intervals, a whole day, a closed day and today', () => {

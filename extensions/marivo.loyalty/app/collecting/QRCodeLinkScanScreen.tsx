@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
 

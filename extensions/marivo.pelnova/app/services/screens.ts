@@ -1,7 +1,7 @@
 import { getExtensionState } from '~/extensions/trellik.application/app/state/selectors';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { StoredRecord } from '~/platform/resource-store';
-import { hasExtension } from './getExtension';
 
 const storedShortcuts = (state: unknown): StoredRecord[] =>
   Object.values(getExtensionState(state)?.shortcuts ?? {});

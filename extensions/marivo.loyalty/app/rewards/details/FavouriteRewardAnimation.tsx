@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { type Style, useOnOpen, View } from '~/platform/kit';
 import { getAnimationProgress } from './favouriteProgress';
 

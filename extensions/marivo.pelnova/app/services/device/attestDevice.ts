@@ -1,4 +1,4 @@
-import { getExtension } from '../getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getDeviceInfoSettings } from './getDeviceInfoSettings';
 
 /** The optional extension that vouches for a phone. */
