@@ -36,13 +36,14 @@ export function themedTouchable(
   const connection: StyleConnection = {
     styleName: `trellik.ui.${name}`,
     completeNames,
+    propKeys: ['hitSlop'],
     toNative: growWithText,
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each press area, at load
   const ThemedTouchable = ({ style, styleName, ref, ...given }: TouchableProps) => {
     const props = useInnerActions(given);
     const resolved = useResolvedStyle(connection, styleName, style);
-    const { touchableOpacity, touchableNativeFeedback } = resolved.style;
+    const { touchableOpacity, touchableNativeFeedback, hitSlop } = resolved.style;
     const Plain = useDrawnRoot<any>(NativeView, Animated.View, resolved.animated);
     const Dimming = useDrawnRoot<any>(TouchableOpacity, AnimatedTouchable, resolved.animated);
 
@@ -56,6 +57,7 @@ export function themedTouchable(
         resolved,
         <TouchableNativeFeedback
           {...defaults}
+          hitSlop={hitSlop}
           {...touch}
           accessibilityLabel={accessibilityLabel}
           background={touchableNativeFeedback.background}
@@ -71,6 +73,7 @@ export function themedTouchable(
       <Dimming
         activeOpacity={touchableOpacity?.activeOpacity ?? ACTIVE_OPACITY}
         {...defaults}
+        hitSlop={hitSlop}
         {...props}
         accessibilityLabel={accessibilityLabel}
         ref={ref}
