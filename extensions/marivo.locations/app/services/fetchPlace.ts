@@ -5,6 +5,6 @@ import type { Place } from '../state/types';
 /** One place; nothing when there is none of that id. Rejects without an answer. */
 export async function fetchPlace(id: string | number): Promise<Place | undefined> {
   const response = await callBackend('/clients/{appId}/locations/', { query: { id }, token: null });
-  const { responseJson } = await resolveResponse<Place[]>(response);
+  const { responseJson } = await resolveResponse<Place[]>(response, true);
   return responseJson?.[0];
 }
