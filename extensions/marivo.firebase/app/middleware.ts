@@ -5,7 +5,7 @@ import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/ac
 import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
+import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { AnyComponent } from '~/platform/app-builder';

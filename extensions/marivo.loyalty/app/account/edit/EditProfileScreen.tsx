@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
 import { CountryPicker } from '~/extensions/marivo.auth/app/country/CountryPicker';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getAllowedCountries, getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
