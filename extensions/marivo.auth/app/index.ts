@@ -42,21 +42,22 @@ export {
   setLoginScreenForApp,
   setRegisterScreenForApp,
 } from './login/loginScreens';
-export { middleware, updateAnonymousUserProfile } from './middleware';
+export { middleware } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
 export * as screens from './screens';
+export { getAnonymousUser } from './services/anonymousUser';
 export {
   createAccountApiEndpoint,
   createAccountApiV2Endpoint,
   createClientApiEndpoint,
 } from './services/endpoints';
 export { errorMessages, errorTitles } from './services/errorTexts';
-export { getAnonymousUser } from './services/getAnonymousUser';
 export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';
 export { invalidateResourceSchemas } from './services/invalidateResourceSchemas';
 export { fetchExternalToken, fetchUserProfile } from './services/loads';
 export { logoutAction, updateProfile } from './services/profile';
+export { updateAnonymousUserProfile } from './services/profileMiddleware';
 export { saveSession } from './services/session';
 export {
   AppStartAnimation,
