@@ -5,6 +5,7 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import { appScreens } from '~/extensions/trellik.navigation/app/services/appScreens';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { onReconnect } from '~/platform/device/network';
@@ -15,7 +16,6 @@ import { ext } from './const';
 import { LANGUAGE_CHANGED_KEY } from './country/changeAppLocale';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
-import { appScreens } from './services/appScreens';
 import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';

@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
+import { logMessageEvent } from '~/extensions/marivo.messaging-center/app/services/logMessageEvent';
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import {
   finishSpan,
   finishTransaction,
@@ -9,6 +10,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { App } from '~/platform/app-builder';
 import { addLinkListener, getInitialLink } from '~/platform/device/links';
 import { showNotification } from '~/platform/device/notifications';
@@ -22,8 +24,7 @@ import {
 import AsyncStorage from '~/platform/device/storage';
 import { os } from '~/platform/device/system';
 import { ext } from './const';
-import { createPushRecord, type PushRecord } from './services/createPushRecord';
-import { logMessageEvent } from './services/logMessageEvent';
+import { createPushRecord } from './services/createPushRecord';
 import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
   pushNotificationClicked,

@@ -3,17 +3,17 @@ import { LogBox } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { setKitDefaults } from '~/platform/kit';
 import { ext } from './const';
-import { registerScreenDecorators } from './registerScreenDecorators';
 import en from './translations/en';
 
+export { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 export { FocusTriggerBase } from './components/FocusTriggerBase';
-export { HeaderBackButton } from './components/HeaderBackButton';
-export { HeaderBackground } from './components/HeaderBackground';
-export { HeaderCloseButton } from './components/HeaderCloseButton';
-export { HeaderIconButton } from './components/HeaderIconButton';
-export { HeaderTextButton } from './components/HeaderTextButton';
-export { HeaderTitle } from './components/HeaderTitle';
-export { NavigationBaseItem } from './components/NavigationBaseItem';
+export { HeaderBackButton } from './components/header/HeaderBackButton';
+export { HeaderBackground } from './components/header/HeaderBackground';
+export { HeaderCloseButton } from './components/header/HeaderCloseButton';
+export { HeaderIconButton } from './components/header/HeaderIconButton';
+export { HeaderTextButton } from './components/header/HeaderTextButton';
+export { HeaderTitle } from './components/header/HeaderTitle';
+export { NavigationBaseItem } from './components/menu/NavigationBaseItem';
 export { withBackHandling } from './components/withBackHandling';
 export {
   withChildrenRequired,
@@ -40,14 +40,12 @@ export {
   push,
   replace,
 } from './services/navigation';
-export { SET_NAVIGATION_INITIALIZED } from './state/actions';
 export { reducer } from './state/reducer';
 export { getNavInitialized, isTabBarNavigation } from './state/selectors';
 
 export const actions = {};
 export const trellik = { i18n: { translations: { en } } };
 
-registerScreenDecorators();
 setKitDefaults({
   describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
 });

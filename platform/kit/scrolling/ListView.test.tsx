@@ -136,7 +136,7 @@ test('puts a header before each run of rows, and the featured record before all'
   const sections: Partial<ListViewProps<Place>> = {
     data: places('Graz', 'Graz', 'Wien', 'Graz'),
     getSectionId: (place) => place.city,
-    renderSectionHeader: (city) => <Text>{city}</Text>,
+    renderSectionHeader: (city: string) => <Text>{city}</Text>,
   };
   const { rerender } = render(<List {...sections} />);
   expect(texts()).toEqual(['Graz', 'Graz 0', 'Graz 1', 'Wien', 'Wien 2', 'Graz', 'Graz 3']);

@@ -2,12 +2,13 @@ import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useState } from 'react';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard } from '~/platform/device/system';
 import {
   connectStyle,
   DateTimePickerModal,
+  getTestProps,
+  growWithText,
   type Style,
   Text,
   Touchable,
@@ -81,7 +82,7 @@ function PelnaDatePickerView({
           showsPlaceholder ? placeholder : [placeholder, text].filter(Boolean).join(': ')
         }
       >
-        <View style={style.dateInput}>
+        <View style={growWithText(style.dateInput)}>
           <Text style={showsPlaceholder ? style.placeholderText : style.dateText}>
             {showsPlaceholder ? placeholder : text}
           </Text>

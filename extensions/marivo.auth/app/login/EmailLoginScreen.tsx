@@ -1,4 +1,3 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -9,14 +8,15 @@ import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigat
 import {
   Alert,
   Divider,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Spinner,
   Text,
   View,
 } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';

@@ -1,7 +1,6 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { Divider, ScrollView } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
+import { Divider, getTestProps, ScrollView } from '~/platform/kit';
 import { withShowLicenseLink } from '../components/withShowLicenseLink';
+import { loginRequired } from '../guard/loginRequired';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';
 

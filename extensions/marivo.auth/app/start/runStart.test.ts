@@ -1,6 +1,6 @@
-import type { Situation } from '../testing/createAppStore';
+import type { Situation } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 // Loaded ahead of the tests, whose time is limited; each of them starts a run of its own.
-import '../testing/createAppStore';
+import '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import './runStart';
 
 const HANG = new Promise<Response>(() => undefined);
@@ -42,7 +42,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   if (token) storage.setItem('app-101:marivo.auth.session', `{"access_token":"${token}"}`);
   const alert = jest.spyOn(require('react-native').Alert, 'alert').mockReturnValue(undefined);
 
-  const { createAppStore } = require('../testing/createAppStore');
+  const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
   const { AppInitQueue } = require('~/extensions/trellik.application/app/services/AppInitQueue');
   const { getIsInternetAvailable } = require('~/extensions/marivo.pelnova/app/state/selectors');
   device!.set({ os, online });

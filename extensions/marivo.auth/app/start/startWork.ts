@@ -1,12 +1,12 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { untilState } from '~/extensions/trellik.state/app/untilState';
 import AsyncStorage from '~/platform/device/storage';
 import { isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { setLoginScreenForApp } from '../login/loginScreens';
-import { getAnonymousUser } from '../services/getAnonymousUser';
+import { getAnonymousUser } from '../services/anonymousUser';
 import {
   fetchCustomUserFields,
   fetchExtensionSettings,

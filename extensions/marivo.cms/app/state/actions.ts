@@ -33,7 +33,7 @@ export const fetchCmsModelInstances =
 
 /** An entry is saved when the answer names it, whatever its status. */
 async function checkSaved(response: Response) {
-  const { id } = await readJson(response);
+  const { id } = await readJson<{ id?: string }>(response);
   if (!id) {
     throw Object.assign(new Error('The entry was refused'), { status: response.status });
   }

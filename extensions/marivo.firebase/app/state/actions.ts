@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { ext } from '../const';
-import type { PushRecord } from '../services/createPushRecord';
 
 export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
 export const KEEP_PUSH = ext('KEEP_PUSH');

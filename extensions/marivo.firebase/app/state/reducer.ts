@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { save } from '~/platform/persistence';
 import { ext } from '../const';
-import type { PushRecord } from '../services/createPushRecord';
 import * as actions from './actions';
 
 const lastPushNotificationId = (

@@ -11,10 +11,10 @@ import {
   mayHaveArrived,
   showUnanswered,
 } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
+import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from './errorTexts';
 

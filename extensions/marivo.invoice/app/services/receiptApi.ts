@@ -1,3 +1,4 @@
+import type { PointsEventResponse } from '~/extensions/marivo.loyalty/app/collecting/modals';
 import {
   callBackend,
   readJson,
@@ -6,8 +7,10 @@ import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/reques
 import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 
 /** Gives the answer with its JSON body, whatever the status: refusals are read from the body. */
-const post = async (path: string, body: object) =>
-  resolveResponse(await sendOnce(path, { method: 'POST', body }));
+const post = async <Answer = unknown>(path: string, body: object) =>
+  resolveResponse<Answer>(await sendOnce(path, { method: 'POST', body }));
+
+type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
 
 export interface ReceiptPhoto {
   /** The picture in Base64. */
@@ -18,10 +21,10 @@ export interface ReceiptPhoto {
 export const receiptApi = {
   /** Books the points of a fiscal code, with a photo when the backend has asked for one. */
   redeemFiscalCode: (receipt: string, image?: string) =>
-    post('/clients/{clientId}/rksv-redeem/', { image, receipt }),
+    post<PointsEventResponse>('/clients/{clientId}/rksv-redeem/', { image, receipt }),
   archive: (photo: ReceiptPhoto) => post('/receipt/archive/', photo),
   upload: (photo: ReceiptPhoto & { user_message?: string; product_count?: number }) =>
-    post('/receipt/upload/', photo),
+    post<UploadAnswer>('/receipt/upload/', photo),
   /** Rejects when the receipt is still there. */
   async deleteFromArchive(id: string) {
     const response = await callBackend('/receipt/archive/{id}/', {

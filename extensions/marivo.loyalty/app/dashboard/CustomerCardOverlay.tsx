@@ -1,8 +1,10 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
+import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { DashboardData } from './dashboardData';
 import { getLoyaltyCard } from './slots';
 
@@ -13,9 +15,7 @@ interface CardHandle {
 /** The customer card of an optional extension: drawn over the dashboard, shown on a press. */
 export function useCustomerCard({ user, loyaltyCardExtensionSettings }: DashboardData) {
   const handle = useRef<CardHandle>(null);
-  const LoyaltyCard = getExtension('marivo.loyalty-card')?.LoyaltyCard as
-    | ComponentType<any>
-    | undefined;
+  const LoyaltyCard = getExtension('marivo.loyalty-card')?.LoyaltyCard as AnyComponent | undefined;
   const canShow =
     Boolean(user?.customer_id && getLoyaltyCard() && LoyaltyCard) &&
     'definition' in loyaltyCardExtensionSettings;
@@ -38,8 +38,10 @@ interface Props {
   route: Route;
 }
 
-export const CustomerCardOverlay = ({ card: { LoyaltyCard, onRef }, user, route }: Props) =>
-  LoyaltyCard ? (
+export function CustomerCardOverlay({ card: { LoyaltyCard, onRef }, user, route }: Props) {
+  // The card hears of the screen in front at each change.
+  useIsFocused();
+  return LoyaltyCard ? (
     <LoyaltyCard
       CustomerCard={getLoyaltyCard()}
       customerId={user?.customer_id}
@@ -48,3 +50,4 @@ export const CustomerCardOverlay = ({ card: { LoyaltyCard, onRef }, user, route 
       isScreenActive={isScreenActive(route)}
     />
   ) : null;
+}

@@ -1,5 +1,6 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
@@ -10,6 +11,7 @@ import { afterInteractions } from '~/platform/device/interactions';
 import {
   Caption,
   connectStyle,
+  hasLargeText,
   PlainList,
   Spinner,
   type Style,
@@ -22,7 +24,6 @@ import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
 import { formatBackendDate } from '../shared/parseBackendDate';
-import { RefreshControl } from '../shared/RefreshControl';
 import { useSeparator } from '../shared/useSeparator';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';
@@ -55,6 +56,10 @@ interface RowProps {
 function ActivityRow({ activity, opensReceipt, conversionRatio, style }: RowProps) {
   const shopName = activity.customer_relationship?.shop?.title ?? '';
   const amount = getActivityAmount(activity, { shopName, conversionRatio });
+  const date = (
+    <Caption>{formatBackendDate(activity.created, getDateFormat().datetimeHHmm)}</Caption>
+  );
+  const isDateBelow = hasLargeText();
   const row = (
     <View style={style.itemWrapper}>
       <View styleName="flexible">
@@ -63,8 +68,9 @@ function ActivityRow({ activity, opensReceipt, conversionRatio, style }: RowProp
         </Text>
         {shopName ? <Text>{shopName}</Text> : null}
         {amount ? <Text>{amount}</Text> : null}
+        {isDateBelow ? date : null}
       </View>
-      <Caption>{formatBackendDate(activity.created, getDateFormat().datetimeHHmm)}</Caption>
+      {isDateBelow ? null : date}
       {opensReceipt ? (
         <PelnaIcon defaultIcon="right-arrow" color={style.touchableIconColor} />
       ) : null}

@@ -1,3 +1,4 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { getNetworkState } from '~/platform/device/network';
@@ -25,7 +26,7 @@ export const setNetInfoStatus = (payload: NetInfoStatus) => ({
   type: SET_NET_INFO_STATUS,
   payload,
 });
-export const setNavigationActiveShortcut = (payload?: object | null) => ({
+export const setNavigationActiveShortcut = (payload?: Shortcut | null) => ({
   type: NAVIGATION_ACTIVE_SHORTCUT,
   payload,
 });

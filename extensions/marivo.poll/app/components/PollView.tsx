@@ -2,13 +2,13 @@ import { useWindowDimensions } from 'react-native';
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,
   connectStyle,
   Heading,
+  ScalableImage,
   ScrollView,
   type Style,
   Subtitle,
@@ -56,7 +56,7 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
         {poll.show_results ? (
           <Touchable accessibilityRole="button" styleName="h-center" onPress={onShowResults}>
             <View style={style.underlineStyle}>
-              <Subtitle>{text('showResultsLinkText')}</Subtitle>
+              <Subtitle styleName="h-center">{text('showResultsLinkText')}</Subtitle>
             </View>
           </Touchable>
         ) : null}

@@ -1,18 +1,18 @@
 import { connect } from 'react-redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, groupIntoRows, HorizontalPager, PageIndicators } from '~/platform/kit';
 import {
   FolderBase,
   type FolderProps,
   type FolderState,
   type Page,
-} from '../components/FolderBase';
-import { IconGridItemCell } from '../components/IconGridItemCell';
+} from '../components/menu/FolderBase';
+import { IconGridItemCell } from '../components/menu/IconGridItemCell';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { ICON_GRID } from '../const';
 import { getRouteParams } from '../services/navigation';
 import { getHomeIndicatorInset, resolveScrollViewProps } from '../services/resolveScrollViewProps';
 import { isTabBarNavigation } from '../state/selectors';
-import type { Shortcut } from '../types';
 
 interface IconGridState extends FolderState {
   selectedIndex: number;

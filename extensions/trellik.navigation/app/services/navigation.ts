@@ -4,9 +4,9 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { appScreens } from '~/extensions/marivo.auth/app/services/appScreens';
+import { NAV_APP_SCREENS_STACK } from '../const';
 import type { Navigation, Route, RouteParams } from '../types';
+import { appScreens } from './appScreens';
 
 const REPEAT_LIMIT = 400;
 const REMEMBERED_ROUTES = 5;
@@ -19,15 +19,16 @@ export function getCurrentRoute(): Route | undefined {
   return navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route) : undefined;
 }
 
-export function getRouteParams(props: { route?: { params?: object } } = {}): RouteParams {
-  return (props.route?.params as RouteParams) ?? {};
+/** What a screen was opened with; it says what it takes beside the parameters of all. */
+export function getRouteParams<Own = unknown>(props: { route?: { params?: object } } = {}) {
+  return (props.route?.params ?? {}) as RouteParams & Own;
 }
 
 /** Every route remembers the one before, so without an end the chain would grow with each move. */
 function cutHistory(route: Route | undefined, length = REMEMBERED_ROUTES): Route | undefined {
-  if (!route?.params?.previousRoute) return route;
+  if (!route?.params) return route;
   const { previousRoute, ...params } = route.params;
-  if (length > 1) params.previousRoute = cutHistory(previousRoute, length - 1);
+  if (previousRoute && length > 1) params.previousRoute = cutHistory(previousRoute, length - 1);
   return { ...route, params };
 }
 
@@ -57,18 +58,36 @@ function unlessRepeated(canonicalType: string, move: () => void): boolean {
   return true;
 }
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The navigators around the current screen, from the outside in. */
+function getNavigators(): State[] {
+  const states: State[] = [];
+  let state: State | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  while (state) {
+    states.push(state);
+    state = state.routes[state.index ?? state.routes.length - 1].state;
+  }
+  return states;
+}
+
+interface OpenRoute extends Partial<Route> {
+  state?: { routes: OpenRoute[] };
+}
+
+/** The route of that name in one of the navigators around the current screen. */
+export const findRoute = (name: string) =>
+  getNavigators()
+    .flatMap(({ routes }) => routes as OpenRoute[])
+    .find((route) => route.name === name);
+
 /**
  * Whether only another tab holds the screen, or none: there it would open away from the screen
  * that asked for it, and the way back would lead elsewhere.
  */
 function isOutOfReach(screen: string) {
   if (!Object.hasOwn(appScreens, screen)) return false;
-  let state: State | undefined = navigationRef.getRootState();
-  while (state) {
-    if (state.routeNames?.includes(screen)) return false;
-    state = state.routes[state.index ?? state.routes.length - 1].state;
-  }
-  return true;
+  return !getNavigators().some(({ routeNames }) => routeNames?.includes(screen));
 }
 
 /**
@@ -87,6 +106,20 @@ export function navigateTo(canonicalType: string, params?: RouteParams | null | 
       const screen = { screen: move.target, params: move.params, pop: true };
       navigationRef.navigate(NAV_APP_SCREENS_STACK, screen, { pop: true });
     } else navigationRef.navigate(move.target, target, { pop: true });
+  });
+  return moved ? undefined : null;
+}
+
+/**
+ * Back to a navigator as it was left, at the given screen. Where the member came from is written
+ * into the screen's parameters: for new ones the screen and its stack would be drawn again.
+ */
+export function returnTo(navigator: string, { key, params }: Partial<Route>) {
+  const previousRoute = getCurrentRoute();
+  if (previousRoute?.key === key) return undefined;
+  const moved = unlessRepeated(navigator, () => {
+    Object.assign(params ?? {}, { previousRoute: cutHistory(previousRoute) });
+    navigationRef.navigate(navigator, undefined, { merge: true, pop: true });
   });
   return moved ? undefined : null;
 }
@@ -133,13 +166,17 @@ export function goBackTo(navigation: Pick<Navigation, 'navigate'>, name: string,
   navigation.navigate(name, params, { pop: true, merge: true });
 }
 
-type State = NavigationState | PartialState<NavigationState>;
-
 /** The state with the route of the given key in front; nothing when the route is gone. */
-function withRouteInFront(state: any, key: string, params?: object): State | undefined {
+function withRouteInFront(
+  state: NavigationState,
+  key: string,
+  params?: object,
+): NavigationState | undefined {
   for (const [index, route] of state.routes.entries()) {
     const found = route.key === key;
-    const inner = !found && route.state ? withRouteInFront(route.state, key, params) : undefined;
+    // Only the state of a navigator that isn't drawn yet is partial, and its routes have no keys.
+    const below = route.state as NavigationState | undefined;
+    const inner = !found && below ? withRouteInFront(below, key, params) : undefined;
     if (!found && !inner) continue;
 
     const next = inner ? { ...route, state: inner } : params ? { ...route, params } : route;
@@ -149,10 +186,10 @@ function withRouteInFront(state: any, key: string, params?: object): State | und
     // A tab bar or drawer goes back to its first item.
     const keys = [...new Set([state.routes[0].key, next.key])];
     const history = [
-      ...state.history.filter((entry: any) => entry.type !== 'route'),
+      ...(state.history ?? []).filter((entry) => (entry as { type: string }).type !== 'route'),
       ...keys.map((routeKey) => ({ type: 'route', key: routeKey })),
     ];
-    const routes = state.routes.map((other: any, i: number) => (i === index ? next : other));
+    const routes = state.routes.map((other, i) => (i === index ? next : other));
     return { ...state, index, history, routes };
   }
   return undefined;
@@ -160,9 +197,8 @@ function withRouteInFront(state: any, key: string, params?: object): State | und
 
 /** Brings the very route of that key to the front and drops what lies above; false when it is gone. */
 export function focusRoute(key: string, params?: object): boolean {
-  const state = navigationRef.isReady()
-    ? withRouteInFront(navigationRef.getRootState(), key, params)
-    : undefined;
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const state = root && withRouteInFront(root, key, params);
   if (state) navigationRef.resetRoot(state);
   return Boolean(state);
 }

@@ -1,7 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Icon, type Style, Text, TextInput, Title, Touchable } from '~/platform/kit';
+import { getTestProps, Icon, type Style, Text, TextInput, Title, Touchable } from '~/platform/kit';
 import { ext } from '../../const';
 
 export const CODE_LENGTH = 6;
@@ -37,7 +36,7 @@ export const CodeStep = ({
       {...getTestProps('otpScreen.editEmail')}
     >
       {onEmailPress ? <Icon name="edit" style={style.iconStyle} /> : null}
-      <Text>{email}</Text>
+      <Text style={{ flexShrink: 1, minWidth: 0 }}>{email}</Text>
     </Touchable>
     <TextInput
       {...style.textInputProps}

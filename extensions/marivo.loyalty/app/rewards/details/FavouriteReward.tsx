@@ -1,19 +1,18 @@
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/links/navigateToShortcut';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
+import { connectStyle, Image, ScalableImage, type Style, Text, View } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import favouriteRewardPicture from '../../assets/favourite_reward.png';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
 import { ext } from '../../const';
 import { fetchFavouriteRewards } from '../../state/actions';
-import { getCustomerRelationship, getFavouriteRewards } from '../../state/selectors';
+import { getFavouriteRewards, getPoints } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { FavouriteRewardAnimation } from './FavouriteRewardAnimation';
 import { getRewardName, NO_REWARD } from './favouriteProgress';
@@ -71,7 +70,7 @@ function FavouriteRewardView({
 }: Props) {
   const dispatch = useAppDispatch();
   const favourites = useSelector(getFavouriteRewards);
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   useTreeLoads(componentMounted, [
     { name: 'fetchFavouriteRewards', func: () => dispatch(fetchFavouriteRewards()) },
   ]);

@@ -1,5 +1,0 @@
-import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
-
-/** Every screen of the app by canonical name; filled before the first render. */
-export const appScreens: Record<string, ScreenComponent> = {};
-export const getAppScreens = () => appScreens;

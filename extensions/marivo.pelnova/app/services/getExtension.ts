@@ -1,8 +1,0 @@
-import { getApp } from '~/extensions/trellik.state/app/getApp';
-import type { ExtensionRoot } from '~/platform/app-builder';
-
-/** The exports of an installed extension; optional extensions are reached only through this. */
-export const getExtension = (name: string): ExtensionRoot | undefined =>
-  getApp()?.getExtensions()[name];
-
-export const hasExtension = (name: string) => Object.hasOwn(getApp()?.getExtensions() ?? {}, name);
