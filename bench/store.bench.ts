@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { combineReducers } from 'redux';
+import { withoutNull } from '~/platform/http';
 import {
   collection,
   getCollection,
@@ -63,7 +64,7 @@ function check(isRight: boolean) {
 compare({
   title: `take ${COUNT} records into the store, parsing included`,
   against: "Redux Toolkit's entity adapter, parsing included",
-  atMost: 0.85,
+  atMost: 0.75,
   ours: () => check(load(emptyStore).allBooks.items.length === COUNT),
   theirs: () =>
     check(slice.reducer(emptySlice, slice.actions.set(flatten(parse()))).ids.length === COUNT),
@@ -83,4 +84,15 @@ compare({
       selectAll(slice.reducer(filledSlice, slice.actions.upsert(flatten(parse())))).length ===
         COUNT,
     ),
+});
+
+const withNull = answer.replaceAll('"price"', '"subtitle":null,"price"');
+const isClean = ({ data }: { data: object[] }) => !JSON.stringify(data[0]).includes('null');
+
+compare({
+  title: 'parse the answer with a null in each record, and take it out',
+  against: "JSON.parse's reviver",
+  atMost: 0.45,
+  ours: () => check(isClean(withoutNull(JSON.parse(withNull)))),
+  theirs: () => check(isClean(JSON.parse(withNull, (_key, value) => value ?? undefined))),
 });
