@@ -8,9 +8,9 @@ export interface Comparison {
   atMost: number;
   /** Waiting counts, too, not only the work of the page's thread. */
   isWaiting?: boolean;
-  ours(): void | Promise<void>;
-  theirs(): void | Promise<void>;
-  after?(): void | Promise<void>;
+  ours(): void | Promise<unknown>;
+  theirs(): void | Promise<unknown>;
+  after?(): void | Promise<unknown>;
 }
 
 export interface Result {
@@ -28,14 +28,14 @@ export interface Result {
 /** Code that has hardly run yet is slower, on both sides in other ways. */
 const WARM_UP_SECONDS = 2;
 const FEWEST_PAIRS = 16;
-/** Each comparison may go on for so long while it is unsure. */
-const MOST_SECONDS = 60;
+/** Each look at the ratio is another chance to be misled, so there are few: after 16 pairs, 20, 25 ... */
+const MORE_PAIRS = 1.25;
 
 declare global {
   /** Milliseconds that the page's thread has worked. What others do on the machine hardly counts. */
   var getWorkTime: () => Promise<number>;
-  /** Called by the script that opens the page. */
-  var runComparisons: () => Promise<Result[]>;
+  /** Called by the script that opens the page. A comparison goes on for so long while it is unsure. */
+  var runComparisons: (mostSeconds: number) => Promise<Result[]>;
   var gc: NodeJS.GCFunction | undefined;
 }
 
@@ -70,7 +70,10 @@ async function getCostOf(clock: Clock) {
  * the machine does slows both. More pairs follow until it is clear on which side of the limit the
  * ratio lies.
  */
-async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Promise<Result> {
+async function run(
+  { ours, theirs, after, isWaiting, ...names }: Comparison,
+  mostSeconds: number,
+): Promise<Result> {
   const clock = isWaiting ? () => performance.now() : globalThis.getWorkTime;
   const cost = await getCostOf(clock);
   const measure = async (side: Side) => (await time(side, clock, after)) - cost;
@@ -78,7 +81,8 @@ async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Pr
   const times: Record<'ours' | 'theirs', number[]> = { ours: [], theirs: [] };
   const ratios: number[] = [];
   const begin = performance.now() + WARM_UP_SECONDS * 1000;
-  const end = begin + MOST_SECONDS * 1000;
+  const end = begin + mostSeconds * 1000;
+  let nextLook = FEWEST_PAIRS;
   for (let pair = 0; ; pair += 1) {
     let our = pair % 2 === 0 ? await measure(ours) : undefined;
     const their = await measure(theirs);
@@ -87,7 +91,8 @@ async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Pr
     times.ours.push(our);
     times.theirs.push(their);
     ratios.push(our / their);
-    if (ratios.length < FEWEST_PAIRS) continue;
+    if (ratios.length < nextLook) continue;
+    nextLook = Math.ceil(nextLook * MORE_PAIRS);
     const ratio = getMedian(ratios);
     const isSure = ratio.to <= names.atMost || ratio.from > names.atMost;
     if (!isSure && performance.now() < end) continue;
@@ -96,8 +101,8 @@ async function run({ ours, theirs, after, isWaiting, ...names }: Comparison): Pr
   }
 }
 
-globalThis.runComparisons = async () => {
+globalThis.runComparisons = async (mostSeconds) => {
   const results: Result[] = [];
-  for (const comparison of comparisons) results.push(await run(comparison));
+  for (const comparison of comparisons) results.push(await run(comparison, mostSeconds));
   return results;
 };

@@ -1,24 +1,13 @@
 import { compare } from './compare';
-import { forget, open } from './start/open';
+import { logIn, setFaults } from './start/member';
+import { forget, open, REWARD, TALL } from './start/open';
 
 const DELAY = 300;
-const BACKEND = process.env.EXPO_PUBLIC_BACKEND_URL;
-
-const answerAfter = (delay: number) =>
-  fetch(`${BACKEND}/__test/faults`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify([{ path: '*', delay }]),
-  });
 
 async function openFirstReward(delay: number) {
-  await answerAfter(delay);
-  const device = { permissions: { notifications: 'granted' } };
-  sessionStorage.setItem('device', JSON.stringify(device));
-  const session = { access_token: 'demo-anna' };
-  localStorage.setItem('app-101:marivo.auth.session', JSON.stringify(session));
-  // Tall enough for the rewards, which stand below the dashboard's other entries.
-  await open('app', '[data-testid^="reward.item."]', '2400px');
+  await setFaults(process.env.EXPO_PUBLIC_BACKEND_URL!, [{ path: '*', delay }]);
+  logIn();
+  await open('start/app', REWARD, TALL);
 }
 
 /** The settings say what the dashboard shows, then its content is asked for at once. */

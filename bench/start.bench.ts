@@ -1,11 +1,11 @@
 import { compare } from './compare';
-import { forget, open } from './start/open';
+import { forget, open, TAB } from './start/open';
 
 compare({
   title: 'opening the app to its first tab',
   against: 'an empty root component with the same libraries',
   atMost: 1.75,
-  ours: () => open('app', '[data-testid^="tabBarItem."]'),
-  theirs: () => open('emptyRoot', '[data-testid="empty"]'),
+  ours: () => open('start/app', TAB),
+  theirs: () => open('start/emptyRoot', '[data-testid="empty"]'),
   after: forget,
 });

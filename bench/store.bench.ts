@@ -1,39 +1,12 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { combineReducers } from 'redux';
 import { withoutNull } from '~/platform/http';
-import {
-  collection,
-  getCollection,
-  loaded,
-  storage,
-  withResources,
-} from '~/platform/resource-store';
+import { getCollection } from '~/platform/resource-store';
 import { compare } from './compare';
-
-const BOOKS = 'library.books';
-const COUNT = 10_000;
-
-const answer = JSON.stringify({
-  data: Array.from({ length: COUNT }, (_, i) => ({
-    type: BOOKS,
-    id: String(i + 1),
-    attributes: {
-      title: `Book ${i}`,
-      description: 'A novel about a small town and the people who leave it.',
-      price: i / 7,
-      available: i % 3 === 0,
-      tags: ['novel', `shelf ${i % 50}`],
-      shop: { id: i % 20, name: `Shop ${i % 20}` },
-    },
-  })),
-});
+import { answer, COUNT, emptyStore, load, parse, takeRecords } from './versions/records';
 
 interface Book {
   id: string;
 }
-
-/** What both sides are given: the text of an answer. */
-const parse = () => JSON.parse(answer);
 
 const adapter = createEntityAdapter<Book>();
 const slice = createSlice({
@@ -48,13 +21,8 @@ const flatten = ({ data }: { data: any[] }): Book[] =>
   data.map(({ id, attributes }) => ({ id, ...attributes }));
 const { selectAll } = adapter.getSelectors();
 
-const reducer = withResources(
-  combineReducers({ books: storage(BOOKS), allBooks: collection(BOOKS) }),
-);
-const load = (state: any) => reducer(state, loaded(parse(), BOOKS));
 const read = (state: any) => getCollection<Book>(state.allBooks, state);
 
-const emptyStore = reducer(undefined, { type: 'start' });
 const emptySlice = slice.getInitialState();
 
 function check(isRight: boolean) {
@@ -65,7 +33,7 @@ compare({
   title: `take ${COUNT} records into the store, parsing included`,
   against: "Redux Toolkit's entity adapter, parsing included",
   atMost: 0.75,
-  ours: () => check(load(emptyStore).allBooks.items.length === COUNT),
+  ours: takeRecords,
   theirs: () =>
     check(slice.reducer(emptySlice, slice.actions.set(flatten(parse()))).ids.length === COUNT),
 });

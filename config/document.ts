@@ -4,10 +4,14 @@ export interface ConfigurationDocument {
   included: ConfigurationRecord[];
 }
 
-export interface ConfigurationRecord<Attributes = Record<string, any>> {
+/** What a client has set for an extension, a screen, a menu entry or a theme; each reads its own. */
+// biome-ignore lint/suspicious/noExplicitAny: only who reads a setting knows what it holds
+export type Settings = Record<string, any>;
+
+export interface ConfigurationRecord {
   type: string;
   id: string;
-  attributes: Attributes;
+  attributes: Settings;
   relationships?: Record<string, { data: RecordReference | RecordReference[] }>;
 }
 
@@ -24,5 +28,5 @@ export interface ThemeAttributes {
   /** Address that the names of `iconsIncluded` are appended to. */
   icons: string;
   iconsIncluded: string[];
-  settings?: { variables?: Record<string, any> };
+  settings?: { variables?: Settings };
 }

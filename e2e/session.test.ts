@@ -107,7 +107,25 @@ test('the country is asked for once', async ({ page, backend }) => {
   expect(settings?.headers['pelnova-country-code']).toBe('AT');
 });
 
-test('a server that hangs lets a member into the app offline', async ({ page, backend }) => {
+test('an app that started without a network goes online with it, and opens its push', async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.addInitScript(() => {
+    const initialPush = { data: { open_type: 'reward_details', reward_id: '1001' } };
+    const device = { ...JSON.parse(sessionStorage.device), online: false, initialPush };
+    sessionStorage.device = JSON.stringify(device);
+  });
+  await page.goto('/');
+  await expect(page.getByText('Internetverbindung benötigt')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.set({ online: true }));
+  await expect(page.getByText('Buttrig, blättrig').first()).toBeVisible();
+});
+
+test('a server that hangs lets a member into the app offline, until they come back to it', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'anna');
   await page.addInitScript(() => {
     // An iPhone waits for thirteen seconds.
@@ -116,6 +134,13 @@ test('a server that hangs lets a member into the app offline', async ({ page, ba
   await backend.control('faults', [{ path: '*', delay: 120_000 }]);
   await page.goto('/');
   await expect(tab(page, 'Mehr')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Internetverbindung benötigt')).toBeVisible();
+  await backend.control('faults', []);
+  await page.evaluate(() => {
+    globalThis.device?.appState('background');
+    globalThis.device?.appState('active');
+  });
+  await expect(page.getByText('Anna Berger')).toBeVisible();
 });
 
 test('a server that fails keeps a member out only until it works again', async ({

@@ -8,6 +8,7 @@ import { icons } from '~/extensions/marivo.core-ui/app/icons';
 import coreUiTexts from '~/extensions/marivo.core-ui/app/translations/en';
 import { ext as loyalty } from '~/extensions/marivo.loyalty/app/const';
 import { reducer as loyaltyReducer } from '~/extensions/marivo.loyalty/app/state/reducer';
+import { registerPointsAccount } from '~/extensions/marivo.loyalty/app/state/registerPointsAccount';
 import { ext as pelnova } from '~/extensions/marivo.pelnova/app/const';
 import { reducer as pelnovaReducer } from '~/extensions/marivo.pelnova/app/state/reducer';
 import { en as pelnovaTexts } from '~/extensions/marivo.pelnova/app/translations/en';
@@ -15,6 +16,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { registerIcons } from '~/platform/kit';
 
 registerIcons(icons);
+registerPointsAccount();
 for (const en of [authTexts, coreUiTexts, pelnovaTexts]) I18n.store({ en });
 I18n.locale = 'en';
 

@@ -1,63 +1,64 @@
-// Compares our code with the usual alternatives: `npm run bench`, or with names, `npm run bench store`.
-// Each bench/*.bench.ts(x) is bundled like a released app and runs in a browser.
-import { spawn, spawnSync } from 'node:child_process';
-import { createReadStream, existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
+// Measures the speed of our code in a browser, in scripts bundled like a released app.
+// `npm run bench`: against the usual alternatives, by bench/*.bench.ts(x).
+// `npm run bench against main~5`: against the app at a git revision, by bench/versions/*.bench.ts.
+// Names choose single files: `npm run bench store`, `npm run bench against main~5 start tabs`.
+// BENCH_SECONDS=300 gives each comparison more time to become sure.
+import { createReadStream, existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { chromium } from '@playwright/test';
+import { bundle } from './bundle.mjs';
 import { installBrowser, installPackages } from './install.mjs';
+import { startServer } from './server.mjs';
+import { describeScript, startVersions } from './versions.mjs';
 
 const OUTPUT = 'node_modules/.cache/bench';
-const BACKEND_PORT = 8798;
+/** Always the same, since it is written into the scripts. */
+const PORT = 8798;
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>`;
 
-function bundle(file) {
-  const output = `${OUTPUT}/${file.replaceAll('/', '-')}.js`;
-  const options = ['--platform', 'web', '--dev', 'false', '--assets-dest', OUTPUT];
-  const { status, stdout, stderr } = spawnSync(
-    process.execPath,
-    [
-      'node_modules/expo/bin/cli',
-      'export:embed',
-      ...['--entry-file', `bench/${file}`, '--bundle-output', output, ...options],
-    ],
-    {
-      env: {
-        ...process.env,
-        EXPO_PUBLIC_BACKEND_URL: `http://localhost:${BACKEND_PORT}`,
-        EXPO_NO_TELEMETRY: '1',
-        CI: 'true',
-      },
-      encoding: 'utf8',
-    },
-  );
-  if (status !== 0) throw new Error(`${file} can't be built:\n${stdout}${stderr}`);
-  return output;
-}
+installPackages();
+rmSync(OUTPUT, { recursive: true, force: true });
+const names = process.argv.slice(2);
+const [mode, revision = 'HEAD'] = names[0] === 'against' ? names.splice(0, 2) : [];
+const versions = mode ? await startVersions(revision) : [];
+const servers = mode ? versions.map(({ server }) => server) : [await startServer('.', PORT)];
+const folders = [OUTPUT, ...versions.map(({ files }) => files)];
+const findFile = (path) => folders.map((folder) => folder + path).find((file) => existsSync(file));
 
-const bundles = new Map();
 /** Held in memory: reading a file in pieces would count as time of the app. */
 const scripts = new Map();
 
+function getScript(path) {
+  if (!scripts.has(path)) {
+    const entry = `bench${path.slice(0, -'.js'.length)}`;
+    const env = { EXPO_PUBLIC_BACKEND_URL: `http://localhost:${PORT}` };
+    if (!findFile(path)) bundle('.', entry, OUTPUT, path.slice(1), env);
+    scripts.set(path, readFileSync(findFile(path)));
+  }
+  return scripts.get(path);
+}
+
 /**
- * The page, and what its scripts ask for. A benchmark may open pages of its own: /start/app shows
- * the bundle of bench/start/app.ts.
+ * Pages, and what they ask for. /before and /now show the versions of the app, any other page a
+ * script: /start/app the bundle of bench/start/app.ts.
  */
 function answer({ url }, response) {
-  const [name, extension] = decodeURIComponent(url.slice(1)).split(/\.(?=\w+$)/);
-  if (!extension) {
-    const script = name ? `<script src="/${name}.js"></script>` : '';
-    return response.setHeader('Content-Type', 'text/html').end(PAGE + script);
+  const path = decodeURIComponent(url);
+  response.setHeader('Content-Type', 'text/html');
+  const version = versions.find(({ name }) => path === `/${name}`);
+  if (version) return response.end(readFileSync(`${version.files}/index.html`));
+  if (path === '/') return response.end(PAGE);
+  if (!/\.\w+$/.test(path)) return response.end(`${PAGE}<script src="${path}.js"></script>`);
+  if (path.endsWith('.js')) {
+    response.setHeader('Content-Type', 'text/javascript');
+    // A new text each time, or the browser would remember how it compiled the last one.
+    response.write(`// ${performance.now()}\n`);
+    return response.end(getScript(path));
   }
-  if (extension === 'js' && !bundles.has(name)) bundles.set(name, bundle(name));
-  const file = bundles.get(name) ?? `${OUTPUT}/${name}.${extension}`;
-  if (!existsSync(file)) return response.writeHead(404).end();
-  if (extension !== 'js') return createReadStream(file).pipe(response);
-  if (!scripts.has(name)) scripts.set(name, readFileSync(file));
-  response.setHeader('Content-Type', 'text/javascript');
-  // A new text each time, or the browser would remember how it compiled the last one.
-  response.write(`// ${performance.now()}\n`);
-  return response.end(scripts.get(name));
+  const file = findFile(path);
+  response.removeHeader('Content-Type');
+  return file ? createReadStream(file).pipe(response) : response.writeHead(404).end();
 }
 
 /** The page can't tell its own work from waiting for the processor; the browser can. */
@@ -70,43 +71,40 @@ async function offerWorkTime(page) {
   });
 }
 
-installPackages();
-const names = process.argv.slice(2);
-const files = readdirSync('bench')
+const folder = mode ? '/versions' : '';
+const files = readdirSync(`bench${folder}`)
   .filter((file) => /\.bench\.tsx?$/.test(file))
   .filter((file) => names.length === 0 || names.includes(file.split('.')[0]));
-mkdirSync(OUTPUT, { recursive: true });
 
 const browser = await chromium.launch({
   executablePath: installBrowser(),
   args: ['--js-flags=--expose-gc', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])],
 });
-const server = spawn(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
-  env: { ...process.env, BACKEND_PORT: String(BACKEND_PORT) },
-  stdio: 'inherit',
-});
 const pages = createServer(answer).listen(0);
 const results = [];
-try {
-  for (const file of files) {
-    console.log(`${file} ...`);
-    const path = bundle(file);
-    // What an earlier file has set.
-    await fetch(`http://localhost:${BACKEND_PORT}/__test/reset`, { method: 'POST' });
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    page.on('pageerror', (error) => console.error(`${file}: ${error}`));
-    // A page with an address: one without has no storage.
-    await page.goto(`http://localhost:${pages.address().port}/`);
-    await offerWorkTime(page);
-    await page.addScriptTag({ path });
-    results.push(...(await page.evaluate(() => globalThis.runComparisons())));
-    await page.close();
-  }
-} finally {
-  server.kill();
-  pages.close();
-  await browser.close();
+for (const file of files) {
+  console.log(`${file} ...`);
+  // What an earlier file has set.
+  for (const server of servers) await fetch(`${server}/__test/reset`, { method: 'POST' });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  page.on('pageerror', (error) => console.error(`${file}: ${error}`));
+  // A page with an address: one without has no storage.
+  await page.goto(`http://localhost:${pages.address().port}/`);
+  await offerWorkTime(page);
+  await page.evaluate((list) => Object.assign(globalThis, { versions: list }), versions);
+  await page.addScriptTag({ url: `${folder}/${file}.js` });
+  const seconds = Number(process.env.BENCH_SECONDS || 60);
+  results.push(...(await page.evaluate((most) => globalThis.runComparisons(most), seconds)));
+  await page.close();
 }
+await browser.close();
+
+const round = (number) => Number(number.toPrecision(3));
+const describe = ({ ratio, pairs }) => ({
+  ratio: round(ratio.middle),
+  between: `${round(ratio.from)} and ${round(ratio.to)}`,
+  pairs,
+});
 
 /** Only what is slower beyond doubt has lost; a busy machine leaves more in doubt. */
 function judge({ ratio, atMost }) {
@@ -114,18 +112,33 @@ function judge({ ratio, atMost }) {
   return ratio.to <= atMost ? 'ok' : 'unsure';
 }
 
-const round = (number) => Number(number.toPrecision(3));
-console.table(
-  results.map(({ title, against, ours, theirs, atMost, ratio, pairs }) => ({
-    ours: title,
-    against,
-    'ours (ms)': round(ours),
-    'theirs (ms)': round(theirs),
-    ratio: round(ratio.middle),
-    between: `${round(ratio.from)} and ${round(ratio.to)}`,
-    'at most': atMost,
-    pairs,
-    result: judge({ ratio, atMost }),
-  })),
-);
-if (results.some((result) => judge(result) === 'TOO SLOW')) process.exitCode = 1;
+function judgeChange({ ratio }) {
+  if (ratio.from > 1) return 'SLOWER';
+  return ratio.to < 1 ? 'faster' : 'no difference seen';
+}
+
+if (mode) {
+  console.table(
+    results.map((result) => ({
+      measured: result.title,
+      'before (ms)': round(result.theirs),
+      'now (ms)': round(result.ours),
+      ...describe(result),
+      result: judgeChange(result),
+    })),
+  );
+  console.table(versions.map(describeScript));
+} else {
+  console.table(
+    results.map((result) => ({
+      ours: result.title,
+      against: result.against,
+      'ours (ms)': round(result.ours),
+      'theirs (ms)': round(result.theirs),
+      ...describe(result),
+      'at most': result.atMost,
+      result: judge(result),
+    })),
+  );
+}
+process.exit(results.some((result) => judge(result) === 'TOO SLOW') ? 1 : 0);

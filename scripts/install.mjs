@@ -13,24 +13,30 @@ function run(command, args, options = {}) {
 const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
 /** npm keeps its own list of what it has installed. */
-function areInstalled() {
+function areInstalled(folder) {
   if (!existsSync(INSTALLED)) return false;
   const installed = readPackages(INSTALLED);
-  return Object.entries(readPackages(LOCK)).every(
+  return Object.entries(readPackages(join(folder, LOCK))).every(
     ([path, { version, optional }]) =>
       path === '' || optional || installed[path]?.version === version,
   );
 }
 
-/** Installs the packages unless they are there in the versions of the lock file. */
-export function installPackages() {
+/**
+ * Installs the packages unless they are there in the versions of the lock file. An older version of
+ * the app in a folder inside this one uses those of today if it can.
+ */
+export function installPackages(folder = '.') {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     throw new Error(`Node.js 20.19 or newer is needed, this is ${process.versions.node}.`);
   }
-  if (areInstalled()) return;
+  if (areInstalled(folder)) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' });
+  run('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: folder,
+    shell: process.platform === 'win32',
+  });
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

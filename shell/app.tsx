@@ -9,11 +9,13 @@ import { AppBuilder, holdStart } from '~/platform/app-builder';
 import { holdSplash } from '~/platform/device/splash';
 import { NavigationBar } from '~/platform/kit';
 import './fonts';
+import { registerScreenDecorators } from './registerScreenDecorators';
 import { setUpTracing } from './tracing';
 
 holdSplash();
 holdStart(getResolvedLocaleForApp());
 setUpTracing(extensions);
+registerScreenDecorators();
 
 const renderNavigationBar = (props: object) => <NavigationBar {...props} />;
 

@@ -1,5 +1,6 @@
 import type { Call } from '~/backend/http/env';
 import { Refusal } from '~/backend/http/refusal';
+import { isRecord } from '~/backend/isRecord';
 
 /** The body as it was sent: a form as a record of its fields, else JSON. */
 export async function readBody(call: Call): Promise<unknown> {
@@ -16,8 +17,10 @@ export async function readBody(call: Call): Promise<unknown> {
 }
 
 /** JSON:API records and plain ones arrive as the same flat record. */
-export function flatten(body: any): Record<string, any> {
-  const record = body?.data;
-  if (!record?.type || !record.attributes) return body ?? {};
-  return { type: record.type, ...(record.id && { id: record.id }), ...record.attributes };
+export function flatten(body: unknown): Record<string, unknown> {
+  if (!isRecord(body)) return {};
+  const { data } = body;
+  if (!isRecord(data) || !data.type || !isRecord(data.attributes)) return body;
+  const { type, id, attributes } = data;
+  return { type, ...(id ? { id } : {}), ...attributes };
 }

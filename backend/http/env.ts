@@ -8,7 +8,7 @@ export interface Env {
   Variables: {
     world: World;
     /** The body as a flat record, also when it came as a JSON:API record or as a form. */
-    body: Record<string, any>;
+    body: Record<string, unknown>;
   };
 }
 

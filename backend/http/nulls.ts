@@ -1,3 +1,5 @@
+import { isRecord } from '~/backend/isRecord';
+
 /** What no record does without. */
 const NEEDED = [
   'accepted_tos_version',
@@ -13,9 +15,6 @@ const NEEDED = [
 /** How much of an answer is null: every field of its records, or every value at any depth. */
 export type Nulls = 'fields' | 'values';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 function empty(value: unknown, nulls: Nulls, depth = 0): unknown {
   if (Array.isArray(value)) return value.map((item) => empty(item, nulls, depth));
   if (!isRecord(value) || (nulls === 'fields' && depth > 0)) return null;
@@ -30,14 +29,14 @@ function empty(value: unknown, nulls: Nulls, depth = 0): unknown {
 /** The answer with null for whatever a backend may leave empty. Its form stays. */
 export function withNulls(answer: unknown, nulls: Nulls): unknown {
   if (!isRecord(answer) || !('data' in answer)) return empty(answer, nulls);
-  const emptyRecord = (record: any) => ({
-    ...record,
-    attributes: empty(record.attributes, nulls),
-  });
-  const { data, included } = answer as { data: any; included?: any[] };
+  const emptyRecords = (part: unknown): unknown => {
+    if (Array.isArray(part)) return part.map(emptyRecords);
+    return isRecord(part) ? { ...part, attributes: empty(part.attributes, nulls) } : part;
+  };
+  const { data, included } = answer;
   return {
     ...answer,
-    data: Array.isArray(data) ? data.map(emptyRecord) : emptyRecord(data),
-    ...(included && { included: included.map(emptyRecord) }),
+    data: emptyRecords(data),
+    ...(included ? { included: emptyRecords(included) } : {}),
   };
 }

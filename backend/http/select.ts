@@ -1,6 +1,5 @@
 import type { Call } from '~/backend/http/env';
-
-type Item = Record<string, any>;
+import { isRecord } from '~/backend/isRecord';
 
 /** Attributes that are searched, not compared. */
 const FREE_TEXTS = ['name', 'title', 'description', 'message'];
@@ -11,17 +10,19 @@ export function contains(value: unknown, text: string) {
     .includes(text.toLowerCase());
 }
 
+const readField = (item: object, name: string) => (item as Record<string, unknown>)[name];
+
 function isInRange(value: unknown, min: unknown, max: unknown) {
   return (!min || Number(value) >= Number(min)) && (!max || Number(value) <= Number(max));
 }
 
-function matches(attribute: string, value: unknown, wanted: any): boolean {
+function matches(attribute: string, value: unknown, wanted: unknown): boolean {
   if (wanted === true) return Boolean(value);
   if (Array.isArray(wanted)) {
     if (typeof value === 'number') return isInRange(value, wanted[0], wanted[1]);
     return wanted.length === 0 || wanted.map(String).includes(String(value));
   }
-  if (typeof wanted === 'object' && wanted) return isInRange(value, wanted.min, wanted.max);
+  if (isRecord(wanted)) return isInRange(value, wanted.min, wanted.max);
   if (FREE_TEXTS.includes(attribute)) return contains(value, String(wanted));
   return String(value) === String(wanted);
 }
@@ -39,7 +40,7 @@ export function filterItems<T extends object>(
   return items.filter((item) =>
     filter.every(([path, wanted]) => {
       const attribute = path.split('.').at(-1)!;
-      return matches(attribute, (read(item) as Item)[attribute], wanted);
+      return matches(attribute, readField(read(item), attribute), wanted);
     }),
   );
 }
@@ -50,8 +51,8 @@ export function sortItems<T extends object>(call: Call, items: T[]): T[] {
   if (!order) return items;
   const field = order.replace(/^-/, '');
   const sign = order.startsWith('-') ? -1 : 1;
-  return items.toSorted((a: Item, b: Item) => {
-    const [left, right] = [a[field] ?? '', b[field] ?? ''];
+  return items.toSorted((a, b) => {
+    const [left, right] = [readField(a, field) ?? '', readField(b, field) ?? ''];
     const numbers = typeof left === 'number' && typeof right === 'number';
     return sign * (numbers ? left - right : String(left).localeCompare(String(right), 'de'));
   });

@@ -5,7 +5,7 @@ import { filledAttributes, updateUser } from '~/backend/members/updateUser';
 import type { World } from '~/backend/world';
 
 /** A new member from the sign-up form, or from whatever a login without an account knows. */
-export function signUp(world: World, fields: Record<string, any>): Member {
+export function signUp(world: World, fields: Record<string, unknown>): Member {
   const email = String(fields.email ?? '').trim();
   if (email && world.memberByEmail(email)) throw new Refusal(400, 'USER_ALREADY_EXISTS');
   if (email && !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(400, 'INVALID_EMAIL');

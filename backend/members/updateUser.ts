@@ -14,19 +14,21 @@ export function toBirthday(value: string) {
   return value.replace(/^(\d{4})-(\d{2})-(\d{2}).*$/, '$3.$2.$1');
 }
 
+type Answer = User['custom_fields'][number];
+
 /** Takes over the fields that were sent. Fields left out keep their value, in the address too. */
-export function updateUser(world: World, member: Member, changes: Record<string, any>) {
+export function updateUser(world: World, member: Member, changes: Record<string, unknown>) {
   const { user } = member;
   const { address, birthday, custom_fields: answers, email, image, password, ...others } = changes;
-  if (email !== undefined && email !== user.email) setEmail(world, member, email);
+  if (email !== undefined && email !== user.email) setEmail(world, member, String(email ?? ''));
   if (address) user.address = { ...user.address, ...address };
   if (birthday !== undefined) user.birthday = toBirthday(String(birthday ?? ''));
-  if (password) setPassword(member, password);
+  if (password) setPassword(member, String(password));
   if (image) {
     const photo_url = world.saveUpload(`data:image/jpeg;base64,${image}`);
     user.photos = [{ id: Date.now(), order: 1, photo_url }];
   }
-  for (const answer of answers ?? []) setCustomField(world, user, answer);
+  for (const answer of (answers as Answer[] | undefined) ?? []) setCustomField(world, user, answer);
   for (const [key, value] of Object.entries(others)) {
     if (key in user && !FIXED.includes(key)) Object.assign(user, { [key]: value });
   }
@@ -48,7 +50,7 @@ export function setPassword(member: Member, password: string) {
   member.user.allow_set_password = false;
 }
 
-function setCustomField(world: World, user: User, { key, value }: { key: string; value: unknown }) {
+function setCustomField(world: World, user: User, { key, value }: Answer) {
   const others = user.custom_fields.filter((field) => field.key !== key);
   const type = world.customFields.find((field) => field.key === key)?.type;
   user.custom_fields = [

@@ -7,6 +7,7 @@ import type { Call, Env } from '~/backend/http/env';
 import { allowGuests, requireMember } from '~/backend/http/login';
 import { Refusal } from '~/backend/http/refusal';
 import { filterItems } from '~/backend/http/select';
+import { isRecord } from '~/backend/isRecord';
 import type { World } from '~/backend/world';
 
 /** Entries that the club defines and members write. */
@@ -38,7 +39,8 @@ cms.get('/instances/:key/', (call) => {
 });
 
 /** New pictures arrive as data addresses; unchanged ones as the address they were served with. */
-function write(world: World, instance: CmsInstance, changes: Record<string, unknown>) {
+function write(world: World, instance: CmsInstance, { data }: Record<string, unknown>) {
+  const changes = isRecord(data) ? data : {};
   const { fields } = findModel(instance.model).definition;
   for (const { key, type } of fields) {
     if (!(key in changes)) continue;
@@ -68,7 +70,7 @@ cms.post('/instances/:key/', (call) => {
   const { world, body } = call.var;
   const { key } = findModel(call.req.param('key'));
   const id = `${key}-${Date.now()}`;
-  const instance = write(world, { id, model: key, data: {}, images: [], files: [] }, body.data);
+  const instance = write(world, { id, model: key, data: {}, images: [], files: [] }, body);
   requireFields(instance);
   world.cmsInstances.push(instance);
   return call.json(instance, 201);
@@ -78,7 +80,7 @@ cms.patch('/instance/:id/', (call) => {
   requireMember(call);
   const { world, body } = call.var;
   const instance = findInstance(call);
-  const changed = write(world, structuredClone(instance), body.data);
+  const changed = write(world, structuredClone(instance), body);
   requireFields(changed);
   return call.json(Object.assign(instance, changed));
 });

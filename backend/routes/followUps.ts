@@ -63,6 +63,6 @@ followUps.post('/app-ratings/review/', (call) => {
 });
 
 followUps.post(`/${APP_ID}/fcm-registration-token/`, (call) => {
-  requireMember(call).pushToken = call.var.body.fcm_registration_token ?? '';
+  requireMember(call).pushToken = String(call.var.body.fcm_registration_token ?? '');
   return call.json({});
 });

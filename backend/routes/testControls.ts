@@ -27,7 +27,7 @@ export function testControls(state: ServerState) {
   controls.post('/settings', (call) => {
     const { world, body } = call.var;
     if (body.profile) {
-      const settings = settingsOf(body.profile);
+      const settings = settingsOf(String(body.profile));
       if (!settings) throw new Refusal(404, 'UNKNOWN_PROFILE');
       world.settings = world.fill(settings);
     }
@@ -35,8 +35,8 @@ export function testControls(state: ServerState) {
     return call.json(world.settings);
   });
 
-  controls.post('/faults', (call) => {
-    state.faults = call.var.body as Fault[];
+  controls.post('/faults', async (call) => {
+    state.faults = await call.req.json<Fault[]>();
     closeIdleConnections(call.env.incoming);
     return call.json({});
   });

@@ -1,6 +1,4 @@
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
+import { isRecord } from '~/backend/isRecord';
 
 /** Lays a patch over a record, level by level; null takes a key away, a list replaces the old one. */
 export function merge<T extends object>(base: T, patch: object): T {

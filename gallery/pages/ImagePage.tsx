@@ -1,4 +1,4 @@
-import { Image, View } from '~/platform/kit';
+import { Image, ScalableImage, View } from '~/platform/kit';
 import { Example, Page } from '../Page';
 import { samplePicture } from '../samplePicture';
 
@@ -23,6 +23,9 @@ export const ImagePage = () => (
         <Image styleName="medium placeholder sm-gutter-right" />
         <Image source={{ uri: '' }} styleName="small placeholder" />
       </View>
+    </Example>
+    <Example name="ScalableImage" says="Keeps its own proportions; one side is given.">
+      <ScalableImage source={samplePicture} height={80} />
     </Example>
     {sizes.map((name) => (
       <Example key={name} name={name} says="From edge to edge of the screen.">

@@ -24,15 +24,18 @@ export default {
     await phone.see('reward.details');
   },
 
-  async 'without a network the app says so, and the next start has the member back'(phone) {
+  async 'without a network the app says so, and has the member back as soon as there is one'(
+    phone,
+  ) {
     await startAsMember(phone);
     await phone.see('Anna Berger');
     phone.device.isOnline = false;
     await phone.restart();
     await phone.press('tabBarItem.Tesmar Club');
     await phone.see('Internetverbindung benötigt');
-    phone.device.isOnline = true;
-    await phone.restart();
+    await phone.away(() => {
+      phone.device.isOnline = true;
+    });
     await phone.see('Anna Berger');
   },
 
@@ -49,13 +52,15 @@ export default {
     await phone.until(() => phone.left.some((url) => url.endsWith('/store.html')), 'the store');
   },
 
-  async 'a newer script is offered, and the app starts with it'(phone) {
+  async 'a newer script is offered, and the app starts with it at what the push was about'(phone) {
+    await startAsMember(phone);
     Object.assign(phone.device, { hasUpdates: true, update: { id: 'newer' } });
-    await phone.start();
+    await phone.restart({ message: { messageId: '1', data: reward } });
+    await phone.see('reward.details');
     await phone.answerAlert('Ja');
     phone.device.update = null;
     await phone.untilRestarted();
-    await phone.see('Hier einloggen');
+    await phone.see('reward.details');
     if (phone.restartReason !== 'update') throw new Error('The old script has started again');
   },
 

@@ -1,10 +1,10 @@
 import type { Store } from 'redux';
-import { extractMembers } from './namedExports';
+import { extractNamedExports, joinMembers } from './namedExports';
 import type { App, Registry } from './types';
 
 export function createApp(extensions: Registry, props: App['props']): App {
-  const screens = extractMembers(extensions, 'screens');
-  const themes = extractMembers(extensions, 'themes');
+  const screens = joinMembers(extractNamedExports(extensions, 'screens'));
+  const themes = joinMembers(extractNamedExports(extensions, 'themes'));
   let store: Store | null = null;
   return {
     props,

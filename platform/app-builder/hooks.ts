@@ -1,6 +1,6 @@
 import { extractNamedExports } from './namedExports';
 import { comparePriorities } from './priorities';
-import type { App, Registry } from './types';
+import type { App, ExtensionRoot, Registry } from './types';
 
 type HookName = 'appWillMount' | 'appDidMount' | 'appDidFinishLaunching' | 'appWillUnmount';
 
@@ -8,16 +8,19 @@ type HookName = 'appWillMount' | 'appDidMount' | 'appDidFinishLaunching' | 'appW
 const SLOW_HOOK_MS = 20;
 
 /** An export of every extension that has it, by extension name, lowest priority first. */
-export const getByPriority = (extensions: Registry, name: string): [string, any][] =>
+export const getByPriority = <Name extends HookName | 'render' | 'renderProvider'>(
+  extensions: Registry,
+  name: Name,
+) =>
   Object.entries(extractNamedExports(extensions, name)).sort(([, a], [, b]) =>
     comparePriorities(a, b),
   );
 
 /** Calls the hook of every extension; rejections are reported, a throwing hook goes to `onThrow`. */
-function callHooks(
+function callHooks<Name extends HookName>(
   extensions: Registry,
-  name: HookName,
-  args: [App] | [],
+  name: Name,
+  call: (hook: NonNullable<ExtensionRoot[Name]>) => unknown,
   onThrow?: (error: unknown) => never,
 ): unknown[] {
   return getByPriority(extensions, name).map(([extension, hook]) => {
@@ -25,7 +28,7 @@ function callHooks(
     const started = Date.now();
     let result: unknown;
     try {
-      result = hook(...args);
+      result = call(hook);
     } catch (error) {
       report(error);
       onThrow?.(error);
@@ -45,15 +48,15 @@ const stopStart = (error: unknown) => {
 
 /** Resolves when every extension is ready for the first render; rejects with the first failure. */
 export async function prepareExtensions(extensions: Registry, app: App) {
-  await Promise.all(callHooks(extensions, 'appWillMount', [app], stopStart));
+  await Promise.all(callHooks(extensions, 'appWillMount', (hook) => hook(app), stopStart));
 }
 
 /** Throws the error of the first `appDidMount` that throws; later failures stop nothing. */
 export function startExtensions(extensions: Registry, app: App) {
-  callHooks(extensions, 'appDidMount', [app], stopStart);
-  callHooks(extensions, 'appDidFinishLaunching', [app]);
+  callHooks(extensions, 'appDidMount', (hook) => hook(app), stopStart);
+  callHooks(extensions, 'appDidFinishLaunching', (hook) => hook(app));
 }
 
 export function stopExtensions(extensions: Registry) {
-  callHooks(extensions, 'appWillUnmount', []);
+  callHooks(extensions, 'appWillUnmount', (hook) => hook());
 }

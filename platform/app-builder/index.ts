@@ -10,4 +10,4 @@ export {
   extractNamedExports,
 } from './namedExports';
 export { after, before, priorities, prioritizeItems, setPriority } from './priorities';
-export type { App, AppContext, ExtensionRoot, Registry } from './types';
+export type { AnyComponent, App, AppContext, ExtensionRoot, Registry } from './types';

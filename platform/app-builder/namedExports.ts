@@ -1,24 +1,31 @@
 import { lazyRecord } from './lazyRecord';
-import type { Registry } from './types';
+import type { ExtensionRoot, Registry } from './types';
 
 /** One export of every extension that has it, by extension name. */
-export const extractNamedExports = (extensions: Registry, name: string): Record<string, any> =>
-  Object.fromEntries(
-    Object.entries(extensions)
-      .filter(([, root]) => root[name] !== undefined)
-      .map(([extension, root]) => [extension, root[name]]),
-  );
+export function extractNamedExports<Name extends keyof ExtensionRoot>(
+  extensions: Registry,
+  name: Name,
+) {
+  const found: Record<string, NonNullable<ExtensionRoot[Name]>> = {};
+  for (const [extension, { [name]: value }] of Object.entries(extensions)) {
+    if (value) found[extension] = value;
+  }
+  return found;
+}
 
 /** The lists that the extensions export under one name, joined into one. */
-export const extractFlattenedNamedExports = (extensions: Registry, name: string): any[] =>
-  Object.values(extractNamedExports(extensions, name)).flat();
+export const extractFlattenedNamedExports = <Name extends 'middleware' | 'enhancers'>(
+  extensions: Registry,
+  name: Name,
+) => Object.values(extractNamedExports(extensions, name)).flat();
 
 /**
- * The members of every extension's records, by extension name, a point and their own name. None is
- * read before it is needed, so that the modules behind them can load later.
+ * The members of the extensions' records in one record, by extension name, a point and their own
+ * name. None is read before it is needed, so that the modules behind them can load later.
  */
-export function extractMembers(extensions: Registry, name: string): Record<string, any> {
-  const records = extractNamedExports(extensions, name);
+export function joinMembers<Member>(
+  records: Record<string, Record<string, Member>>,
+): Record<string, Member> {
   const places = new Map(
     Object.entries(records).flatMap(([extension, members]) =>
       Object.keys(members).map(

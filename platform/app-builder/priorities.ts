@@ -22,9 +22,11 @@ export const after = (level: number) => level + 1;
 export const setPriority = <T extends object>(item: T, level: number): T =>
   Object.assign(item, { [PRIORITY]: level });
 
-const getPriority = (item: any): number => item?.[PRIORITY] ?? priorities.DEFAULT;
+const getPriority = (item: object): number =>
+  (item as { [PRIORITY]?: number })[PRIORITY] ?? priorities.DEFAULT;
 
-export const comparePriorities = (a: unknown, b: unknown) => getPriority(a) - getPriority(b);
+export const comparePriorities = (a: object, b: object) => getPriority(a) - getPriority(b);
 
 /** The items by level, lowest first. Equal levels keep their order; no mark counts as `DEFAULT`. */
-export const prioritizeItems = <T>(items: readonly T[]): T[] => [...items].sort(comparePriorities);
+export const prioritizeItems = <T extends object>(items: readonly T[]): T[] =>
+  [...items].sort(comparePriorities);

@@ -1,5 +1,9 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
-import type { Middleware, Store, StoreEnhancer } from 'redux';
+import type { Middleware, Reducer, Store, StoreEnhancer } from 'redux';
+
+/** A component that is registered or handed on: only who draws it knows what it takes. */
+// biome-ignore lint/suspicious/noExplicitAny: no other type takes components of all props
+export type AnyComponent = ComponentType<any>;
 
 /** Every extension by its name; the order is the order in which the roots load. */
 export type Registry = Record<string, ExtensionRoot>;
@@ -16,13 +20,14 @@ export interface ExtensionRoot {
   renderProvider?(children: ReactElement): ReactElement;
   /** Draws a layer of the content, above those of a lower priority. */
   render?(app: App): ReactElement;
-  reducer?: unknown;
+  /** An empty record stands for none. */
+  reducer?: Reducer | Record<string, never>;
   middleware?: Middleware[];
   enhancers?: StoreEnhancer[];
-  screens?: Record<string, ComponentType<any>>;
+  screens?: Record<string, AnyComponent>;
   actions?: Record<string, unknown>;
   themes?: Record<string, () => object>;
-  components?: Record<string, ComponentType<any>>;
+  components?: Record<string, AnyComponent>;
   trellik?: { i18n?: { translations?: Record<string, object> } };
   /** Whatever other extensions take by name. */
   [anything: string]: unknown;
@@ -35,7 +40,7 @@ export interface App {
   readonly store: Store | null;
   getExtensions(): Registry;
   /** Every screen by extension name, a point and its name. */
-  getScreens(): Record<string, ComponentType<any>>;
+  getScreens(): Record<string, AnyComponent>;
   /** Every style function by extension name, a point and its name. */
   getThemes(): Record<string, () => object>;
   props: { appId?: number | string; isAppetize?: boolean };

@@ -13,12 +13,18 @@ export async function getNetworkState(): Promise<NetworkState> {
 
 /** Calls back each time that the internet is there again. */
 export function onReconnect(callback: () => void): { remove(): void } {
-  let isOnline = true;
-  return addNetworkStateListener(({ isConnected = false, isInternetReachable = true }) => {
-    const wasOnline = isOnline;
+  let isOnline: boolean | undefined;
+  const note = ({ isConnected = false, isInternetReachable = true }: Partial<NetworkState>) => {
+    const wasOffline = isOnline === false;
     isOnline = isConnected && isInternetReachable;
-    if (isOnline && !wasOnline) callback();
-  });
+    if (isOnline && wasOffline) callback();
+  };
+  // Android reports changes only: whoever begins to listen offline has to know that.
+  getNetworkState().then(
+    (state) => isOnline === undefined && note(state),
+    () => undefined,
+  );
+  return addNetworkStateListener(note);
 }
 
 /** Looked up at each call, so that whatever replaces the global one is used. */

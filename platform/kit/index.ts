@@ -3,6 +3,7 @@ export * from './containers';
 export * from './dialogs';
 export * from './engine';
 export * from './feedback';
+export { getTestProps } from './getTestProps';
 export { getTheme } from './getTheme';
 export * from './html';
 export * from './inputs';

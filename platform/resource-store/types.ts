@@ -74,7 +74,8 @@ export interface Meta {
 export type ResourceAction =
   | {
       type: 'resources/started' | 'resources/loaded' | 'resources/failed';
-      payload?: unknown;
+      // biome-ignore lint/suspicious/noExplicitAny: only who asked knows what a server answers
+      payload?: any;
       error?: true;
       /** Why a request has no answer, in the member's words. */
       message?: string;

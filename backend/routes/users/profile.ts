@@ -74,7 +74,7 @@ profile.post('/change-password/', (call) => {
   if (old !== member.password || !password || password !== repeated) {
     throw new Refusal(400, 'BAD_PASSWORD');
   }
-  setPassword(member, password);
+  setPassword(member, String(password));
   return call.json({ success: true });
 });
 

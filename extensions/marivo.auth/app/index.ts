@@ -1,11 +1,13 @@
 import { AppInitQueue } from '~/extensions/trellik.application/app/services/AppInitQueue';
 import { ext } from './const';
 import { registerAuthModalScreens } from './navigator';
-import { appScreens } from './services/appScreens';
 import { logoutAction } from './services/profile';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
+export { API_ENDPOINT, DASHBOARD_BASE_URL } from '~/config/servers';
+export { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
+export { appScreens, getAppScreens } from '~/extensions/trellik.navigation/app/services/appScreens';
 export { getApp } from '~/extensions/trellik.state/app/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
 export { LocationCustomUserField } from './components/LocationCustomUserField';
@@ -20,7 +22,6 @@ export { withDisabledBackButton } from './components/withDisabledBackButton';
 export { withLoginRequired } from './components/withLoginRequired';
 export { withShowLicenseLink } from './components/withShowLicenseLink';
 export { withValidateUserAttributes } from './components/withValidateUserAttributes';
-export { API_ENDPOINT, DASHBOARD_BASE_URL, NAV_APP_SCREENS_STACK } from './const';
 export { CountryPicker } from './country/CountryPicker';
 export { COUNTRIES_SETTING } from './country/countriesSetting';
 export { TRANSLATION_MAPPING } from './country/countryNames';
@@ -45,7 +46,6 @@ export { middleware, updateAnonymousUserProfile } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
 export * as screens from './screens';
-export { getAppScreens } from './services/appScreens';
 export {
   createAccountApiEndpoint,
   createAccountApiV2Endpoint,
@@ -97,7 +97,6 @@ export {
   isUserVerified,
   selectClientName,
 } from './state/selectors';
-export { appScreens };
 
 export const actions = { logoutAction };
 export const trellik = { i18n: { translations: { de, en } } };

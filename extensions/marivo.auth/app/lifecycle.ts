@@ -5,8 +5,10 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
+import { appScreens } from '~/extensions/trellik.navigation/app/services/appScreens';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
+import { onReconnect } from '~/platform/device/network';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
 import { registerInterceptor } from '~/platform/http';
@@ -14,10 +16,10 @@ import { ext } from './const';
 import { LANGUAGE_CHANGED_KEY } from './country/changeAppLocale';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
-import { appScreens } from './services/appScreens';
 import { createRequestInterceptor } from './services/headers';
 import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';
+import { retryStart } from './start/endOfflineMode';
 import { restoreLogin } from './start/refreshUser';
 import { runStart } from './start/runStart';
 
@@ -45,10 +47,15 @@ export function appDidMount(app: App) {
   registerResources();
   dispatch(fetchAppSettings()).catch(() => console.warn('The app settings could not be loaded'));
 
+  const goOnline = () => retryStart(dispatch, getState);
+  const network = onReconnect(goOnline);
   const foreground = AppState.addEventListener('change', (state) => {
-    if (state === 'active') restoreLogin(dispatch, getState).catch(() => undefined);
+    if (state !== 'active') return;
+    restoreLogin(dispatch, getState).catch(() => undefined);
+    goOnline();
   });
   subscriptions.push(
+    () => network.remove(),
     () => foreground.remove(),
     store.subscribe(createStoreWatcher({ dispatch, getState })),
   );

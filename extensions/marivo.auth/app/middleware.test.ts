@@ -1,10 +1,13 @@
+import {
+  createAppStore,
+  type Situation,
+} from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import AsyncStorage from '~/platform/device/storage';
 import { answer } from '~/platform/http/testing/answer';
 import { middleware } from './middleware';
 import { registerResources } from './registerResources';
 import { logout, updateProfile } from './services/profile';
 import { getUser, isAuthenticated } from './state/selectors';
-import { createAppStore, type Situation } from './testing/createAppStore';
 
 const mockDone: string[] = [];
 let mockFailing = '';

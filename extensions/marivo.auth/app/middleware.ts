@@ -1,4 +1,4 @@
-import type { Middleware, UnknownAction } from 'redux';
+import type { Middleware } from 'redux';
 import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
@@ -11,14 +11,12 @@ import { USER_PROFILE_SCHEMA } from './schemas';
 import { ANONYMOUS_USER_KEY, getAnonymousUser } from './services/getAnonymousUser';
 import { loyaltyHeaderMiddleware } from './services/headers';
 import { fetchUserProfile } from './services/loads';
+import type { logout, updateProfile } from './services/profile';
 import { clearSession } from './services/session';
 import { userProfileUpdated } from './state/actions';
 import { LOGOUT, USER_PROFILE_UPDATE } from './state/actionTypes';
 import { setCustomUserStorage } from './state/anonymousUser';
 import { getAccessToken, getPelnaSettings } from './state/selectors';
-import type { UserRecord } from './state/types';
-
-type Action = UnknownAction & { payload?: any };
 
 const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
 
@@ -30,12 +28,12 @@ const userProfileUpdateMiddleware: Middleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    const { type, payload } = action as Action;
+    const { type, payload } = action as ReturnType<typeof updateProfile>;
     if (type !== USER_PROFILE_UPDATE) return next(action);
     const { updates, user } = payload;
-    const item = { ...updates, id: user?.id, type: USER_PROFILE_SCHEMA };
+    const item = { ...updates, id: user?.id ?? '', type: USER_PROFILE_SCHEMA };
     const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
-    const announce = (member: UserRecord) => dispatch(userProfileUpdated(user, member));
+    const announce = (member: unknown) => dispatch(userProfileUpdated(user, member));
     result.then(
       (answer) => announce(answer?.payload?.data?.attributes ?? user),
       () => announce(user),
@@ -79,7 +77,7 @@ const logoutMiddleware: Middleware = setPriority(
   ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload } = action as Action;
+      const { type, payload } = action as ReturnType<typeof logout>;
       if (type !== LOGOUT) return next(action);
       // The reducers empty the session below, and the notice is its last request.
       if (payload?.skipPrivacyLog !== true) sendLogoutNotice(getAccessToken(getState()));
@@ -111,7 +109,7 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
   ({ dispatch, getState }) =>
     (next) =>
     (action) => {
-      const { type, payload } = action as Action;
+      const { type, payload } = action as ReturnType<typeof updateProfile>;
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }

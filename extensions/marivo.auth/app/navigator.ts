@@ -1,4 +1,5 @@
 import { TransitionPresets } from '@react-navigation/stack';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { getSubject } from '~/extensions/trellik.navigation/app/services/getSubject';
 import { ModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
@@ -7,7 +8,7 @@ import type { ScreenComponent, Screens } from '~/extensions/trellik.navigation/a
 import { lazyRecord } from '~/platform/app-builder';
 import { layOutGuarded } from './components/loginRequired';
 import { withDisabledBackButton } from './components/withDisabledBackButton';
-import { ext, NAV_APP_SCREENS_STACK } from './const';
+import { ext } from './const';
 import * as screens from './screens';
 import * as modalScreens from './screens/modalScreens';
 

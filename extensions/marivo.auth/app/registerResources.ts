@@ -1,6 +1,6 @@
+import { API_ENDPOINT } from '~/config/servers';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
-import { API_ENDPOINT } from './const';
 import * as schemas from './schemas';
 import {
   createAccountApiEndpoint,

@@ -1,11 +1,11 @@
 import { registerBackgroundHandler } from './lifecycle';
 
+export { logMessageEvent } from '~/extensions/marivo.messaging-center/app/services/logMessageEvent';
+export { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.messaging-center/app/services/requestLegacyPushPermssionAndroid';
 export { hasPermission as hasPushPermission } from '~/platform/device/push';
 export { appDidFinishLaunching, appWillUnmount } from './lifecycle';
 export { middleware } from './middleware';
-export { logMessageEvent } from './services/logMessageEvent';
 export { parseDynamicLinkPayload } from './services/parseDynamicLinkPayload';
-export { requestLegacyPushPermssionAndroid } from './services/requestLegacyPushPermssionAndroid';
 export {
   DYNAMIC_LINK_RECEIVED,
   DYNAMIC_LINK_RESET,

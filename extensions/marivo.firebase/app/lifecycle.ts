@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
+import { logMessageEvent } from '~/extensions/marivo.messaging-center/app/services/logMessageEvent';
 import { notificationReceived } from '~/extensions/marivo.messaging-center/app/state/actions';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import {
   finishSpan,
   finishTransaction,
@@ -9,6 +10,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { App } from '~/platform/app-builder';
 import { addLinkListener, getInitialLink } from '~/platform/device/links';
 import { showNotification } from '~/platform/device/notifications';
@@ -22,15 +24,14 @@ import {
 import AsyncStorage from '~/platform/device/storage';
 import { os } from '~/platform/device/system';
 import { ext } from './const';
-import { createPushRecord, type PushRecord } from './services/createPushRecord';
-import { logMessageEvent } from './services/logMessageEvent';
+import { createPushRecord } from './services/createPushRecord';
 import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
   pushNotificationClicked,
   setDynamicLinkReceived,
   setLastPushNotificationId,
 } from './state/actions';
-import { getLastPushNotificationId } from './state/selectors';
+import { getKeptPush, getLastPushNotificationId } from './state/selectors';
 
 const CONGRATS_ACTION = 'open_congrats_modal';
 const LOGOUT_RESTART_SECONDS = 30;
@@ -116,6 +117,8 @@ export function appDidFinishLaunching(app: App) {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   const store = app.getStore()!;
   const state = store.getState();
+  const keptPush = getKeptPush(state);
+  if (keptPush) store.dispatch(pushNotificationClicked(keptPush));
   listenToPushes(store, createDuplicateTest(getLastPushNotificationId(state)));
   if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
     listenToLinks(store.dispatch as AppDispatch);

@@ -31,12 +31,14 @@ function start() {
   (resolveDeepLinkNavigation as jest.Mock).mockClear();
   return createStore(combineReducers({ [ext()]: reducer }), applyMiddleware(...middleware));
 }
+const link = `https://l.example/l?data=${encodeURIComponent(JSON.stringify(poll('3')))}`;
 const somethingElse: UnknownAction = { type: 'SOMETHING_ELSE' };
 
-test('the last tapped push waits for the end of the login and the network, and opens once', () => {
+test('the last tapped push or link waits for the end of the login and the network, and opens once', () => {
   Object.assign(mockMember, { isIn: false, isOnline: false });
   const store = start();
   store.dispatch(pushNotificationClicked(poll('1')));
+  store.dispatch(setDynamicLinkReceived(link));
   store.dispatch(pushNotificationClicked(poll('2')));
   mockMember.isIn = true;
   store.dispatch(somethingElse);
@@ -47,10 +49,10 @@ test('the last tapped push waits for the end of the login and the network, and o
   expect(opened()).toEqual(['2']);
 });
 
-test("a guest's link opens at the first screen after the login, and then is forgotten", () => {
+test("a guest's last link opens at the first screen after the login, and then is forgotten", () => {
   Object.assign(mockMember, { isIn: false, isOnline: true });
   const store = start();
-  const link = `https://l.example/l?data=${encodeURIComponent(JSON.stringify(poll('3')))}`;
+  store.dispatch(pushNotificationClicked(poll('2')));
   store.dispatch(setDynamicLinkReceived(link));
   store.dispatch({ type: SCREEN_VIEW });
   expect(opened()).toEqual([]);

@@ -1,24 +1,27 @@
 import type { Middleware } from 'redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
+import { RESTART_APP } from '~/extensions/trellik.application/app/state/actions';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { setBadgeCount } from '~/platform/device/notifications';
 import { deleteToken } from '~/platform/device/push';
 import { os } from '~/platform/device/system';
-import type { PushRecord } from './services/createPushRecord';
 import { parseDynamicLinkPayload } from './services/parseDynamicLinkPayload';
 import {
   DYNAMIC_LINK_RECEIVED,
+  keepPush,
   PUSH_NOTIFICATION_CLICKED,
   type PushAction,
   resetDynamicLink,
@@ -46,11 +49,17 @@ const logoutMiddleware: Middleware = setPriority(
   before(priorities.AUTH),
 );
 
+const getLinkTarget = (link: string) => getDeepLinkAction(parseDynamicLinkPayload(link));
+
 function openPush(record: PushRecord, state: unknown) {
   const target = getDeepLinkAction(record);
   if (!isEmpty(target)) resolveDeepLinkNavigation(target);
   else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
 }
+
+/** Whether the member still looks at what the push has opened. */
+const isInFront = (record: PushRecord) =>
+  (getDeepLinkAction(record).screen ?? INBOX) === getCurrentRoute()?.name;
 
 /**
  * Whether the target of a push or a link can open: there is a navigator, and what stands between
@@ -58,19 +67,31 @@ function openPush(record: PushRecord, state: unknown) {
  */
 const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state);
 
-/** A tapped push opens its target as soon as the member is in the app and online. */
-const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
+/**
+ * A tapped push opens its target as soon as the member is in the app and online. Of pushes and
+ * links that wait for that, the last one counts.
+ */
+const navigateOnPushNotificationMiddleware: Middleware = ({ dispatch, getState }) => {
   let pending: PushRecord | undefined;
+  let opened: PushRecord | undefined;
   const openPending = () => {
     const state = getState();
     if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
-    const record = pending;
+    opened = pending;
     pending = undefined;
-    openPush(record, state);
+    openPush(opened, state);
   };
   return (next) => (action) => {
     const { type, payload } = action as PushAction;
-    if (type === PUSH_NOTIFICATION_CLICKED) pending = payload?.notificationData;
+    if (type === PUSH_NOTIFICATION_CLICKED) {
+      pending = payload?.notificationData;
+      if (!isEmpty(getLinkTarget(getReceivedDynamicLink(getState())))) dispatch(resetDynamicLink());
+    } else if (type === DYNAMIC_LINK_RECEIVED) {
+      if (!isEmpty(getLinkTarget(payload?.receivedLink ?? ''))) pending = undefined;
+    } else if (type === RESTART_APP) {
+      // Phones tell only once which push has started the app.
+      dispatch(keepPush(pending ?? (opened && isInFront(opened) ? opened : undefined)));
+    }
     const result = next(action);
     openPending();
     return result;
@@ -80,7 +101,7 @@ const navigateOnPushNotificationMiddleware: Middleware = ({ getState }) => {
 /** Opens a link's target for a member who is in the app; until then the link waits in the state. */
 const navigateOnDynamicLinkMiddleware: Middleware = ({ dispatch, getState }) => {
   function open(link: string) {
-    const target = getDeepLinkAction(parseDynamicLinkPayload(link));
+    const target = getLinkTarget(link);
     if (isEmpty(target)) return false;
     resolveDeepLinkNavigation(target);
     dispatch(resetDynamicLink());

@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { registerResource } from '~/platform/resource-store';
 import { DIGITAL_RECEIPTS_SCHEMA, RECEIPT_ARCHIVE_SCHEMA } from './state/schemas';
 

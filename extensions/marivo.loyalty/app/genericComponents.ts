@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
+import type { AnyComponent } from '~/platform/app-builder';
 import { AccountCancelComponent } from './account/AccountCancelComponent';
 import { LogoutComponent } from './account/LogoutComponent';
 import { ButtonComponent } from './configured/ButtonComponent';
@@ -12,7 +12,7 @@ import { ActivityFeedComponent } from './history/ActivityFeedComponent';
 import { TBountyList } from './rewards/lists/TBountyList';
 
 /** The building blocks of configured screens, by the names that configurations use. */
-export const genericComponents: Record<string, ComponentType<any>> = {
+export const genericComponents: Record<string, AnyComponent> = {
   TextComponent,
   GutterComponent,
   LogoutComponent,

@@ -5,6 +5,7 @@ import { ext } from './const';
 import * as globalModals from './globalModals';
 import { handleDynamicLinks } from './invites/handleDynamicLinks';
 import { registerComponents } from './registerComponents';
+import { registerPointsAccount } from './state/registerPointsAccount';
 import { TransferPointsModal } from './transfers/TransferPointsModal';
 import { de } from './translations/de';
 import { en } from './translations/en';
@@ -57,3 +58,4 @@ registerModalScreens([
 ]);
 registerGlobalModalComponents(globalModals);
 registerComponents();
+registerPointsAccount();

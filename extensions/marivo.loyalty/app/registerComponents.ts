@@ -1,4 +1,5 @@
 import { BannerSwiper } from '~/extensions/marivo.pelnova/app/components/BannerSwiper';
+import { navigationItemsMapping } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { HelpSection } from './configured/HelpSection';
 import { LoyaltyCardComponent } from './configured/LoyaltyCardComponent';
 import { PrismoraComponent } from './configured/PrismoraComponent';
@@ -13,6 +14,7 @@ import { RewardGridItem } from './rewards/lists/RewardGridItem';
 import { RewardLargeListItem } from './rewards/lists/RewardLargeListItem';
 import { RewardListItem } from './rewards/lists/RewardListItem';
 import { RewardsSlider } from './rewards/lists/RewardsSlider';
+import { PointsNode } from './shared/PointsNode';
 import { PointPoolComponent } from './stamps/PointPoolComponent';
 
 const treeComponents = {
@@ -30,10 +32,11 @@ const treeComponents = {
 
 const listItems = { RewardListItem, RewardGridItem, RewardLargeListItem, ActivityItem };
 
-/** What configured screens and lists are drawn with. */
+/** What configured screens, lists and headers are drawn with. */
 export function registerComponents() {
   for (const [name, component] of Object.entries(treeComponents)) {
     registerGenericTreeComponent(name, component);
   }
   for (const [name, component] of Object.entries(listItems)) registerUiComponent(name, component);
+  navigationItemsMapping.PointsNode = PointsNode;
 }

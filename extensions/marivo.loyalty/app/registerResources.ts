@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';

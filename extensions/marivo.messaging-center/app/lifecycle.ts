@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { registerGlobalModalComponents } from '~/extensions/marivo.pelnova/app/services/globalModals';
 import {

@@ -1,6 +1,9 @@
+import { addToNavigation } from '~/extensions/trellik.navigation/app/services/additions';
 import { os } from '~/platform/device/system';
 import { setKitDefaults } from '~/platform/kit';
 import { registerModalScreens } from './registerModalScreens';
+import { getMenuItem } from './services/getMenuItem';
+import { useGlobalNavigationBarItems } from './services/globalNavigationBarItems';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
@@ -13,7 +16,9 @@ export { reducer } from './state/reducer';
 export const trellik = { i18n: { translations: { de, en } } };
 
 export { getDeviceLocale } from '~/extensions/trellik.i18n/app/appLocale';
+export { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 export * as Permissions from '~/platform/device/permissions';
+export { delayedAlert, getTestProps, ScalableImage } from '~/platform/kit';
 export { forceStateRehydration, restartApp } from '~/platform/persistence';
 export { AmountPicker } from './components/AmountPicker';
 export { BannerSwiper } from './components/BannerSwiper';
@@ -31,7 +36,6 @@ export { PelnaCheckBox } from './components/PelnaCheckBox';
 export { PelnaHtml } from './components/PelnaHtml';
 export { PelnaIcon } from './components/PelnaIcon';
 export { PelnaIntroSlider } from './components/PelnaIntroSlider';
-export { ScalableImage } from './components/ScalableImage';
 export { SortButton } from './components/SortButton';
 export { TermsComponent } from './components/TermsComponent';
 export { FILTER_OFF_ICON, FILTER_ON_ICON, QR_CODE_ICON, QR_CODE_SCAN_ICON } from './icons';
@@ -46,8 +50,6 @@ export { getDateFormat, setDateFormat } from './services/format/dateFormat';
 export { formatNumberWithLocale } from './services/format/formatNumberWithLocale';
 export { getFormattedAddress } from './services/format/getFormattedAddress';
 export { getQueryParams, isNonEmptyString, parseTemplate } from './services/format/text';
-export { getExtension, hasExtension } from './services/getExtension';
-export { getTestProps } from './services/getTestProps';
 export { registerGlobalModalComponents } from './services/globalModals';
 export { globalNavigationBarItems } from './services/globalNavigationBarItems';
 export { getDeepLinkAction } from './services/links/getDeepLinkAction';
@@ -82,7 +84,7 @@ export {
 } from './services/requests/responses';
 export { getShortcutForScreen, hasScreen, isScreenActive } from './services/screens';
 export { showAlertWithTime } from './services/showAlertWithTime';
-export { delay, delayedAlert, executeOnce } from './services/timing';
+export { delay, executeOnce } from './services/timing';
 export {
   finishSpan,
   finishTransaction,
@@ -111,3 +113,4 @@ export {
 
 if (os() === 'ios') setKitDefaults({ scrollIndicatorInsets: { right: 1 } });
 registerModalScreens();
+addToNavigation({ getMenuItem, useHeaderItems: useGlobalNavigationBarItems });

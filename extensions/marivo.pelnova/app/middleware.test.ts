@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 import { middleware } from './middleware';
 import { navigateToShortcut } from './services/links/navigateToShortcut';
 import { offlineModeAlert } from './state/actions';

@@ -5,7 +5,7 @@ import {
   getPelnaSettings,
 } from '~/extensions/marivo.auth/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
-import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { navigateToShortcut } from './services/links/navigateToShortcut';
 import { enableDataCollection } from './services/optionalAnalytics';

@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';

@@ -5,6 +5,7 @@ import { AppInitQueue } from './services/AppInitQueue';
 import en from './translations/en';
 
 export { buildConfig } from '~/config/buildConfig';
+export { isDevelopment } from '~/config/isDevelopment';
 export { InlineMap } from './components/InlineMap';
 export { MapView } from './components/MapView';
 export { CONFIGURATION_SCHEMA, EXTENSIONS_SCHEMA, ext } from './const';
@@ -18,7 +19,6 @@ export { AppInitQueue } from './services/AppInitQueue';
 export { appActions } from './services/appActions';
 export { configuration } from './services/configuration';
 export { getAppId } from './services/getAppId';
-export { isDevelopment } from './services/isDevelopment';
 export { isProduction } from './services/isProduction';
 export { isRelease } from './services/isRelease';
 export { openInitialScreen } from './services/openInitialScreen';

@@ -1,12 +1,9 @@
 import type { Action, Middleware } from 'redux';
-import { ext as navigationExt } from '~/extensions/trellik.navigation/app/const';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { restartApp } from '~/platform/persistence';
 import { openInitialScreen } from './services/openInitialScreen';
-import { RESTART_APP } from './state/actions';
+import { RESTART_APP, SET_NAVIGATION_INITIALIZED } from './state/actions';
 import { getAppInitQueueComplete } from './state/selectors';
-
-const SET_NAVIGATION_INITIALIZED = navigationExt('SET_NAVIGATION_INITIALIZED');
 
 /** Last, so that every other middleware has seen the action before the app ends. */
 export const restartAppMiddleware: Middleware = setPriority(

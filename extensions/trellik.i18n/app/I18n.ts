@@ -3,10 +3,9 @@ import { type Scope, type TranslateOptions, I18n as Translations } from 'i18n-js
 /** A plural group read without a count, as headings do, gives its general form. */
 class AppTranslations extends Translations {
   override translate<T = string>(scope: Scope, options?: TranslateOptions): string | T {
-    const text: any = super.translate<T>(scope, options);
-    return typeof text?.other === 'string'
-      ? this.interpolate(this, text.other, options ?? {})
-      : text;
+    const text = super.translate<T>(scope, options);
+    const general = (text as { other?: unknown } | null)?.other;
+    return typeof general === 'string' ? this.interpolate(this, general, options ?? {}) : text;
   }
 }
 

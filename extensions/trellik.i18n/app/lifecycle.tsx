@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { isDevelopment } from '~/extensions/trellik.application/app/services/isDevelopment';
+import { isDevelopment } from '~/config/isDevelopment';
 import { type App, after, priorities, setPriority } from '~/platform/app-builder';
 import { getResolvedLocaleForApp } from './appLocale';
 import { LocalizationProvider } from './components/LocalizationProvider';

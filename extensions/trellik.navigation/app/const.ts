@@ -16,6 +16,8 @@ export const NONE = ext('None');
 export const MODAL = ext('Modal');
 /** The outermost route that holds the main layout and the root stacks. */
 export const ROOT_STACK = 'root_stack';
+/** The named stack that holds every screen of the app. */
+export const NAV_APP_SCREENS_STACK = 'ALL_SCREENS_STACK';
 
 /** The layouts that a root shortcut may have. */
 export const MAIN_NAVIGATION_SCREEN_TYPES = [

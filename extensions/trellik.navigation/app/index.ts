@@ -3,9 +3,9 @@ import { LogBox } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { setKitDefaults } from '~/platform/kit';
 import { ext } from './const';
-import { registerScreenDecorators } from './registerScreenDecorators';
 import en from './translations/en';
 
+export { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 export { FocusTriggerBase } from './components/FocusTriggerBase';
 export { HeaderBackButton } from './components/HeaderBackButton';
 export { HeaderBackground } from './components/HeaderBackground';
@@ -40,14 +40,12 @@ export {
   push,
   replace,
 } from './services/navigation';
-export { SET_NAVIGATION_INITIALIZED } from './state/actions';
 export { reducer } from './state/reducer';
 export { getNavInitialized, isTabBarNavigation } from './state/selectors';
 
 export const actions = {};
 export const trellik = { i18n: { translations: { en } } };
 
-registerScreenDecorators();
 setKitDefaults({
   describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
 });

@@ -1,31 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import type { Settings } from '~/config';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { Style, StyleInput } from '~/platform/kit';
 
-/** One screen of a shortcut: the type that others navigate to and the variant shown for it. */
-export interface ScreenEntry {
-  canonicalType: string;
-  canonicalName: string;
-  settings?: Record<string, any> | null;
-}
-
-/** A node of the app's menu. */
-export interface Shortcut {
-  id: string;
-  canonicalName: string;
-  title?: string;
-  icon?: string;
-  action?: string | null;
-  screen?: string;
-  screens?: ScreenEntry[];
-  settings?: Record<string, any>;
-  children?: Shortcut[];
-  /** Route name of the shortcut's own stack; set by the navigator tree. */
-  navigationCanonicalName?: string;
-}
-
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = AnyComponent;
 
 /** Screens by canonical name. */
 export type Screens = Record<string, ScreenComponent>;
@@ -34,7 +15,7 @@ export type Screens = Record<string, ScreenComponent>;
 export interface RouteParams {
   /** The route that was in front when this one was opened. */
   previousRoute?: Route;
-  screenSettings?: Record<string, any>;
+  screenSettings?: Settings;
   shortcut?: Shortcut;
   isFirstScreen?: boolean;
   screenId?: string;
@@ -43,7 +24,11 @@ export interface RouteParams {
   title?: string;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
-  [name: string]: any;
+  /** Of a navigator: which of its screens to open, and what with. */
+  screen?: string;
+  params?: RouteParams;
+  /** What the screen itself takes. */
+  [name: string]: unknown;
 }
 
 export interface Route {
@@ -73,6 +58,18 @@ export type ScreenHeaderOptions = Omit<StackNavigationOptions, keyof HeaderItems
 export type Navigation = Omit<StackNavigationProp<ParamListBase>, 'setOptions'> & {
   setOptions(options: ScreenHeaderOptions): void;
 };
+
+/** How one tab stands out. */
+export interface TabStyle {
+  name: string;
+  shortcut_id: string;
+  /** An entry of the tab item's style. */
+  style: string;
+  /** The misspelt name is the backend's. */
+  styles: Record<'item' | 'icon' | 'highlited' | 'image', Record<string, unknown>>;
+  /** Stands in place of the icon. */
+  image: string;
+}
 
 /** Options of a stack's screens, made for each screen. */
 export type ScreenRule = (screen: ScreenProps) => ScreenHeaderOptions;

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import type { ResourceAction, ResourceRequest } from '~/platform/resource-store';
 
-type Thunk<Result> = (dispatch: any, getState: () => any) => Result;
+type Thunk<Result> = (dispatch: AppDispatch, getState: () => object) => Result;
 type Answer = Extract<ResourceAction, { payload?: unknown }>;
 
 /** A request, or what stands for one. Rejects with the action that reports the failure. */
@@ -14,6 +14,6 @@ export type AppAction = Action | Thunk<unknown>;
 export interface AppDispatch {
   <Result>(thunk: Thunk<Result>): Result;
   (load: Load): Promise<Answer>;
-  /** An extension's own middleware may answer any action. */
+  // biome-ignore lint/suspicious/noExplicitAny: an extension's own middleware may answer any action
   <Any extends AppAction>(action: Any): any;
 }

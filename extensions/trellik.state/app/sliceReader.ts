@@ -1,5 +1,5 @@
 /** Reads an extension's part of the state, typed by the reducer that keeps it. */
 export const sliceReader =
-  <Reducer extends (...args: any[]) => unknown>(name: string) =>
+  <Reducer extends (...args: never[]) => unknown>(name: string) =>
   (state: unknown) =>
     (state as Record<string, ReturnType<Reducer>>)[name];

@@ -2,7 +2,6 @@ import {
   applyMiddleware,
   combineReducers,
   compose,
-  type Middleware,
   type Reducer,
   createStore as reduxCreateStore,
   type Store,
@@ -27,21 +26,20 @@ export const getStore = () => getApp()?.getStore() ?? null;
 /** One store for the whole app, put together from what the extensions export. */
 export function createStore(app: App): Store {
   const extensions = app.getExtensions();
-  const reducers: Record<string, Reducer> = Object.fromEntries(
-    Object.entries(extractNamedExports(extensions, 'reducer')).filter(
-      ([, reducer]) => typeof reducer === 'function',
-    ),
-  );
+  const reducers: Record<string, Reducer> = {};
+  for (const [name, reducer] of Object.entries(extractNamedExports(extensions, 'reducer'))) {
+    if (typeof reducer === 'function') reducers[name] = reducer;
+  }
   assertNotEmpty(reducers, 'At least one reducer must be available in order to create the store.');
 
   const [call, status] = createResourceMiddleware();
-  const middleware: Middleware[] = prioritizeItems([
+  const middleware = prioritizeItems([
     setPriority(thunk, priorities.INIT),
     setPriority(call, priorities.NETWORKING),
     setPriority(status, priorities.NETWORKING),
     ...extractFlattenedNamedExports(extensions, 'middleware'),
   ]);
-  const enhancers: StoreEnhancer[] = extractFlattenedNamedExports(extensions, 'enhancers');
+  const enhancers = extractFlattenedNamedExports(extensions, 'enhancers');
 
   return reduxCreateStore(
     withResources(combineReducers(reducers), { useModificationCache: false }),

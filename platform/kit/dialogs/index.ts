@@ -7,6 +7,7 @@ export {
 } from './ActionSheetProvider';
 export { Alert } from './Alert';
 export type { AlertButton, AlertOptions } from './alertTypes';
+export { delayedAlert } from './delayedAlert';
 export { Modal } from './Modal';
 export { ToastHost } from './ToastHost';
 export { showToast } from './toast';

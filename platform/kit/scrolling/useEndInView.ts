@@ -6,9 +6,13 @@ type Props<Item> = Pick<
   'data' | 'onContentSizeChange' | 'onEndReached' | 'onLayout'
 > & { loadedCount?: number };
 
+/** Milliseconds after the next frame until the height of new rows has been reported. */
+const TIME_TO_MEASURE = 50;
+
 /**
  * React Native looks for the end of a list before it knows that all rows are drawn, and then only
  * when somebody scrolls. Rows that fit the screen give nothing to scroll, so their end is told here.
+ * A list that is still empty has none.
  */
 export function useEndInView<Item>(props: Props<Item>) {
   const latest = useRef(props);
@@ -20,12 +24,21 @@ export function useEndInView<Item>(props: Props<Item>) {
     const { data, loadedCount, onEndReached } = latest.current;
     const rows = data?.length ?? 0;
     const isInView = seen.height > 0 && seen.contentHeight <= seen.height && seen.drawnRows >= rows;
-    if (!isInView || seen.toldAt === (loadedCount ?? rows)) return;
+    if (rows === 0 || !isInView || seen.toldAt === (loadedCount ?? rows)) return;
     seen.toldAt = loadedCount ?? rows;
     onEndReached?.({ distanceFromEnd: 0 });
   }, [seen]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
-  useEffect(check, [count]);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(check, TIME_TO_MEASURE);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, [count]);
 
   const rowDrawn = useCallback(
     (index: number) => {
@@ -33,8 +46,14 @@ export function useEndInView<Item>(props: Props<Item>) {
     },
     [seen],
   );
-  const handlers = useMemo<Pick<FlatListProps<Item>, 'onContentSizeChange' | 'onLayout'>>(
+  const handlers = useMemo<
+    Pick<FlatListProps<Item>, 'onContentSizeChange' | 'onEndReached' | 'onLayout'>
+  >(
     () => ({
+      onEndReached(info) {
+        const { data, onEndReached } = latest.current;
+        if (data?.length) onEndReached?.(info);
+      },
       onLayout(event) {
         seen.height = event.nativeEvent.layout.height;
         latest.current.onLayout?.(event);

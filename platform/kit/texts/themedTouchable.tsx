@@ -1,10 +1,11 @@
-import type { ReactElement, Ref } from 'react';
+import type { ReactElement, Ref, RefAttributes } from 'react';
 import {
   Animated,
   View as NativeView,
   TouchableNativeFeedback,
   TouchableOpacity,
   type TouchableOpacityProps,
+  type ViewProps,
 } from 'react-native';
 import {
   drawInside,
@@ -20,6 +21,9 @@ import { useInnerActions } from './useInnerActions';
 export interface TouchableProps extends Themed<TouchableOpacityProps> {
   ref?: Ref<NativeView>;
 }
+
+type PlainProps = ViewProps & RefAttributes<NativeView>;
+type DimmingProps = TouchableOpacityProps & RefAttributes<NativeView>;
 
 const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 const ACTIVE_OPACITY = 0.8;
@@ -43,8 +47,12 @@ export function themedTouchable(
     const props = useInnerActions(given);
     const resolved = useResolvedStyle(connection, styleName, style);
     const { touchableOpacity, touchableNativeFeedback } = resolved.style;
-    const Plain = useDrawnRoot<any>(NativeView, Animated.View, resolved.animated);
-    const Dimming = useDrawnRoot<any>(TouchableOpacity, AnimatedTouchable, resolved.animated);
+    const Plain = useDrawnRoot<PlainProps>(NativeView, Animated.View, resolved.animated);
+    const Dimming = useDrawnRoot<DimmingProps>(
+      TouchableOpacity,
+      AnimatedTouchable,
+      resolved.animated,
+    );
 
     if (!takesPresses(props)) {
       return drawInside(resolved, <Plain {...props} ref={ref} style={resolved.native} />);

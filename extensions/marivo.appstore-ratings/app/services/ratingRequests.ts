@@ -15,8 +15,8 @@ export async function isQuotaReached(locationIdentifier: LocationIdentifier = {}
   if (isBlocked) return true;
   try {
     const query = { ...locationIdentifier };
-    const { quota_reached: isReached = true } = await askBackend(`${PATH}/status/`, { query });
-    return Boolean(isReached);
+    const answer = await askBackend<{ quota_reached?: boolean }>(`${PATH}/status/`, { query });
+    return answer.quota_reached ?? true;
   } catch (error) {
     console.warn('The rating quota could not be read', error);
     return true;

@@ -1,7 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getShopPicker } from '~/extensions/marivo.pelnova/app/services/getShopPicker';
 import { Caption, Divider, FormGroup, type Style } from '~/platform/kit';
 import type { CustomUserField, ShopAnswer } from '../state/types';
 
@@ -15,9 +15,6 @@ export interface LocationCustomUserFieldProps {
   style?: Style;
 }
 
-const getShopPicker = () =>
-  getExtension('marivo.locations')?.LocationPickerModal as ComponentType<any> | undefined;
-
 /** One shop of a category; nothing without a category or the shop directory. */
 export function LocationCustomUserField({
   customUserField: { key, metadata },
@@ -27,7 +24,7 @@ export function LocationCustomUserField({
   label,
   style,
 }: LocationCustomUserFieldProps) {
-  const [ShopPicker] = useState(() => getShopPicker());
+  const [ShopPicker] = useState(getShopPicker);
   if (!ShopPicker || !metadata?.shop_category_id) return null;
   return (
     <>
@@ -39,7 +36,7 @@ export function LocationCustomUserField({
           placeholder={placeholder}
           selectedShop={value}
           queryParams={{ category: metadata.shop_category_id }}
-          onShopSelect={({ name, id, logo }: ShopAnswer) =>
+          onShopSelect={({ name = '', id, logo }) =>
             setCustomUserFieldValue(key, { name, id, logo, value: id })
           }
         />

@@ -2,12 +2,12 @@ import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useState } from 'react';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard } from '~/platform/device/system';
 import {
   connectStyle,
   DateTimePickerModal,
+  getTestProps,
   type Style,
   Text,
   Touchable,

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { Alert } from '~/platform/kit';
-import { createAppStore } from '../testing/createAppStore';
 import { TOSModal } from './TOSModal';
 
 const own = [{ description: '<p>AGB</p>' }, {}, { description: '<p>Werbung</p>' }];

@@ -3,13 +3,13 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { ConsentRow } from '~/extensions/marivo.pelnova/app/components/ConsentRow';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { openURL } from '~/platform/device/links';
 import {
   Alert,
   connectStyle,
   Divider,
+  getTestProps,
   Modal,
   ScrollView,
   type Style,

@@ -43,12 +43,13 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
   const { loginRequired } = Screen as { loginRequired?: boolean };
 
   class AuthComponent extends FocusTriggerBase<Props> {
-    /** What decides may come late: the settings, or the member's record. */
+    /** What decides may come late: the settings, the member's record, or the internet. */
     override componentDidUpdate(previous: Readonly<Props>) {
       super.componentDidUpdate(previous);
-      const { hasSettings, hasValidUser, isFocused, navigationReady } = this.props;
-      const hasMore =
-        (hasSettings && !previous.hasSettings) || (hasValidUser && !previous.hasValidUser);
+      const { isFocused, navigationReady } = this.props;
+      const hasMore = (['hasSettings', 'hasValidUser', 'isOnline'] as const).some(
+        (name) => this.props[name] && !previous[name],
+      );
       if (hasMore && isFocused && navigationReady && previous.navigationReady) this.handleFocus();
     }
 

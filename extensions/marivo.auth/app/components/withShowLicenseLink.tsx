@@ -1,9 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { connectStyle, type Style, type StyleInput, Text, View } from '~/platform/kit';
-import { ext, NAV_APP_SCREENS_STACK } from '../const';
+import { ext } from '../const';
 
 const CONTAINER = { marginTop: 50, marginBottom: 10 };
 

@@ -1,6 +1,9 @@
+import {
+  createAppStore,
+  type Situation,
+} from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { languageConfig } from '~/extensions/trellik.i18n/app/appLocale';
-import { createAppStore, type Situation } from '../testing/createAppStore';
 import * as locales from './changeAppLocale';
 import { getCurrentCountry } from './getCurrentCountry';
 import { SetupScreenConfig, shouldChangeLocale, syncLocaleWithCountry } from './SetupScreenConfig';

@@ -1,6 +1,6 @@
-import type { Situation } from '../testing/createAppStore';
+import type { Situation } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 // Loaded ahead of the tests, whose time is limited; each of them starts a run of its own.
-import '../testing/createAppStore';
+import '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import './handleModalScreens';
 
 const mockOpened: string[] = [];
@@ -12,7 +12,7 @@ jest.mock('~/extensions/trellik.navigation/app/services/ModalScreens', () => ({
 function startRun(application: object, auth: object = {}, situation: Situation = {}) {
   jest.resetModules();
   mockOpened.length = 0;
-  const { createAppStore } = require('../testing/createAppStore');
+  const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
   createAppStore({ settings: { application, auth }, ...situation });
   return require('./handleModalScreens') as typeof import('./handleModalScreens');
 }
@@ -57,6 +57,8 @@ test.each<[string, object, object, Situation, string | undefined]>([
 test('once open, the gate stays open for the run', () => {
   const { handleModalScreens } = startRun({});
   expect(handleModalScreens()).toBe(true);
-  require('../testing/createAppStore').createAppStore({ settings: { application: maintenance() } });
+  require('~/extensions/marivo.loyalty/app/testing/createAppStore').createAppStore({
+    settings: { application: maintenance() },
+  });
   expect(handleModalScreens()).toBe(true);
 });

@@ -1,6 +1,6 @@
-import type { Situation } from '../testing/createAppStore';
+import type { Situation } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 // Loaded ahead of the tests, whose time is limited; each of them starts a run of its own.
-import '../testing/createAppStore';
+import '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import './handleUserAuthenticatedFlow';
 
 const mockOpened: [screen: string, params: any][] = [];
@@ -20,7 +20,7 @@ function startRun(user: object, auth: object = {}) {
   jest.resetModules();
   mockOpened.length = 0;
   jest.clearAllMocks();
-  const { createAppStore } = require('../testing/createAppStore');
+  const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
   const situation: Situation = {
     settings: { auth: { require_email_verification: true, current_tos_version: 2, ...auth } },
     appSettings: { client: '7' },

@@ -1,6 +1,6 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { ext } from '../const';
 import { getRegisterScreenForApp } from '../login/loginScreens';

@@ -1,9 +1,7 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { ScrollView, Text, View } from '~/platform/kit';
+import { getTestProps, ScalableImage, ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
 import { loginRequired } from '../components/loginRequired';
 import { LicenseLink } from '../components/withShowLicenseLink';

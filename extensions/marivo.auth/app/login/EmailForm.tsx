@@ -1,7 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Divider, type Style, Text, TextInput, View } from '~/platform/kit';
+import { Divider, getTestProps, type Style, Text, TextInput, View } from '~/platform/kit';
 import { ext } from '../const';
 import { EmailInput } from './EmailInput';
 

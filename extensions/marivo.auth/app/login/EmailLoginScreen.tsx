@@ -1,4 +1,3 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -9,6 +8,7 @@ import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigat
 import {
   Alert,
   Divider,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Spinner,

@@ -1,5 +1,4 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { Divider, ScrollView } from '~/platform/kit';
+import { Divider, getTestProps, ScrollView } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withShowLicenseLink } from '../components/withShowLicenseLink';
 import { BaseLoginScreen } from './BaseLoginScreen';

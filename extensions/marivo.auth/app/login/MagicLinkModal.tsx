@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -8,6 +7,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   connectStyle,
+  getTestProps,
   Screen,
   ScrollView,
   Spinner,
@@ -24,9 +24,15 @@ import { openMagicLinkFallback } from './openMagicLinkFallback';
 
 const text = textsOf(ext('magicLinkModal'));
 
+interface Params {
+  token: string;
+  email?: string;
+  phone?: string;
+}
+
 function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { style } = props;
-  const { token, email, phone, previousRoute } = getRouteParams(props);
+  const { token, email, phone, previousRoute } = getRouteParams<Params>(props);
   // Who asked for a code has accepted the terms before.
   const wasCodeRequested = previousRoute?.name === ext('OTPScreen');
   const dispatch = useAppDispatch();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -10,6 +9,7 @@ import {
   Alert,
   connectStyle,
   Divider,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   type Style,
@@ -31,7 +31,7 @@ const text = textsOf(ext());
 
 function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
   const { navigation, style } = props;
-  const [email, setEmail] = useState<string>(getRouteParams(props).username ?? '');
+  const [email, setEmail] = useState(getRouteParams<{ username?: string }>(props).username ?? '');
   const [isSending, setIsSending] = useState(false);
   const footer = text('passwordResetScreen.bottomDescription');
 

@@ -1,6 +1,5 @@
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Text, Touchable } from '~/platform/kit';
+import { getTestProps, Text, Touchable } from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
+import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
@@ -7,10 +7,10 @@ import { createMapDispatchToProps, createMapStateToProps } from './createMapStat
 /** Gives a login screen what all of them read, its own actions and its style. */
 export const connectLoginScreen = (
   name: string,
-  Screen: ComponentType<any>,
+  Screen: AnyComponent,
   actions: Parameters<typeof createMapDispatchToProps>[0] = {},
-): ComponentType<any> =>
+): AnyComponent =>
   connect(
     createMapStateToProps(),
     createMapDispatchToProps(actions),
-  )(connectStyle(ext(name))(Screen) as ComponentType<any>);
+  )(connectStyle(ext(name))(Screen));

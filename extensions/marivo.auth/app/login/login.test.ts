@@ -1,11 +1,11 @@
 import { registerResources as registerLoyaltyResources } from '~/extensions/marivo.loyalty/app/registerResources';
 import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { answer } from '~/platform/http/testing/answer';
 import { middleware } from '../middleware';
 import { registerResources } from '../registerResources';
 import { USER_PROFILE_SCHEMA } from '../schemas';
 import { getAccessToken, getUser, isAuthenticated } from '../state/selectors';
-import { createAppStore } from '../testing/createAppStore';
 import * as logins from './login';
 
 const send = jest.fn();

@@ -1,8 +1,3 @@
-import { expirePointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
-import {
-  fetchCustomerRelationship,
-  fetchShopCustomerRelationships,
-} from '~/extensions/marivo.loyalty/app/state/actions';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
@@ -12,6 +7,7 @@ import { create, type Params, type Scalar } from '~/platform/resource-store';
 import { syncWithAccount } from '../country/syncWithAccount';
 import * as schemas from '../schemas';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
+import { pointsAccount } from '../services/pointsAccount';
 import { saveSession } from '../services/session';
 import { hideShortcuts } from '../start/hideShortcuts';
 import { setAccessToken, userInitialized, userLoggedIn } from '../state/actions';
@@ -22,12 +18,12 @@ type Fields = Record<string, unknown>;
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {
   // What was loaded for a guest knows nothing of the member's points.
-  dispatch(expirePointsData());
+  dispatch(pointsAccount.expirePointsData());
   const loads = [
     dispatch(fetchUserProfile()),
     dispatch(fetchValidateSession()),
-    dispatch(fetchCustomerRelationship()),
-    dispatch(fetchShopCustomerRelationships()),
+    dispatch(pointsAccount.fetchCustomerRelationship()),
+    dispatch(pointsAccount.fetchShopCustomerRelationships()),
   ];
   // A login that is taken back takes along what it has loaded, so nothing may come after that.
   await Promise.allSettled(loads);
@@ -84,7 +80,7 @@ const exchange =
   }: LoginRequest) =>
   (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
-      const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
+      const device = sendsDevice ? ((await getDeviceInfo()) as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
       const token = getToken(payload);

@@ -1,9 +1,10 @@
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { Alert } from '~/platform/kit';
-import { ext, NAV_APP_SCREENS_STACK } from '../const';
+import { ext } from '../const';
 import { getPelnaSettings } from '../state/selectors';
 
 interface RefusedLink {

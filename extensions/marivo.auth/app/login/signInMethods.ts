@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
+import type { AnyComponent } from '~/platform/app-builder';
 import { os, osVersion } from '~/platform/device/system';
 import type { SettingsGroup } from '../state/settings';
 
@@ -7,7 +7,7 @@ const APPLE_SIGN_IN_VERSION = 13;
 
 /** Extensions that offer a way in are optional: without one its control is left out. */
 export const getControl = (extension: string, name: string) =>
-  getExtension(extension)?.[name] as ComponentType<any> | undefined;
+  getExtension(extension)?.[name] as AnyComponent | undefined;
 
 export const isAppleLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.apple_login?.enabled === true && os() === 'ios' && osVersion() >= APPLE_SIGN_IN_VERSION;

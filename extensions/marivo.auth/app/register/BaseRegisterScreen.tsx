@@ -1,11 +1,11 @@
 import { PureComponent, type ReactNode } from 'react';
 import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { complete } from '~/platform/http';
 import { Alert, Screen, Spinner } from '~/platform/kit';
-import { bindMethods } from '../../../trellik.application/app/services/bindMethods';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
 import type { CustomAnswer } from '../services/customAnswers';

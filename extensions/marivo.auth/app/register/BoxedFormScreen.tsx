@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { openHtmlLink } from '~/extensions/marivo.pelnova/app/services/links/openHtmlLink';
 import { resolveUrlPlaceholders } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import {
@@ -8,6 +7,7 @@ import {
   Divider,
   DropDownMenu,
   type DropDownMenuProps,
+  getTestProps,
   RadioButtons,
   TextInput,
   type TextInputProps,
@@ -17,7 +17,7 @@ import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaD
 import { CountryPicker } from '../country/CountryPicker';
 import { FormScreen } from './FormScreen';
 import { TermsCheckBox } from './TermsCheckBox';
-import type { FieldProps, RegisterProps } from './types';
+import type { FieldProps, GenderOption, RegisterProps } from './types';
 
 export interface BoxedFormProps extends RegisterProps {
   /** Links in the terms open outside the app. */
@@ -77,14 +77,14 @@ export abstract class BoxedFormScreen<Props extends BoxedFormProps> extends Form
     );
   }
 
-  override renderDropDown(props: DropDownMenuProps) {
+  override renderDropDown<Option extends object>(props: DropDownMenuProps<Option>) {
     return <DropDownMenu style={this.props.style.materialDropDownButton} {...props} />;
   }
 
   override renderGenderInput() {
     const { radioButton, radioButtonLabel } = this.props.style;
     const input = (
-      <RadioButtons
+      <RadioButtons<GenderOption>
         horizontal
         accessibilityLabel={this.getPlaceholder('gender')}
         {...radioButton}

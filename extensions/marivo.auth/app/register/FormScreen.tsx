@@ -1,8 +1,13 @@
 import type { ReactNode } from 'react';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { getSpokenText } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { type DropDownMenuProps, Switch, type TextInputProps, View } from '~/platform/kit';
+import {
+  type DropDownMenuProps,
+  getTestProps,
+  Switch,
+  type TextInputProps,
+  View,
+} from '~/platform/kit';
 import { LocationCustomUserField } from '../components/LocationCustomUserField';
 import type { PelnaDatePickerProps } from '../components/PelnaDatePicker';
 import { type CustomAnswer, getChosen, getTyped } from '../services/customAnswers';
@@ -34,7 +39,7 @@ export abstract class FormScreen<
   abstract renderField(key: string, input: ReactNode, field?: FieldProps): ReactNode;
   abstract renderTextBox(props: TextInputProps): ReactNode;
   abstract renderDateBox(props: PelnaDatePickerProps): ReactNode;
-  abstract renderDropDown(props: DropDownMenuProps): ReactNode;
+  abstract renderDropDown<Option extends object>(props: DropDownMenuProps<Option>): ReactNode;
   abstract renderGenderInput(): ReactNode;
   abstract renderCountryPicker(field: FieldProps): ReactNode;
   abstract renderTermsAndPrivacyInput(): ReactNode;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import {
   Button,
   Caption,
   describeIcon,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Text,

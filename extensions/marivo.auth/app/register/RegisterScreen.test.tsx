@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  createAppStore,
+  type Situation,
+} from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { answer } from '~/platform/http/testing/answer';
 import { Alert } from '~/platform/kit';
 import { middleware } from '../middleware';
-import { createAppStore, type Situation } from '../testing/createAppStore';
 import { RegisterScreen } from './RegisterScreen';
 
 const send = jest.fn();

@@ -1,8 +1,7 @@
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { type Style, Text, View } from '~/platform/kit';
+import { getTestProps, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { TermsLinks } from '../services/termsLinks';
 

@@ -1,13 +1,14 @@
 import { type ComponentType, useRef } from 'react';
 import { connect } from 'react-redux';
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
-import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle } from '~/platform/kit';
 import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
 import { ext } from '../const';
+import { pointsAccount } from '../services/pointsAccount';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
 import {
   getAllowedCountries,
@@ -33,12 +34,13 @@ function selectTermsLinks(state: unknown) {
   return termsLinks;
 }
 
-const getParams = (props: { route?: Route }) => getRouteParams(props) as RegisterParams;
+const getParams = (props: { route?: Route }) => getRouteParams<RegisterParams>(props);
 
 const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
   appSettings: getAppSettings(state),
   authExtensionSettings: getPelnaSettings(state, 'auth'),
-  canRedeemInviteCode: getCustomerRelationship(state)?.can_redeem_invite_code === true,
+  canRedeemInviteCode:
+    pointsAccount.getCustomerRelationship(state)?.can_redeem_invite_code === true,
   customUserFields: getCustomUserFields(state) ?? NO_FIELDS,
   user: getUser(state),
   allowedCountries: getAllowedCountries(state),
@@ -48,7 +50,7 @@ const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
 });
 
 const mapDispatchToProps = (dispatch: Dispatch) => ({
-  actions: bindActionCreators(registerActions as unknown as ActionCreatorsMapObject, dispatch),
+  actions: bindActionCreators(registerActions as ActionCreatorsMapObject, dispatch),
 });
 
 /**
@@ -73,7 +75,7 @@ function useFormNumber(opening: RegisterParams['onVerificationSuccess']) {
  */
 export function connectRegisterScreen(
   name: string,
-  Screen: ComponentType<any>,
+  Screen: AnyComponent,
   selectMore: (state: unknown) => object = () => ({}),
 ) {
   const Connected: ComponentType<ScreenProps & Pick<RegisterProps, 'onCompleted'>> =

@@ -1,6 +1,9 @@
 import { setAskedAfterLoginData } from '~/extensions/marivo.auth/app/services/profile';
+import {
+  createAppStore,
+  type Situation,
+} from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import type { CustomUserField } from '../state/types';
-import { createAppStore, type Situation } from '../testing/createAppStore';
 import { getMissingAuthData } from './getMissingAuthData';
 
 const HOBBY: CustomUserField = { key: 'hobby', name: 'Hobby', type: 'text' };

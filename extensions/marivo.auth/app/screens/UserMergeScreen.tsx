@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  callBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -30,12 +33,6 @@ import { errorMessages, errorTitles } from '../services/errorTexts';
 import { userMergeFailed, userMergeSuccess } from '../state/actions';
 import { getClientId } from '../state/selectors';
 
-interface MergeAnswer {
-  success?: boolean;
-  code?: string;
-  message?: string;
-}
-
 // German in every language.
 const ERROR_TITLE = 'Fehler';
 const ERROR_MESSAGE = 'Es ist ein Fehler aufgetreten.';
@@ -47,11 +44,17 @@ async function requestMerge(customerId: string, clientId = '') {
     query: { client_id: clientId },
     body: { customer_id: customerId },
   });
-  return (await resolveResponse<MergeAnswer>(response)).responseJson;
+  return (await resolveResponse<Outcome>(response)).responseJson;
+}
+
+interface Params {
+  onMergeSuccess?: (leave: () => void) => unknown;
+  onMergeSkip?: () => void;
+  showSkip?: boolean;
 }
 
 function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
+  const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams<Params>({ route });
   const dispatch = useAppDispatch();
   const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');

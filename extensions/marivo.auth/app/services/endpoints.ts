@@ -1,4 +1,4 @@
-import { API_ENDPOINT, API_ENDPOINT_V2 } from '../const';
+import { API_ENDPOINT, API_ENDPOINT_V2 } from '~/config/servers';
 
 type AppId = number | string;
 

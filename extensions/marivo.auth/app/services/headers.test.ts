@@ -1,9 +1,9 @@
+import { API_ENDPOINT } from '~/config/servers';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { setLocale } from '~/extensions/trellik.i18n/app/state/actions';
 import { registerInterceptor, request } from '~/platform/http';
 import { find, registerResource } from '~/platform/resource-store';
-import { API_ENDPOINT } from '../const';
-import { createAppStore } from '../testing/createAppStore';
 import { createRequestInterceptor, loyaltyHeaderMiddleware } from './headers';
 
 const send = jest.fn();

@@ -1,10 +1,10 @@
 import type { Middleware } from 'redux';
+import { API_ENDPOINT } from '~/config/servers';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { getHeader, type Interceptor, setHeader } from '~/platform/http';
 import { getRequest, isRequest } from '~/platform/resource-store';
-import { API_ENDPOINT } from '../const';
 import { getStoredCountry } from '../country/getCurrentCountry';
 import { getAccessToken } from '../state/selectors';
 

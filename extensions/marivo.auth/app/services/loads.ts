@@ -1,7 +1,7 @@
-import { dispatchWithPrefetch } from '~/extensions/marivo.loyalty/app/shared/dispatchWithPrefetch';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
 import * as schemas from '../schemas';
+import { dispatchWithPrefetch } from '../start/dispatchWithPrefetch';
 import * as prefetch from '../start/prefetch';
 
 const load =

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { Alert } from '~/platform/kit';
-import { createAppStore } from '../testing/createAppStore';
 import { validateUserAttributes } from './validateUserAttributes';
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');

@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import type { AnyComponent } from '~/platform/app-builder';
 import { Screen, useOnOpen } from '~/platform/kit';
 
 let source: object | undefined;
@@ -19,7 +19,7 @@ const white = { backgroundColor: '#ffffff', alignItems: 'center', justifyContent
 /** Plays the start animation once; where nothing can play it, it is over at once. */
 export function AppStartAnimation({ onAnimationDone }: Props) {
   const Animation = getExtension('marivo.animations')?.LottieViewWrapper as
-    | ComponentType<any>
+    | AnyComponent
     | undefined;
   useOnOpen(() => {
     if (!Animation) onAnimationDone?.();

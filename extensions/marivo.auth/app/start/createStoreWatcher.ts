@@ -1,15 +1,14 @@
 import type { Action } from 'redux';
-import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
-import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { DeepLinkPayload } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { ExtensionRoot } from '~/platform/app-builder';
 import { sameContent } from '~/platform/resource-store';
 import { ext } from '../const';
+import { pointsAccount, type UserStatusItem } from '../services/pointsAccount';
 import { isAuthenticated } from '../state/selectors';
 import { hideShortcuts } from './hideShortcuts';
 import { loadWhatIsMissing } from './repeatFailedLoads';
@@ -52,7 +51,7 @@ export function createStoreWatcher(store: Store) {
       setTimeout(() => store.dispatch(loadWhatIsMissing));
     }
     handleMagicLinkLogin(store);
-    const status = getUserStatus(store.getState());
+    const status = pointsAccount.getUserStatus(store.getState());
     if (status.length === 0 || status === lastStatus || sameContent(status, lastStatus)) return;
     lastStatus = status;
     store.dispatch(hideShortcuts());

@@ -1,7 +1,7 @@
 import { CUSTOMER_RELATIONSHIP_SCHEMA } from '~/extensions/marivo.loyalty/app/schemas';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { getHiddenShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { loaded } from '~/platform/resource-store';
-import { createAppStore } from '../testing/createAppStore';
 import { hideShortcuts } from './hideShortcuts';
 
 const forGroups = (id: string, ...groups: string[]) => ({

@@ -1,14 +1,14 @@
-import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import * as application from '~/extensions/trellik.application/app/state/actions';
 import {
   getAllShortcuts,
   getExtensionSettings,
 } from '~/extensions/trellik.application/app/state/selectors';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
+import { pointsAccount } from '../services/pointsAccount';
 
 /** Ids of the shortcuts that are kept for user groups, none of which is given. */
 const getClosedShortcuts = (shortcuts: Shortcut[], groupIds: unknown[]): string[] =>
@@ -33,9 +33,9 @@ export const hideShortcuts = () => (dispatch: AppDispatch, getState: () => objec
     }
   }
   if (getExtensionSettings(state, ext()).allScreensProtected === true) {
-    const statusGroups = getUserStatus(state).map(
-      (status) => status.definition_app?.trellik_user_group_id ?? '',
-    );
+    const statusGroups = pointsAccount
+      .getUserStatus(state)
+      .map((status) => status.definition_app?.trellik_user_group_id ?? '');
     for (const id of getClosedShortcuts(shortcuts, statusGroups)) hidden.add(id);
   }
   if (hidden.size > 0) dispatch(application.hideShortcuts([...hidden]));

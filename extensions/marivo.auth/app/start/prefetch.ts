@@ -1,5 +1,5 @@
 import { buildConfig } from '~/config/buildConfig';
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';

@@ -1,7 +1,3 @@
-import {
-  fetchCustomerRelationship,
-  fetchShopCustomerRelationships,
-} from '~/extensions/marivo.loyalty/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -12,6 +8,7 @@ import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { setCurrentCountry } from '../country/syncCurrentCountry';
 import { syncWithAccount } from '../country/syncWithAccount';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
+import { pointsAccount } from '../services/pointsAccount';
 import { logout } from '../services/profile';
 import { getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
@@ -92,9 +89,9 @@ export async function refreshUser(
   const loads = [
     validateSession(dispatch, getState, usePrefetch),
     dispatch(fetchUserProfile(usePrefetch)),
-    dispatch(fetchCustomerRelationship(usePrefetch)),
+    dispatch(pointsAccount.fetchCustomerRelationship(usePrefetch)),
   ];
-  dispatch(fetchShopCustomerRelationships()).catch(() => undefined);
+  dispatch(pointsAccount.fetchShopCustomerRelationships()).catch(() => undefined);
   try {
     await Promise.all(loads);
   } catch (error) {

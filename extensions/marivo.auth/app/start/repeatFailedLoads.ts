@@ -1,10 +1,10 @@
-import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { isBusy, isError, isExpired, isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchAppSettings, fetchCustomUserFields } from '../services/loads';
+import { pointsAccount } from '../services/pointsAccount';
 import type { reducer } from '../state/reducer';
 import { isAuthenticated } from '../state/selectors';
 import { refreshUser } from './refreshUser';
@@ -26,7 +26,7 @@ const isMissing = (resource: unknown) => hasFailed(resource) || isExpired(resour
 export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): boolean {
   const state = getState();
   const { appsettings, extensionsettings, customUserFields, auth } = sliceOf(state);
-  const member = [auth.user, auth.validateSession, getCustomerRelationship(state)];
+  const member = [auth.user, auth.validateSession, pointsAccount.getCustomerRelationship(state)];
   const parts: [resources: unknown[], load: () => Promise<unknown>][] = [
     [[appsettings], () => dispatch(fetchAppSettings())],
     [[extensionsettings], () => loadSettings(dispatch, getState)],

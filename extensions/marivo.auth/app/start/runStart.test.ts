@@ -1,12 +1,12 @@
-import type { Situation } from '../testing/createAppStore';
+import type { Situation } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 // Loaded ahead of the tests, whose time is limited; each of them starts a run of its own.
-import '../testing/createAppStore';
+import '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import './runStart';
 
 const HANG = new Promise<Response>(() => undefined);
 const OFFLINE_MODE = { settings: { auth: { offline_mode_settings: { enabled: true } } } };
 
-/** By the end of the address: a body, a status, or an answer that never comes. */
+/** By the end of the address: a body, a status, or an answer that comes late or never. */
 type Answers = Record<string, object | number>;
 
 const ANSWERS: Answers = {
@@ -32,7 +32,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   globalThis.fetch = jest.fn(async (url: string) => {
     const path = Object.keys(served).find((end) => url.split('?')[0].endsWith(end));
     const answer = path ? served[path] : 404;
-    if (answer === HANG) return HANG;
+    if (answer instanceof Promise) return answer;
     return typeof answer === 'number'
       ? new Response('{}', { status: answer })
       : new Response(JSON.stringify(answer));
@@ -42,7 +42,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   if (token) storage.setItem('app-101:marivo.auth.session', `{"access_token":"${token}"}`);
   const alert = jest.spyOn(require('react-native').Alert, 'alert').mockReturnValue(undefined);
 
-  const { createAppStore } = require('../testing/createAppStore');
+  const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
   const { AppInitQueue } = require('~/extensions/trellik.application/app/services/AppInitQueue');
   const { getIsInternetAvailable } = require('~/extensions/marivo.pelnova/app/state/selectors');
   device!.set({ os, online });
@@ -119,6 +119,18 @@ test.each([
     expect(app.look()).toEqual(OFFLINE);
   },
 );
+
+test('answers that come after the limit take the app online', async () => {
+  const late = Object.keys(ANSWERS).map((path) => [
+    path,
+    new Promise((resolve) => setTimeout(() => resolve(new Response('{}')), 40_000)),
+  ]);
+  const app = start({}, Object.fromEntries(late));
+  await pass(35_000);
+  expect(app.look()).toEqual(OFFLINE);
+  await pass(10_000);
+  expect(app.look()).toEqual(ONLINE);
+});
 
 test('a member can go offline before the limit, and the start ends once', async () => {
   const app = start({ token: 'a', ...OFFLINE_MODE }, HANGING);

@@ -11,7 +11,7 @@ export function noteSessionAlert() {
   isSessionAlertShown = true;
 }
 
-/** Ends the start, and with `timedOut` takes the app offline for the rest of the run. */
+/** Ends the start, and with `timedOut` takes the app offline, whatever the network says. */
 export async function settleStart(timedOut: boolean) {
   if (isSettled) return false;
   isSettled = true;

@@ -1,5 +1,5 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { untilState } from '~/extensions/trellik.state/app/untilState';
 import AsyncStorage from '~/platform/device/storage';
 import { isBusy } from '~/platform/resource-store';

@@ -8,9 +8,10 @@ import { NO_PERMISSION } from '../schemas';
 import * as types from './actionTypes';
 import { loadedByLogin } from './loadedByLogin';
 import type { AppSettings, SettingsGroups } from './settings';
-import type { AskedAfterLogin } from './types';
+import type { AskedAfterLogin, UserRecord } from './types';
 
-type Action = UnknownAction & { payload?: any; error?: any };
+/** With the payload of the actions that a reducer knows. */
+type Action<Payload = object> = UnknownAction & { payload?: Payload };
 
 const TRANSFER_TOKEN_EXPIRY = 43_200;
 
@@ -39,20 +40,20 @@ const credentials = [
   resource<Partial<Session>>(schemas.USER_CUSTOMER_CREDENTIALS_SCHEMA),
 ];
 
-function accessToken(state = '', action: Action): string {
+function accessToken(state = '', action: Action<Partial<Session>>): string {
   if (action.type !== types.SET_ACCESS_TOKEN) return state;
   const token = action.payload?.access_token;
   if (typeof token !== 'string') throw new Error('The login answer holds no access token.');
   return token;
 }
 
-function sessionOf(state: Partial<Session>, action: Action): Partial<Session> {
+function sessionOf(state: Partial<Session>, action: Action<Partial<Session>>): Partial<Session> {
   if (action.type === types.RESTORE_SESSION) return { ...state, ...action.payload };
   return action.type === types.LOGOUT ? {} : { ...state };
 }
 
 /** The member's session: a new record for every action, so a start never restores it. */
-function auth(state: Partial<Session> = {}, action: Action): Session {
+function auth(state: Partial<Session> = {}, action: Action<Partial<Session>>): Session {
   const session = credentials.reduce(
     (value, reducer) => reducer(value, action),
     sessionOf(state, action),
@@ -71,13 +72,17 @@ function auth(state: Partial<Session> = {}, action: Action): Session {
   };
 }
 
-function askedAfterLoginData(state: Record<string, AskedAfterLogin> = {}, action: Action) {
+function askedAfterLoginData(
+  state: Record<string, AskedAfterLogin> = {},
+  action: Action<{ askedAfterLoginData?: Partial<AskedAfterLogin>; user?: UserRecord }>,
+) {
   if (action.type !== types.SET_ASKED_AFTER_LOGIN) return state;
-  const { askedAfterLoginData: asked, user: member } = action.payload;
-  const before = state[member?.id];
+  const { askedAfterLoginData: asked, user: member } = action.payload ?? {};
+  const id = String(member?.id);
+  const before: AskedAfterLogin | undefined = state[id];
   return {
     ...state,
-    [member?.id]: {
+    [id]: {
       customUserFields: [...(before?.customUserFields ?? []), ...(asked?.customUserFields ?? [])],
       userAttributes: [...(before?.userAttributes ?? []), ...(asked?.userAttributes ?? [])],
     },
@@ -86,7 +91,7 @@ function askedAfterLoginData(state: Record<string, AskedAfterLogin> = {}, action
 
 type MergeResult = { success?: boolean; errorMessage?: string };
 
-function merge(state: MergeResult = {}, action: Action): MergeResult {
+function merge(state: MergeResult = {}, action: Action & { error?: string }): MergeResult {
   if (action.type === types.USER_MERGE_SUCCESSFUL) return { success: true };
   if (action.type === types.USER_MERGE_FAILED) {
     return { success: false, errorMessage: action.error };

@@ -141,12 +141,17 @@ export function getSortedUserField(field: CustomUserField): CustomUserField {
   return { ...field, metadata: { ...field.metadata, choices: [...choices].sort(compareChoices) } };
 }
 
+interface WrappedFields {
+  data?: { attributes?: CustomUserField[] };
+  attributes?: CustomUserField[];
+}
+
 /** The definitions arrive as the answer itself, or wrapped when the start-up prefetch brought them. */
-export function selectSortedUserFields(customUserFields: any): CustomUserField[] | undefined {
-  const candidates = [customUserFields?.data?.attributes, customUserFields?.attributes];
-  const fields = candidates.find(Array.isArray) ?? customUserFields;
+export function selectSortedUserFields(answer: unknown): CustomUserField[] | undefined {
+  const { data, attributes } = (answer ?? {}) as WrappedFields;
+  const fields = [data?.attributes, attributes].find(Array.isArray) ?? answer;
   if (isEmpty(fields)) return undefined;
-  return Object.values<CustomUserField>(fields).map(getSortedUserField);
+  return Object.values(fields as CustomUserField[]).map(getSortedUserField);
 }
 
 let sorted: { from?: unknown; fields?: CustomUserField[] } = {};

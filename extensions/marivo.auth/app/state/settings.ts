@@ -1,3 +1,4 @@
+import type { TabStyle } from '~/extensions/trellik.navigation/app/types';
 import type { Sent } from '~/platform/http';
 import type { CustomScreenDefinition } from '../login/custom/types';
 import type { SignupStep } from '../register/types';
@@ -102,18 +103,6 @@ export interface ApplicationSettings {
   require_camera_permission_for_dashboard: boolean;
   send_device_metadata: boolean;
   flurry_analytics_app_start_disabled: boolean;
-}
-
-/** How one tab stands out. */
-export interface TabStyle {
-  name: string;
-  shortcut_id: string;
-  /** An entry of the tab item's style. */
-  style: string;
-  /** The misspelt name is the backend's. */
-  styles: Record<'item' | 'icon' | 'highlited' | 'image', Record<string, unknown>>;
-  /** Stands in place of the icon. */
-  image: string;
 }
 
 /** An item in every header. */

@@ -9,7 +9,7 @@ export interface Address {
 
 /** What a field of the type "location" holds; `value` is there once the member has chosen anew. */
 export interface ShopAnswer {
-  name: string;
+  name?: string;
   id: string;
   logo?: string;
   value?: string;

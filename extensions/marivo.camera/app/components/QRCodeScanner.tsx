@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, useState } from 'react';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { type CameraViewProps, DETECTOR_TYPES } from '~/platform/device/camera';
 import { os } from '~/platform/device/system';
 import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';

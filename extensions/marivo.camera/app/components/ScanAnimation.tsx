@@ -1,12 +1,12 @@
-import type { ComponentType } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AnyComponent } from '~/platform/app-builder';
 import { Text, Touchable } from '~/platform/kit';
 import animation from '../assets/scan-animation.json';
 import { ext } from '../const';
 
 interface Props {
   /** Plays animations; from the optional extension `marivo.animations`. */
-  Player: ComponentType<any>;
+  Player: AnyComponent;
   onUnderstood: () => void;
   /** Keeps the room of the closing words free, so that they can appear later. */
   hidesLabel?: boolean;

@@ -1,11 +1,11 @@
 import { FormField } from '~/extensions/marivo.form-builder/app/components/FormField';
 import { ImageInput } from '~/extensions/marivo.form-builder/app/components/ImageInput';
-import type { CmsModelField } from '../state/types';
+import type { CmsModelField, CmsOption } from '../state/types';
 
 interface Props {
   field: CmsModelField;
-  value: any;
-  onChange: (value: any) => void;
+  value: unknown;
+  onChange: (value: unknown) => void;
 }
 
 /** Controls of the app's forms, by type of field; other types can't be edited by members. */
@@ -22,6 +22,7 @@ const CONTROLS: Record<string, string> = {
 export function EntryField({ field, value, onChange }: Props) {
   const { key, type, name = '', required, options = [], hide_on_create } = field;
   if (hide_on_create || !Object.hasOwn(CONTROLS, type)) return null;
+  const choice = type === 'select' ? (value as CmsOption | undefined) : undefined;
   const label = required ? `${name} *` : name;
   return (
     <FormField
@@ -31,12 +32,12 @@ export function EntryField({ field, value, onChange }: Props) {
         type: CONTROLS[type],
         options: options.map((option) => ({ ...option, key: String(option.value) })),
       }}
-      value={type === 'select' && value ? { ...value, key: String(value.value) } : value}
+      value={choice ? { ...choice, key: String(choice.value) } : value}
       onChange={onChange}
       testProps={{ testID: `input.${key}` }}
       pictures={
         <ImageInput
-          initialImages={value}
+          initialImages={value as string[]}
           placeHolderText={label}
           limit={1}
           onInputChange={onChange}

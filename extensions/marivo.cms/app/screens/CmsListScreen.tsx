@@ -2,15 +2,19 @@ import { Component, type ReactElement } from 'react';
 import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type {
+  FilterDefinition,
+  FilterSettings,
+} from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { readPath } from '~/platform/http';
 import {
   PlainList,
@@ -27,13 +31,6 @@ import { ext } from '../const';
 import { getLoadState } from '../services/getLoadState';
 import type { CmsModel, CmsModelInstance } from '../state/types';
 import { createMapDispatchToProps, createMapStateToProps } from './listProps';
-
-interface FilterSettings {
-  /** Shows a control that closes the panel. */
-  isCollapsible?: boolean;
-  /** False: the panel has buttons to apply and to reset the filter. */
-  autoChangeTrigger?: boolean;
-}
 
 export interface CmsListScreenProps extends ScreenProps {
   shortcut?: Shortcut;

@@ -1,7 +1,7 @@
 import { connect } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
-import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle } from '~/platform/kit';
 import { FieldRow } from '../components/FieldRow';

@@ -2,15 +2,15 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import type { CmsModelField, CmsModelInstance } from '../state/types';
+import type { CmsModelField, CmsModelInstance, CmsOption } from '../state/types';
 import { getPicture } from './fieldTexts';
 
 dayjs.extend(customParseFormat);
 
 const STORED_DATE = 'YYYY-MM-DD';
 
-/** By field: texts, the chosen option, or a list with the one picture. */
-export type EntryValues = Record<string, any>;
+/** By field, whose type decides what it holds: a text, the chosen option, or a list with the one picture. */
+export type EntryValues = Record<string, unknown>;
 
 const convertDate = (date: string, from: string, to: string) => {
   const parsed = dayjs(date, from, true);
@@ -36,10 +36,11 @@ function getInitialValue(field: CmsModelField, instance?: CmsModelInstance) {
 export const getEntryValues = (fields: CmsModelField[], instance?: CmsModelInstance): EntryValues =>
   Object.fromEntries(fields.map((field) => [field.key, getInitialValue(field, instance)]));
 
-function toStoredValue({ type }: CmsModelField, value: any) {
-  if (type === 'select') return value?.value;
-  if (type === 'image') return value?.[0];
-  return type === 'date' && value ? convertDate(value, getDateFormat().date, STORED_DATE) : value;
+function toStoredValue({ type }: CmsModelField, value: unknown) {
+  if (type === 'select') return (value as CmsOption | undefined)?.value;
+  if (type === 'image') return (value as string[] | undefined)?.[0];
+  const isDate = type === 'date' && typeof value === 'string';
+  return isDate ? convertDate(value, getDateFormat().date, STORED_DATE) : value;
 }
 
 /**

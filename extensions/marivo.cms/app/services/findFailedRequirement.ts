@@ -1,4 +1,4 @@
-import type { UserStatusItem } from '~/extensions/marivo.loyalty/app/state/types';
+import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { readPath } from '~/platform/http';
 import type { CmsDetailsRequirement, CmsModelInstance } from '../state/types';
 

@@ -17,7 +17,7 @@ test.each([
 const entry = { id: '1', data: { name: 'Rye' } };
 const dispatch = jest.fn(async () => ({ payload: { data: { attributes: { token: 'fresh' } } } }));
 const store = {
-  dispatch,
+  dispatch: dispatch as never,
   getState: () => ({
     [auth()]: { transferTokens: {} },
     'trellik.i18n': { selectedLocale: 'de' },
@@ -26,7 +26,10 @@ const store = {
 const ask = (message: unknown) => answerPage(JSON.stringify(message), entry, store);
 
 test('a page gets its entry, with a token only when it asks for rights', async () => {
-  expect(await ask({ action: 'getProps' })).toEqual({ ...entry, action_type: 'getProps' });
+  for (const permission of [undefined, null, '']) {
+    const answer = await ask({ action: 'getProps', permission });
+    expect(answer).toEqual({ ...entry, action_type: 'getProps' });
+  }
   expect(dispatch).not.toHaveBeenCalled();
   expect(await ask({ action: 'getProps', permission: 'read_user' })).toEqual({
     ...entry,

@@ -3,7 +3,9 @@ import { fetchTransferToken } from '~/extensions/marivo.auth/app/services/loads'
 import { getTransferToken, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { navigateToWebviewScreen } from '~/extensions/marivo.pelnova/app/services/links/webViewUrls';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { openURL } from '~/platform/device/links';
+import { withoutNull } from '~/platform/http';
 import { isExpired } from '~/platform/resource-store';
 import type { CmsModelInstance } from '../state/types';
 import { getLoadState } from './getLoadState';
@@ -17,8 +19,8 @@ interface BridgeRequest {
 }
 
 interface Store {
-  dispatch(action: any): any;
-  getState(): any;
+  dispatch: AppDispatch;
+  getState(): unknown;
 }
 
 /** The rights that pages usually ask for; their token is used again until it expires. */
@@ -41,7 +43,7 @@ export function isFromPage(sender: string, page = '') {
 
 function parse(text: string): BridgeRequest {
   try {
-    return JSON.parse(text) ?? {};
+    return withoutNull(JSON.parse(text)) ?? {};
   } catch (error) {
     console.warn(`Error occured while parsing ${text} as JSON data ->`, error);
     return {};

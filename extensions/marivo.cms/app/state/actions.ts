@@ -25,7 +25,7 @@ export const fetchCmsModelInstances =
 
 /** An entry is saved when the answer names it, whatever its status. */
 async function checkSaved(answer: Promise<Response>) {
-  const { id } = await readJson(await answer);
+  const { id } = await readJson<{ id?: string }>(await answer);
   if (!id) throw new Error('The entry was refused');
 }
 

@@ -1,10 +1,15 @@
+export interface CmsOption {
+  name: string;
+  value: string | number;
+}
+
 export interface CmsModelField {
   /** Of the field's value in an entry's `data`, and of its picture or file. */
   key: string;
   name: string;
   type: string;
   required?: boolean;
-  options?: { name: string; value: string | number }[];
+  options?: CmsOption[];
   hide_on_create?: boolean;
 }
 
@@ -25,7 +30,7 @@ export interface CmsModel {
     fields?: CmsModelField[];
     title?: string;
     description?: string;
-    header_components?: { name: string; props?: Record<string, any> }[];
+    header_components?: { name: string; props?: { text?: string; type?: string } }[];
     style?: {
       height?: number;
       background_color?: string | { key: string; values: Record<string, string> };

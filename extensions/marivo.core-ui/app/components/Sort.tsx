@@ -1,6 +1,13 @@
 import type { ComponentType } from 'react';
-import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { connectStyle, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  Icon,
+  type Style,
+  Text,
+  Touchable,
+  type TouchableProps,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import {
   denormalizeSortValue,
@@ -17,7 +24,7 @@ interface Props {
   settings: SortSettings;
   onChange?: (value: SortValue) => void;
   /** Draws the rows; a sheet passes the one that gets its presses there. */
-  TouchableComponent?: ComponentType<any>;
+  TouchableComponent?: ComponentType<TouchableProps>;
   style: Style;
 }
 
@@ -48,10 +55,7 @@ function SortView({
           aria-checked={isChosen}
           onPress={() => !isChosen && choose(key)}
         >
-          <PelnaIcon
-            defaultIcon={isChosen ? 'checkbox-on' : 'checkbox-off'}
-            style={{ iconStyle: style.listItemIcon }}
-          />
+          <Icon name={isChosen ? 'checkbox-on' : 'checkbox-off'} style={style.listItemIcon} />
           <Text style={isChosen ? style.activeListItem : undefined}>{label}</Text>
         </TouchableComponent>
       );

@@ -1,10 +1,10 @@
-import type { Style } from '~/platform/kit';
+import type { resolveVariable, Style } from '~/platform/kit';
 import { ext } from '../const';
 import { getFontStyles } from './getFontStyles';
 import { faded } from './helpers';
 
 /** Gives a theme variable; the kit's own value comes before the common one. */
-export type Resolve = (path: string) => any;
+export type Resolve = typeof resolveVariable;
 
 export const tabStyleResolver = (resolve: Resolve): Style => ({
   [ext('TabBar')]: {

@@ -3,6 +3,7 @@ import {
   resolveFontStyle,
   resolveFontWeight,
   resolveVariable,
+  type Style,
 } from '~/platform/kit';
 
 type FontValue = string | null;
@@ -12,7 +13,7 @@ export function getFontStyles(
   fontFamily: FontValue = '',
   fontWeight: FontValue = 'normal',
   fontStyle: FontValue = 'normal',
-): { fontFamily?: string; fontWeight?: any; fontStyle?: any } {
+): Style {
   const family = fontFamily || resolveVariable('text.fontFamily');
   if (typeof family !== 'string' || !family) return {};
   return {

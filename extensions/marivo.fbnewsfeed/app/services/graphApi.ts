@@ -1,8 +1,9 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   askBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import type * as Facebook from '~/platform/device/facebook';
 import { os } from '~/platform/device/system';
 import { request, withoutNull } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';
@@ -15,7 +16,8 @@ const PAGE_FIELDS = 'category,checkins,display_subtext,fan_count,picture.type(la
 
 /** The network's own classes, which come with its login. */
 function getGraph() {
-  const { GraphRequest, GraphRequestManager }: any = getExtension('marivo.facebook') ?? {};
+  const sdk = getExtension('marivo.facebook') as Partial<typeof Facebook> | undefined;
+  const { GraphRequest, GraphRequestManager } = sdk ?? {};
   if (!GraphRequest || !GraphRequestManager) throw new Error('The app has no Facebook login');
   return { GraphRequest, GraphRequestManager };
 }
@@ -27,9 +29,11 @@ function read<Answer>(path: string, fields: string, token: string) {
       parameters: { fields: { string: fields }, access_token: { string: token } },
       ...(os() === 'ios' && { accessToken: token }),
     };
-    const finish = (error?: unknown, answer?: Answer) =>
-      error ? reject(error) : resolve(withoutNull(answer!));
-    new GraphRequestManager().addRequest(new GraphRequest(path, options, finish)).start();
+    const finish = (error?: unknown, answer?: object) =>
+      error ? reject(error) : resolve(withoutNull(answer) as Answer);
+    const manager = new GraphRequestManager();
+    manager.addRequest(new GraphRequest(path, options, finish));
+    manager.start();
   });
 }
 
@@ -39,11 +43,18 @@ export const fetchPosts = (pageName: string, token: string) =>
 export const fetchPageInfo = (pageName: string, token: string) =>
   read<PageInfo>(`/${pageName}`, PAGE_FIELDS, token);
 
+interface TokenAnswer {
+  success?: boolean;
+  accessToken?: string;
+  detail?: string;
+}
+
 /** The club's key to its page; the app has none of its own. */
 export async function fetchPageToken(): Promise<string> {
   getGraph();
-  const answer = await askBackend('/clients/{appId}/fb-page-accesstoken/', { token: null });
-  if (!answer.success) throw new Error(answer.detail);
+  const path = '/clients/{appId}/fb-page-accesstoken/';
+  const answer = await askBackend<TokenAnswer>(path, { token: null });
+  if (!answer.success || !answer.accessToken) throw new Error(answer.detail);
   return answer.accessToken;
 }
 

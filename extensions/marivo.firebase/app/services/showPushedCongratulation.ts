@@ -3,12 +3,13 @@ import {
   showCongratsModal,
 } from '~/extensions/marivo.loyalty/app/collecting/modals';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import {
   invalidateCongratsModal,
   openCongratsModal,
 } from '~/extensions/marivo.pelnova/app/state/actions';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import type { PushRecord } from './createPushRecord';
+import { withoutNull } from '~/platform/http';
 
 /** Pushes deliver numbers and records as text. */
 const CONVERTED = [
@@ -24,7 +25,7 @@ const CONVERTED = [
 function convert(key: string, value: unknown) {
   if (!CONVERTED.includes(key) || typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value));
   } catch {
     return undefined;
   }

@@ -1,8 +1,9 @@
 import type { UnknownAction } from 'redux';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { ext } from '../const';
-import type { PushRecord } from '../services/createPushRecord';
 
 export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
+export const KEEP_PUSH = ext('KEEP_PUSH');
 export const SET_LAST_PUSH_NOTIFICATION_ID = ext('SET_LAST_PUSH_NOTIFICATION_ID');
 export const DYNAMIC_LINK_RECEIVED = ext('DYNAMIC_LINK_RECEIVED');
 export const DYNAMIC_LINK_RESET = ext('DYNAMIC_LINK_RESET');
@@ -14,6 +15,11 @@ export type PushAction = UnknownAction & {
 
 export const pushNotificationClicked = (notificationData: PushRecord) => ({
   type: PUSH_NOTIFICATION_CLICKED,
+  payload: { notificationData },
+});
+/** Hands a push whose target the member hasn't done with to the next run of the app. */
+export const keepPush = (notificationData?: PushRecord) => ({
+  type: KEEP_PUSH,
   payload: { notificationData },
 });
 export const setLastPushNotificationId = (notificationId?: string) => ({

@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { save } from '~/platform/persistence';
 import { ext } from '../const';
 import * as actions from './actions';
@@ -16,7 +17,13 @@ function receivedDynamicLink(state = '', action: actions.PushAction): string {
   return action.type === actions.DYNAMIC_LINK_RESET ? '' : state;
 }
 
+function keptPush(state: PushRecord | null = null, action: actions.PushAction): PushRecord | null {
+  if (action.type === actions.KEEP_PUSH) return action.payload?.notificationData ?? null;
+  return action.type === actions.PUSH_NOTIFICATION_CLICKED ? null : state;
+}
+
+save(ext(), 'keptPush');
 save(ext(), 'lastPushNotificationId');
 save(ext(), 'receivedDynamicLink');
 
-export const reducer = combineReducers({ lastPushNotificationId, receivedDynamicLink });
+export const reducer = combineReducers({ keptPush, lastPushNotificationId, receivedDynamicLink });

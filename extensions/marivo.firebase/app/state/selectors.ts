@@ -6,5 +6,6 @@ const sliceOf = sliceReader<typeof reducer>(ext());
 
 export const getReceivedDynamicLink = (state: unknown): string =>
   sliceOf(state).receivedDynamicLink;
+export const getKeptPush = (state: unknown) => sliceOf(state).keptPush;
 export const getLastPushNotificationId = (state: unknown): string | null =>
   sliceOf(state).lastPushNotificationId;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
 import { PelnaCheckBox } from '~/extensions/marivo.pelnova/app/components/PelnaCheckBox';
+import type { PickedFile } from '~/platform/device/documents';
 import {
   Caption,
   connectStyle,
@@ -11,7 +12,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import type { FormField as Field } from '../state/types';
+import type { FormField as Field, FieldOption } from '../state/types';
 import { FieldDescription } from './FieldDescription';
 import { FieldLabel } from './FieldLabel';
 import { FileInput } from './FileInput';
@@ -19,7 +20,8 @@ import { ImageInput } from './ImageInput';
 
 interface Props {
   field: Field;
-  value: any;
+  /** What the field's type takes. */
+  value: unknown;
   onChange: (value: unknown) => void;
   /** How UI tests find a text field. */
   testProps?: object;
@@ -59,7 +61,7 @@ function DateField({ field, value, onChange, style }: Props) {
   return (
     <FieldLabel label={getLabel(field)} isFilled={Boolean(value)} style={style}>
       <PelnaDatePicker
-        date={value}
+        date={value as string}
         placeholder={getLabel(field)}
         onDateChange={(text) => onChange(text)}
         style={value ? style.filledDate : undefined}
@@ -78,7 +80,7 @@ function SelectField({ field, value, onChange, style }: Props) {
         options={options}
         titleProperty="name"
         valueProperty="key"
-        selectedOption={value ?? options[0]}
+        selectedOption={(value as FieldOption) ?? options[0]}
         onOptionSelected={onChange}
         accessibilityLabel={getLabel(field)}
         style={style.menu}
@@ -132,7 +134,7 @@ function FormFieldView(props: Props) {
       return (
         pictures ?? (
           <ImageInput
-            initialImages={value}
+            initialImages={value as string[]}
             placeHolderText={getLabel(field)}
             onInputChange={onChange}
           />
@@ -141,7 +143,7 @@ function FormFieldView(props: Props) {
     case 'file':
       return (
         <FileInput
-          initialFiles={value}
+          initialFiles={value as PickedFile[]}
           placeHolderText={getLabel(field)}
           description={field.description}
           sizeLimit={field.size_limit || 10}

@@ -6,7 +6,7 @@ import { FormPictureField } from './FormPictureField';
 
 interface Props {
   field: Field;
-  value: any;
+  value: unknown;
   change: (key: string, value: unknown) => void;
   style: Style;
 }
@@ -20,7 +20,7 @@ export const FormScreenField = memo(({ field, value, change, style }: Props) => 
       value={value}
       onChange={onChange}
       testProps={{ testID: `input.${field.key}` }}
-      pictures={<FormPictureField field={field} pictures={value} onChange={onChange} />}
+      pictures={<FormPictureField field={field} pictures={value as string[]} onChange={onChange} />}
       style={style}
     />
   );

@@ -1,6 +1,6 @@
 import { type PickedFile, toFilePart } from '~/platform/device/documents';
 import type { FormDefinition, FormField } from '../state/types';
-import { type FormValues, getFields } from './formValues';
+import { type FormValues, getChoice, getFields } from './formValues';
 
 const isFile = (value: unknown): value is PickedFile =>
   typeof value === 'object' && value !== null && 'uri' in value;
@@ -19,8 +19,8 @@ function appendList(body: FormData, name: string, field: FormField, value: unkno
 }
 
 /** A choice travels as its key. */
-const appendValue = (body: FormData, name: string, field: FormField, value: any) =>
-  appendPart(body, name, field.type === 'select' ? (value?.key ?? '') : value);
+const appendValue = (body: FormData, name: string, field: FormField, value: unknown) =>
+  appendPart(body, name, field.type === 'select' ? (getChoice(value) ?? '') : value);
 
 /** The entered data as form data, to which the caller may add parts of its own. */
 export function prepareDataForSubmission(

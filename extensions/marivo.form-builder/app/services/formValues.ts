@@ -5,19 +5,29 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { readPath } from '~/platform/http';
 import { Alert } from '~/platform/kit';
-import type { FormDefinition, FormField } from '../state/types';
+import type { FieldOption, FormDefinition, FormField } from '../state/types';
 import { errorMessages, errorTitles } from './errorTexts';
 
-/** What the member has entered, by field: texts, flags, chosen options, lists of files. */
-export type FormValues = Record<string, any>;
+/**
+ * What the member has entered, by field. The field's type decides what that is: a text, a flag, the
+ * chosen option, a list of pictures or files.
+ */
+export type FormValues = Record<string, unknown>;
+
+/** The key of the chosen option. */
+export const getChoice = (value: unknown) => (value as FieldOption | undefined)?.key;
 
 export const getFields = (definition?: FormDefinition): FormField[] =>
   (definition?.sections ?? []).flatMap(({ fields }) => fields ?? []);
 
+/** The member's record also holds records and lists, and no picture or file as forms take them. */
+const isShownBy = ({ type }: FormField, own: unknown) =>
+  typeof own !== 'object' && type !== 'image' && type !== 'file';
+
 function getInitialValue(field: FormField, user?: Partial<UserRecord>) {
   const own =
     field.value_type === 'user' && user ? readPath(user, field.value_key ?? '') : undefined;
-  if (field.type !== 'select') return own || undefined;
+  if (field.type !== 'select') return own && isShownBy(field, own) ? own : undefined;
   const options = field.options ?? [];
   return options.filter(({ key }) => key === own).at(-1) ?? options[0];
 }

@@ -27,6 +27,8 @@ test.each([
   [{ value_type: 'user', value_key: 'first_name' }, 'Anna'],
   [{ value_type: 'user', value_key: 'visits' }, undefined],
   [{ value_key: 'first_name' }, undefined],
+  [{ value_type: 'user', value_key: 'address' }, undefined],
+  [{ type: 'image', value_type: 'user', value_key: 'first_name' }, undefined],
 ])('%j starts with %j', (draft, value) => {
   expect(getInitialFormData(form(draft), user as never).a).toEqual(value);
 });

@@ -15,7 +15,7 @@ import { getAppFormById, getAppForms } from '../state/selectors';
 import type { AppForm, FormField } from '../state/types';
 import { errorMessages, errorTitles } from './errorTexts';
 import { getSubmissionBody } from './formBody';
-import { alertMissingFields, getFields, getInitialFormData } from './formValues';
+import { alertMissingFields, getChoice, getFields, getInitialFormData } from './formValues';
 import { isFilled } from './validateFormData';
 
 export interface SubmissionOptions {
@@ -43,8 +43,8 @@ function findForm(forms: unknown, id: string): AppForm | undefined {
 }
 
 /** The first option of a drop-down may stand for no choice. */
-const isAnswered = (field: FormField, value: any) =>
-  isFilled(field, field.type === 'select' ? value?.key : value);
+const isAnswered = (field: FormField, value: unknown) =>
+  isFilled(field, field.type === 'select' ? getChoice(value) : value);
 
 /** A form of the backend, what the member enters, and the way to send it. */
 export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: SubmissionOptions) {

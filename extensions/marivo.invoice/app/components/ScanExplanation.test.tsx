@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
 import { setQrCodeAnimationShowCount } from '~/extensions/marivo.loyalty/app/state/actions';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { ScanExplanation } from './ScanExplanation';
 

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ScanAnimation } from '~/extensions/marivo.camera/app/components/ScanAnimation';
 import { getQrCodeAnimationShowCount } from '~/extensions/marivo.loyalty/app/state/selectors';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 
 const VISITS = 3;
 const READING_TIME = 2700;

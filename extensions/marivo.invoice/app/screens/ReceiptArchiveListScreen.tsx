@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';

@@ -5,13 +5,12 @@ import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequ
 import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, Screen } from '~/platform/kit';
+import { Alert, delayedAlert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
 import { ext } from '../const';
 import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';

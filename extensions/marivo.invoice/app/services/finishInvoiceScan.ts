@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';

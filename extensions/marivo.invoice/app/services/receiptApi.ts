@@ -1,3 +1,4 @@
+import type { PointsEventResponse } from '~/extensions/marivo.loyalty/app/collecting/modals';
 import {
   callBackend,
   readJson,
@@ -5,8 +6,10 @@ import {
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 
 /** Gives the answer with its JSON body, whatever the status: refusals are read from the body. */
-const post = async (path: string, body: object) =>
-  resolveResponse(await callBackend(path, { method: 'POST', body }));
+const post = async <Answer = unknown>(path: string, body: object) =>
+  resolveResponse<Answer>(await callBackend(path, { method: 'POST', body }));
+
+type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
 
 export interface ReceiptPhoto {
   /** The picture in Base64. */
@@ -17,10 +20,10 @@ export interface ReceiptPhoto {
 export const receiptApi = {
   /** Books the points of a fiscal code, with a photo when the backend has asked for one. */
   redeemFiscalCode: (receipt: string, image?: string) =>
-    post('/clients/{clientId}/rksv-redeem/', { image, receipt }),
+    post<PointsEventResponse>('/clients/{clientId}/rksv-redeem/', { image, receipt }),
   archive: (photo: ReceiptPhoto) => post('/receipt/archive/', photo),
   upload: (photo: ReceiptPhoto & { user_message?: string; product_count?: number }) =>
-    post('/receipt/upload/', photo),
+    post<UploadAnswer>('/receipt/upload/', photo),
   /** Rejects when the receipt is still there. */
   async deleteFromArchive(id: string) {
     const response = await callBackend('/receipt/archive/{id}/', {

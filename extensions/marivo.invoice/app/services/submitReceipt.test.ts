@@ -1,4 +1,4 @@
-import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { de } from '../translations/de';

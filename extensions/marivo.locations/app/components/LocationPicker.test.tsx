@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { answer } from '~/platform/http/testing/answer';
 import { ext, PLACES_OVERVIEW_SCHEMA } from '../const';

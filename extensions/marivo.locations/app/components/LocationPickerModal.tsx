@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
+import type { ShopPickerProps } from '~/extensions/marivo.pelnova/app/services/getShopPicker';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard, os } from '~/platform/device/system';
@@ -24,17 +25,7 @@ import { CurrentLocation, type CurrentLocationProps } from './CurrentLocation';
 import { PlaceIconViewPickerItem } from './PlaceIconView';
 import { type PreferredShop, useLocations } from './useLocations';
 
-export interface LocationPickerModalProps {
-  onShopSelect: (place: Place) => void;
-  selectedShop?: { name?: string } | null;
-  placeholder?: string;
-  /** Sent with every request. */
-  queryParams?: Record<string, string | number>;
-  /** Stand in front of the others. */
-  preferredShops?: PreferredShop[];
-}
-
-type Props = LocationPickerModalProps & CurrentLocationProps & { style: Style };
+type Props = ShopPickerProps & CurrentLocationProps & { style: Style };
 
 const NO_PARAMS = {};
 const NO_SHOPS: PreferredShop[] = [];
@@ -164,7 +155,5 @@ function LocationPicker({
 
 /** A field that shows the chosen shop and opens the list of all. */
 export const LocationPickerModal = connectStyle(ext('LocationPickerModal'))(
-  CurrentLocation(LocationPicker) as React.ComponentType<
-    LocationPickerModalProps & { style: Style }
-  >,
+  CurrentLocation(LocationPicker) as React.ComponentType<ShopPickerProps & { style: Style }>,
 );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Navigation, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { MaterialPlacesListScreen } from '../screens/MaterialPlacesListScreen';

@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { connectStyle, type Style, Touchable } from '~/platform/kit';
+import { connectStyle, ScalableImage, type Style, Touchable } from '~/platform/kit';
 import { ext } from '../const';
 import type { Place } from '../state/types';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';

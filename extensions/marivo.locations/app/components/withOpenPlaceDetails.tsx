@@ -1,8 +1,9 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import { ext } from '../const';
 import type { Place } from '../state/types';
 
@@ -41,7 +42,7 @@ export function withOpenPlaceDetails<Props extends { place: Place }>(
   PlaceView: ComponentType<Props>,
   propertyName = 'onPress',
 ) {
-  const View = PlaceView as ComponentType<any>;
+  const View = PlaceView as AnyComponent;
   return memo((props: Omit<Props, 'onPress'> & OpenPlaceDetailsProps) => (
     <View {...props} {...{ [propertyName]: () => openPlaceDetails(props) }} />
   ));

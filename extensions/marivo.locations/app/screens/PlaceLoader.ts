@@ -6,8 +6,9 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, type Style } from '~/platform/kit';
 import { ext } from '../const';

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
-import { Caption, Screen, ScrollView, Tile, Title } from '~/platform/kit';
+import { Caption, ScalableImage, Screen, ScrollView, Tile, Title } from '~/platform/kit';
 import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';
 

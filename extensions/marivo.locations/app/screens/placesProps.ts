@@ -1,4 +1,5 @@
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
+import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
@@ -13,7 +14,7 @@ import {
   next,
 } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA } from '../const';
-import { getFilters, getPlacesSettings } from '../services/placesSettings';
+import { getPlacesSettings } from '../services/placesSettings';
 import { getCategories, getCurrentLocation, getFeaturedPlaces } from '../state/selectors';
 import type { Category, Place } from '../state/types';
 
@@ -34,8 +35,8 @@ export const createMapStateToProps =
     }
     const { shortcut, screenId, ...params } = getRouteParams(ownProps);
     const settings = getPlacesSettings(shortcut);
-    const filters = getFilters(settings.filterDefinition);
-    const { selectedCategoryId, searchText, activeFilter } = getScreenState(state, screenId);
+    const { filters } = readFilterDefinition(settings.filterDefinition);
+    const { selectedCategoryId = '', searchText, activeFilter } = getScreenState(state, screenId);
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
     const listKey = searchText ? `${selectionKey}_search` : selectionKey;
@@ -49,7 +50,7 @@ export const createMapStateToProps =
       categories: getCategories(state, parentCategoryId),
       selectedCategory:
         getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
-      activeFilter: (activeFilter as string | undefined) || '{}',
+      activeFilter: activeFilter || '{}',
       data: searchText ? getAnswer(places, { search: searchText }) : places,
       featuredData: getFeaturedPlaces(state, selectionKey),
       latestLocation: getCurrentLocation(state),

@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { getClusterLabel, getClusterSize } from './clusterBubbles';
-import { withoutDoubles } from './fetchLocations';
+import { fetchNextLocations, withoutDoubles } from './fetchLocations';
+import { fetchPlace } from './fetchPlace';
 import { getPlacesQuery } from './getPlacesQuery';
 import { getWeeklyHours } from './getWeeklyHours';
 import {
@@ -11,7 +12,7 @@ import {
   hasLeftScope,
 } from './mapScope';
 import { createMarkersFromPlaces, getNearestMarker } from './markers';
-import { getFilters, getPlacesSettings } from './placesSettings';
+import { getPlacesSettings } from './placesSettings';
 
 beforeEach(() => {
   jest
@@ -105,6 +106,14 @@ describe('a list request', () => {
   });
 });
 
+test.each([
+  () => fetchNextLocations('https://club.example/locations/?offset=20'),
+  () => fetchPlace('201'),
+])('a server that fails has not said that there are no more places', async (load) => {
+  globalThis.fetch = async () => Response.json({ code: 'DOWN' }, { status: 500 });
+  await expect(load()).rejects.toBeTruthy();
+});
+
 test('empty settings of a menu entry count as none', () => {
   const settings = { pagination: '', swiperHeight: '', enableSearch: 'yes' };
   expect(getPlacesSettings({ settings })).toMatchObject({
@@ -112,12 +121,6 @@ test('empty settings of a menu entry count as none', () => {
     swiperHeight: 200,
     enableSearch: 'yes',
   });
-});
-
-test('a broken filter definition gives no filters', () => {
-  jest.spyOn(console, 'debug').mockImplementation();
-  expect(getFilters('{"filters": [')).toEqual([]);
-  expect(getFilters('{"filters": [{"attribute": "name"}]}')).toHaveLength(1);
 });
 
 test('a week with two intervals, a whole day, a closed day and today', () => {

@@ -1,18 +1,23 @@
 import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, KeyboardAwareScrollView, Screen, type Style, View } from '~/platform/kit';
+import {
+  connectStyle,
+  getTestProps,
+  KeyboardAwareScrollView,
+  Screen,
+  type Style,
+  View,
+} from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
-import type { GenericComponentNode } from '../configured/treeComponents';
 import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';
-import { RefreshControl } from '../shared/RefreshControl';
 import { AccountContent } from './AccountContent';
 import { AccountFields } from './AccountFields';
 import { AccountPassword } from './AccountPassword';
-import { getConfiguredFields } from './accountFields';
+import { type AccountFieldSetting, getConfiguredFields } from './accountFields';
 import { useMemberCountry } from './useMemberCountry';
 import { type CustomUserFieldsProps, withGetCustomUserFields } from './withGetCustomUserFields';
 import { type PasswordChangeProps, withPasswordChangeSupport } from './withPasswordChangeSupport';
@@ -29,7 +34,14 @@ interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, P
   style: Style;
 }
 
-const isFieldsComponent = ({ name }: GenericComponentNode) => name === 'FieldsComponent';
+interface Configuration {
+  /** "FieldsComponent" takes the place of the usual content. */
+  componentsList?: {
+    name?: string;
+    props?: { fields?: AccountFieldSetting[]; style?: { container?: Style } };
+  }[];
+  navBarRightComponentProps?: Record<string, unknown>;
+}
 
 function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknown>) {
   useEffect(() => {
@@ -40,15 +52,17 @@ function useHeaderItem(navigation: Navigation, itemProps?: Record<string, unknow
 
 function MaterialAccountScreenView({ style, ...props }: Props) {
   const { user, customUserFieldsToShow, toggleEditMode, togglePasswordView } = props;
-  const configuration = useScreenProps({ ...props, configurationKey: 'materialAccountScreen' });
+  const configuration = useScreenProps<Configuration>({
+    ...props,
+    configurationKey: 'materialAccountScreen',
+  });
   const country = useMemberCountry(user);
   const [hasSavedPassword, setSavedPassword] = useState(false);
   useHeaderItem(props.navigation, configuration.navBarRightComponentProps);
   if (!user) return <Screen />;
 
   const data = { user, customUserFieldsToShow, country };
-  const components: GenericComponentNode[] = configuration.componentsList ?? [];
-  const chosen = components.find(isFieldsComponent);
+  const chosen = configuration.componentsList?.find(({ name }) => name === 'FieldsComponent');
   const drawContent = () => {
     if (chosen) {
       const { fields = [], style: chosenStyle } = chosen.props ?? {};

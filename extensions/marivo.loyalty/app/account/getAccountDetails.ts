@@ -1,5 +1,6 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
@@ -7,7 +8,6 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
-import type { UserStatusItem } from '../state/types';
 import type { GenderOption } from './edit/getGenders';
 
 interface Account {

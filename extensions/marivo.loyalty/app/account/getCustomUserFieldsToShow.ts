@@ -1,7 +1,11 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
-import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import type {
+  CustomFieldValue,
+  CustomUserField,
+  UserRecord,
+} from '~/extensions/marivo.auth/app/state/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ext } from '../const';
 
@@ -16,12 +20,12 @@ export interface ShownCustomField {
   identifier: unknown;
 }
 
-function getDisplay({ type, metadata }: CustomUserField, value: any) {
+function getDisplay({ type, metadata }: CustomUserField, value: CustomFieldValue['value']) {
   if (type === 'date') {
-    const date = dayjs(value || undefined, 'YYYY-MM-DD');
-    return value && date.isValid() ? date.format('DD.MM.YYYY') : undefined;
+    const date = typeof value === 'string' ? dayjs(value, 'YYYY-MM-DD') : undefined;
+    return date?.isValid() ? date.format('DD.MM.YYYY') : undefined;
   }
-  if (type === 'location') return value?.name ?? '';
+  if (type === 'location') return typeof value === 'object' ? value?.name : undefined;
   if (type !== 'select') return value;
   return findChoice(metadata?.choices, value)?.title ?? value;
 }

@@ -4,6 +4,7 @@ import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import {
   callBackend,
+  type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -12,7 +13,7 @@ import { findPasswordError, type Passwords } from './passwordRules';
 
 export interface PasswordChangeProps {
   /** Gives the backend's answer; null when the member has been told what is wrong. */
-  performChangePassword: (passwords: Required<Passwords>) => Promise<{ success?: boolean } | null>;
+  performChangePassword: (passwords: Required<Passwords>) => Promise<Outcome | null>;
   /** For a member without a password: gives the result of the profile's update, or null. */
   performSetPassword: (
     passwords: Omit<Passwords, 'oldPassword'>,

@@ -1,6 +1,6 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { Button, connectStyle, type Style, Text, Title, View } from '~/platform/kit';
 import { ext } from '../const';

@@ -1,7 +1,7 @@
 import type * as ratings from '~/extensions/marivo.appstore-ratings/app/services/triggerAppReviewPrompt';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 
 /** Long enough for the member to be back where they came from. */
 const DELAY = 1000;

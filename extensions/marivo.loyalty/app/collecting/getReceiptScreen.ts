@@ -1,7 +1,7 @@
 import type { AppSettings, SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { ext } from '../const';
 
 interface Settings {

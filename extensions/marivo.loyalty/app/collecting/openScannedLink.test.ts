@@ -1,8 +1,8 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { openScannedLink } from './openScannedLink';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension');
+jest.mock('~/extensions/trellik.state/app/getExtension');
 
 const openStack = jest.spyOn(NavigationStacks, 'openStack').mockImplementation();
 const getOpened = () => (openStack.mock.lastCall?.[1] as { url: string } | undefined)?.url;

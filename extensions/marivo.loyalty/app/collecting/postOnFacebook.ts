@@ -1,6 +1,9 @@
-import { WEB_SITE_URL } from '~/extensions/marivo.auth/app/const';
+import { WEB_SITE_URL } from '~/config/servers';
 import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  askBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
@@ -8,8 +11,7 @@ import type { BountyList } from '../state/types';
 
 const REPORT_PATH = '/customer-relationships/facebook-posting/v2/';
 
-interface Report {
-  success?: boolean;
+interface Report extends Outcome {
   loyalty_points?: number;
   bounties?: BountyList;
 }
@@ -41,7 +43,7 @@ export const postOnFacebook =
       const postId = await sharePage(dialog, page);
       if (postId === undefined) return false;
       const body = { ...locationIdentifier, fb_post_id: postId };
-      const report: Report = await askBackend(REPORT_PATH, { method: 'POST', body });
+      const report = await askBackend<Report>(REPORT_PATH, { method: 'POST', body });
       if (!report.success) return false;
       dispatch(increaseCrPoints(report.loyalty_points ?? 0));
       if (report.bounties) dispatch(setAllBounties(report.bounties));

@@ -3,11 +3,10 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { Alert } from '~/platform/kit';
+import { Alert, delayedAlert } from '~/platform/kit';
 import { create } from '~/platform/resource-store';
 import { ext } from '../const';
 import { REDEEM_COUPON_SCHEMA } from '../schemas';

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { applyMiddleware, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { de } from '../translations/de';
 import { ButtonComponent } from './ButtonComponent';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension');
+jest.mock('~/extensions/trellik.state/app/getExtension');
 
 const openStack = jest.spyOn(NavigationStacks, 'openStack').mockImplementation();
 

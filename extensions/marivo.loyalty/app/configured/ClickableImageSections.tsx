@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { connectStyle, type Style, Touchable, View } from '~/platform/kit';
+import { connectStyle, ScalableImage, type Style, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 
 export interface ClickableImageSectionsProps {

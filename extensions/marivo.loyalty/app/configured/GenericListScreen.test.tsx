@@ -13,6 +13,7 @@ import {
 } from '~/platform/resource-store';
 import { FILTERED_BOUNTIES_SCHEMA } from '../schemas';
 import { reducer } from '../state/reducer';
+import { registerPointsAccount } from '../state/registerPointsAccount';
 import { GenericListScreen } from './GenericListScreen';
 import { registerUiComponent } from './uiComponents';
 
@@ -22,6 +23,7 @@ jest.mocked(afterInteractions).mockImplementation((task) => {
   return { cancel() {} };
 });
 
+registerPointsAccount();
 registerResource({
   schema: FILTERED_BOUNTIES_SCHEMA,
   request: { endpoint: 'https://club.example/bounties/{?query*}', headers: {} },

@@ -1,10 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Navigation, Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
 import { os } from '~/platform/device/system';
 import {
   connectStyle,
@@ -15,7 +17,6 @@ import {
   type Style,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { RefreshControl } from '../shared/RefreshControl';
 import { FilterManager } from './FilterManager';
 import { GenericTree } from './GenericTree';
 import { ListActionBar } from './ListActionBar';

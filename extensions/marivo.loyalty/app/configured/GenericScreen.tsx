@@ -1,15 +1,16 @@
 import { memo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Navigation, Route, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import {
   type ReceivedInviteProps,
   withHandleReceivedFriendInvite,
 } from '../invites/withHandleReceivedFriendInvite';
-import { RefreshControl } from '../shared/RefreshControl';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
 import { GenericTree } from './GenericTree';
 import type { GenericComponentNode } from './treeComponents';

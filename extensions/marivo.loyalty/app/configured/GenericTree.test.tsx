@@ -9,7 +9,7 @@ import {
   useTreeLoads,
 } from './treeComponents';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
+jest.mock('~/extensions/trellik.state/app/getExtension', () => ({
   getExtension: () => undefined,
 }));
 
@@ -33,7 +33,7 @@ function Shelf({ label, loads = [], hasData, ...tree }: TreeComponentProps & any
 }
 registerGenericTreeComponent('Shelf', Shelf);
 
-const shelf = (props: object): GenericComponentNode => ({ name: 'Shelf', props });
+const shelf = (props: object) => ({ name: 'Shelf', props }) as GenericComponentNode;
 const labels = () => screen.UNSAFE_queryAllByType(Text).map((text) => text.props.children);
 const draw = (components: GenericComponentNode[], props = {}) =>
   render(<GenericTree components={components} shortcut={{ title: 'the shop' }} {...props} />);

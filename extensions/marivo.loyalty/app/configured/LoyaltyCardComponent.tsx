@@ -1,11 +1,12 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
+import type { AnyComponent } from '~/platform/app-builder';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
@@ -31,7 +32,7 @@ export function LoyaltyCardComponent({
   const user = useSelector(getUser);
   const definition = useSelector((state) => getPelnaSettings(state, 'loyalty-card')?.definition);
   const [{ LoyaltyCard, PelnovaCustomerCard }] = useState(
-    () => (getExtension('marivo.loyalty-card') ?? {}) as Record<string, ComponentType<any>>,
+    () => (getExtension('marivo.loyalty-card') ?? {}) as Record<string, AnyComponent>,
   );
   const card = useRef<CardHandle>(null);
 

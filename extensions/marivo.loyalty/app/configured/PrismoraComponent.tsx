@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { complete } from '~/platform/http';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchPointPool, type StatusMapping } from '../stamps/fetchPointPool';
 import type { PointPoolPicture } from '../stamps/PointPoolImage';
 import { getUserStatus } from '../state/selectors';
-import type { UserStatusItem } from '../state/types';
 import { ClickableImageSections, type ClickableImageSectionsProps } from './ClickableImageSections';
 import { type TreeComponentProps, useTreeLoads } from './treeComponents';
 

@@ -1,11 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getShortcutTitle } from '~/extensions/trellik.navigation/app/services/shortcuts';
-import type { Navigation, Shortcut } from '~/extensions/trellik.navigation/app/types';
-import { connectStyle, Divider, type Style, Text, Touchable, View } from '~/platform/kit';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
+import {
+  connectStyle,
+  Divider,
+  getTestProps,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {

@@ -1,13 +1,17 @@
-import type { ComponentType, ReactNode } from 'react';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ReactNode } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import type { AnyComponent } from '~/platform/app-builder';
 import { useOnOpen } from '~/platform/kit';
 
 /** A component of a configured screen. */
 export interface GenericComponentNode {
   /** Under which the component is registered. */
   name?: string | null;
-  props?: { children?: GenericComponentNode | GenericComponentNode[]; [name: string]: any } | null;
+  props?: {
+    children?: GenericComponentNode | GenericComponentNode[];
+    [name: string]: unknown;
+  } | null;
   /** Identifies the component for automated checks. */
   id?: string | null;
 }
@@ -30,7 +34,7 @@ export interface TreeComponentProps {
   children?: ReactNode;
 }
 
-const components = new Map<string, ComponentType<any>>();
+const components = new Map<string, AnyComponent>();
 
 /** Components that belong to extensions which an app may lack. */
 const OPTIONAL: Record<string, () => unknown> = {
@@ -39,13 +43,13 @@ const OPTIONAL: Record<string, () => unknown> = {
 };
 
 /** Lets configured screens use a component under this name; a later one takes its place. */
-export function registerGenericTreeComponent(name: string, component: ComponentType<any>) {
+export function registerGenericTreeComponent(name: string, component: AnyComponent) {
   components.set(name, component);
 }
 
 export function getGenericTreeComponent(name: string) {
   const optional = Object.hasOwn(OPTIONAL, name) ? OPTIONAL[name]() : undefined;
-  return (optional as ComponentType<any> | undefined) ?? components.get(name);
+  return (optional as AnyComponent | undefined) ?? components.get(name);
 }
 
 /** Announces a component's loads to the tree around it, when it mounts. */

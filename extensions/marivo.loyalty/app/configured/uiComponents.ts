@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { AnyComponent } from '~/platform/app-builder';
 
 /** What a configured list hands to each of its rows, beside the configured properties. */
 export interface ListItemProps<Item = unknown> {
@@ -6,11 +6,11 @@ export interface ListItemProps<Item = unknown> {
   index: number;
 }
 
-const components = new Map<string, ComponentType<any>>();
+const components = new Map<string, AnyComponent>();
 
 /** Lets configured lists draw their rows with a component of this name. */
-export function registerUiComponent(name: string, component: ComponentType<any>) {
+export function registerUiComponent(name: string, component: AnyComponent) {
   components.set(name, component);
 }
 
-export const getUiComponent = (name = ''): ComponentType<any> | undefined => components.get(name);
+export const getUiComponent = (name = ''): AnyComponent | undefined => components.get(name);

@@ -8,10 +8,7 @@ interface OwnProps {
   configurationKey?: string;
 }
 
-function getScreenProps(
-  state: object,
-  props: OwnProps,
-): Record<string, any> & { configurationKey: string } {
+function getScreenProps(state: object, props: OwnProps) {
   const params = getRouteParams(props);
   const configurationKey: string =
     params.shortcut?.settings?.configurationKey ||
@@ -25,12 +22,18 @@ function getScreenProps(
       : undefined;
   return {
     ...params,
-    ...(screen && { componentsList: screen.components }),
+    ...(Array.isArray(screen?.components) && { componentsList: screen.components }),
     configurationKey,
     ...screen?.props,
   };
 }
 
-/** The props of a configured screen: its route parameters, and over them what the settings say. */
-export const useScreenProps = (props: OwnProps) =>
-  useSelector((state: object) => getScreenProps(state, props), shallowEqual);
+/**
+ * The props of a configured screen: its route parameters, and over them what the settings say. Of
+ * those, `Configured` are the ones that the caller reads itself.
+ */
+export const useScreenProps = <Configured = unknown>(props: OwnProps) =>
+  useSelector(
+    (state: object) => getScreenProps(state, props) as { configurationKey: string } & Configured,
+    shallowEqual,
+  );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Keyboard } from '~/platform/device/system';
 import {
   Button,
   changeColorAlpha,
+  getTestProps,
   hasLargeText,
   type Style,
   Text,

@@ -1,8 +1,9 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { DashboardData } from './dashboardData';
 import { getLoyaltyCard } from './slots';
 
@@ -13,9 +14,7 @@ interface CardHandle {
 /** The customer card of an optional extension: drawn over the dashboard, shown on a press. */
 export function useCustomerCard({ user, loyaltyCardExtensionSettings }: DashboardData) {
   const handle = useRef<CardHandle>(null);
-  const LoyaltyCard = getExtension('marivo.loyalty-card')?.LoyaltyCard as
-    | ComponentType<any>
-    | undefined;
+  const LoyaltyCard = getExtension('marivo.loyalty-card')?.LoyaltyCard as AnyComponent | undefined;
   const canShow =
     Boolean(user?.customer_id && getLoyaltyCard() && LoyaltyCard) &&
     'definition' in loyaltyCardExtensionSettings;

@@ -1,9 +1,9 @@
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
+import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { describeIcon, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
-import type { UserStatusItem } from '../state/types';
 import { PelnaProfile } from './PelnaProfile';
 import { ProfileComponent } from './ProfileComponent';
 

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  getTestProps,
   KeyboardAwareScrollView,
   RefreshControl,
   Screen,

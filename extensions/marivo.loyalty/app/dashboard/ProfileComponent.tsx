@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchUserProfile } from '~/extensions/marivo.auth/app/services/loads';
 import { getAppSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
+  getTestProps,
   Heading,
   type Style,
   Text,

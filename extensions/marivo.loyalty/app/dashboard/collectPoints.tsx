@@ -1,9 +1,9 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { Caption, Divider, Text, View } from '~/platform/kit';
 import { canCheckIn } from '../collecting/collectActions';
 import { ext } from '../const';

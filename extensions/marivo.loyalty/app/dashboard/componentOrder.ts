@@ -1,7 +1,18 @@
+import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+
+/** What the settings can hand to an entry. */
+export interface EntryProps {
+  /** Of the rewards. */
+  filters?: FilterDefinition[];
+  /** Of the page behind a scanned link. */
+  webViewProps?: object;
+  [name: string]: unknown;
+}
+
 /** An entry of the dashboard. */
 export interface DashboardEntry {
   name: string;
-  props: Record<string, any>;
+  props: EntryProps;
 }
 
 const DEFAULT_ORDER = [

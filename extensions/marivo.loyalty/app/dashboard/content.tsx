@@ -7,7 +7,7 @@ import { BountyList } from '../rewards/lists/BountyList';
 import { ContestList } from '../rewards/lists/ContestList';
 import { ShopCustomerRelationshipList } from '../shops/ShopCustomerRelationshipList';
 import { fetchBounties, fetchFilteredBounties } from '../state/actions';
-import { getBounties, getFilteredBountiesCollection } from '../state/selectors';
+import { getBounties, getFilteredBounties } from '../state/selectors';
 import { DashboardHelpTable, DashboardHelpText } from './DashboardHelp';
 import { DashboardLink } from './DashboardLink';
 import { DashboardProfile } from './DashboardProfile';
@@ -52,10 +52,9 @@ export const content: Record<string, DrawEntry> = {
 
   bountyList: ({ layout: { newBountyLayout }, switches }, props) => {
     if (!switches.showBountyList) return null;
-    const source =
-      props.filters?.length > 0
-        ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBountiesCollection }
-        : { fetchBounties, getBounties };
+    const source = props.filters?.length
+      ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBounties }
+      : { fetchBounties, getBounties };
     return (
       <BountyList
         {...props}

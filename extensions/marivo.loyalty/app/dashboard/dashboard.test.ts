@@ -2,7 +2,7 @@ import { getReceiptScreen } from '../collecting/getReceiptScreen';
 import type { DashboardData } from './dashboardData';
 import { getDashboardSwitches } from './settings';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
+jest.mock('~/extensions/trellik.state/app/getExtension', () => ({
   hasExtension: () => true,
 }));
 

@@ -1,4 +1,4 @@
-import { DASHBOARD_BASE_URL } from '~/extensions/marivo.auth/app/const';
+import { DASHBOARD_BASE_URL } from '~/config/servers';
 import {
   getAccessToken,
   getClientId,

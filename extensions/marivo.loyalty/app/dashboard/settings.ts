@@ -1,4 +1,4 @@
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { getReceiptSwitches } from '../collecting/getReceiptScreen';
 import { getDefaultOrder, getServerOrder } from './componentOrder';
 import type { DashboardData } from './dashboardData';
@@ -76,6 +76,6 @@ export type DashboardSwitches = ReturnType<typeof getDashboardSwitches>;
 export const showsRewardList = ({ order, showBountyList, showContestList }: DashboardSwitches) =>
   order.some(
     ({ name, props }) =>
-      (name === 'bountyList' && showBountyList && !(props.filters?.length > 0)) ||
+      (name === 'bountyList' && showBountyList && !props.filters?.length) ||
       (name === 'contestList' && showContestList),
   );

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import type { AnyComponent } from '~/platform/app-builder';
 import type { PointsEventResponse } from '../collecting/modals';
 
 /** What the dashboard hands to a component of another extension. */
@@ -14,7 +15,7 @@ export interface CustomLoyaltyComponentProps {
 }
 
 let LoyaltyComponent: ComponentType<CustomLoyaltyComponentProps> | undefined;
-let CustomerCard: ComponentType<any> | undefined;
+let CustomerCard: AnyComponent | undefined;
 
 /** Puts a component of another extension on the dashboard. */
 export function setLoyaltyComponent(component: ComponentType<CustomLoyaltyComponentProps>) {
@@ -24,7 +25,7 @@ export function setLoyaltyComponent(component: ComponentType<CustomLoyaltyCompon
 export const getLoyaltyComponent = () => LoyaltyComponent;
 
 /** What the customer card of the optional extension `marivo.loyalty-card` shows. */
-export function setLoyaltyCard(component: ComponentType<any>) {
+export function setLoyaltyCard(component: AnyComponent) {
   CustomerCard = component;
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Style } from '~/platform/kit';
+import type { EntryProps } from './componentOrder';
 import type { DashboardSwitches } from './settings';
 import type { Dashboard } from './useDashboard';
 
@@ -13,4 +14,4 @@ export interface ReadyDashboard extends Dashboard {
 }
 
 /** Draws an entry with its configured properties, or nothing where it doesn't apply. */
-export type DrawEntry = (dashboard: ReadyDashboard, props: Record<string, any>) => ReactNode;
+export type DrawEntry = (dashboard: ReadyDashboard, props: EntryProps) => ReactNode;

@@ -1,5 +1,6 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
@@ -22,7 +23,6 @@ import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { ListFailure } from '../shared/ListFailure';
 import { formatBackendDate } from '../shared/parseBackendDate';
-import { RefreshControl } from '../shared/RefreshControl';
 import { useSeparator } from '../shared/useSeparator';
 import { fetchActivityFeed } from '../state/actions';
 import { getAllActivities } from '../state/selectors';

@@ -19,7 +19,7 @@ function formatDay(date: string) {
   return [day.getUTCDate(), day.getUTCMonth() + 1, day.getUTCFullYear()].join('.');
 }
 
-const Bookings = ({ activities = [], sum }: ExpiringPoints) => (
+const Bookings = ({ activities, sum }: ExpiringPoints) => (
   <ScrollView>
     <View styleName="lg-gutter">
       <Heading styleName="sm-gutter-bottom">{text('expireScreenHeader1')}</Heading>

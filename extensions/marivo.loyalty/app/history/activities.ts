@@ -1,7 +1,7 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { ext } from '../const';
 import type { Activity } from '../state/types';
 

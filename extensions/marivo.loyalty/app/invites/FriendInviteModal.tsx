@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
@@ -7,7 +8,6 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, QrCode, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { CopyButton } from '../shared/CopyButton';
-import type { CustomerRelationship } from '../state/types';
 import { getInviteLink } from './getInviteLink';
 import { InviteModal } from './InviteModal';
 import { shareInviteCode } from './shareInviteCode';

@@ -1,18 +1,28 @@
-import type { Middleware } from 'redux';
-import type * as links from '~/extensions/marivo.firebase/app/state/actions';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
-import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.navigation/app/state/actions';
+import type { Action, Middleware } from 'redux';
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { setReceivedInviteCode } from '../state/actions';
 import { getInviteCodeOfLink } from './getInviteLink';
+
+interface LinkAction {
+  type?: string;
+  payload?: { receivedLink?: string };
+}
+
+/** What the extension offers that hears of links. */
+interface DynamicLinks {
+  DYNAMIC_LINK_RECEIVED?: string;
+  resetDynamicLink?(): Action;
+}
 
 /** Keeps the invite code of a link that opened the app. */
 export const handleDynamicLinks: Middleware = ({ dispatch }) => {
   // Known once all extensions are there.
-  let messaging: Partial<typeof links> | undefined;
+  let messaging: DynamicLinks | undefined;
   return (next) => (action) => {
-    const { type, payload } = action as links.PushAction;
+    const { type, payload } = action as LinkAction;
     if (!messaging && type === SET_NAVIGATION_INITIALIZED) {
-      messaging = getExtension('marivo.firebase') as Partial<typeof links> | undefined;
+      messaging = getExtension('marivo.firebase') as DynamicLinks | undefined;
     }
     const isLink = type !== undefined && type === messaging?.DYNAMIC_LINK_RECEIVED;
     const code = isLink ? getInviteCodeOfLink(payload?.receivedLink) : '';

@@ -2,7 +2,10 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import {
+  type InviteAnswer,
+  loyaltyApi,
+} from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -11,15 +14,8 @@ import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { performReload } from '../shared/performReload';
 import { setInviteCodeRedeemed } from '../state/actions';
 
-interface Answer {
-  success?: boolean;
-  points?: number;
-  code?: string;
-  message?: string;
-}
-
 /** Texts and whether the points are there already. */
-function getSuccess({ points = 0, code }: Answer) {
+function getSuccess({ points = 0, code }: InviteAnswer) {
   if (!points) return { texts: 'friendInviteCongrats', reloads: true };
   if (code === 'INVITE_NEEDS_EMAIL_VERIFICATION') {
     return { texts: 'friendInviteCongratsNeedsEmailVerification', reloads: false };
@@ -42,7 +38,7 @@ export const redeemInviteCode =
       return;
     }
     try {
-      const answer: Answer = await loyaltyApi.redeemInviteCode(inviteCode);
+      const answer = await loyaltyApi.redeemInviteCode(inviteCode);
       if (!answer.success) {
         const message =
           answer.code === 'CANNOT_REDEEM_INVITE_CODE'

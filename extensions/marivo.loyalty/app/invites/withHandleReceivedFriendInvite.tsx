@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { isBusy, isValid } from '~/platform/resource-store';
 import { getCustomerRelationship, getReceivedInviteCode } from '../state/selectors';
-import type { CustomerRelationship } from '../state/types';
 import { FriendInviteRedeemModal } from './FriendInviteRedeemModal';
 
 export interface ReceivedInviteProps {

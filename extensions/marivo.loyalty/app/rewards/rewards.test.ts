@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { Bounty, CustomerRelationship, PromoRecord } from '../state/types';
+import type { Bounty, PromoRecord } from '../state/types';
 import { en } from '../translations/en';
 import { getRequirementsForReward, getRequirementsForSweepstake } from './details/requirements';
 import {

@@ -1,5 +1,5 @@
-import { getExtension, hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { PointsEventResponse } from '../collecting/modals';
 import {
   fetchBounties,

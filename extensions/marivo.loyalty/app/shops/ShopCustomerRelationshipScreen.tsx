@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
@@ -11,6 +11,7 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
@@ -27,7 +28,6 @@ import {
 import { getListState, isBusy } from '~/platform/resource-store';
 import { NO_AMOUNT } from '../history/activities';
 import { ListBountiesView } from '../rewards/lists/ListBountiesView';
-import { RefreshControl } from '../shared/RefreshControl';
 import {
   fetchActivityFeed,
   fetchShopBounties,
@@ -81,7 +81,7 @@ const ActivityRow = ({ activity }: { activity: Activity }) => (
 );
 
 function ShopCustomerRelationship(props: ScreenProps) {
-  const { shop = {} } = getRouteParams(props);
+  const { shop } = getRouteParams<{ shop: { value: string | number; title?: string } }>(props);
   const dispatch = useAppDispatch();
   const isLoggedIn = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));

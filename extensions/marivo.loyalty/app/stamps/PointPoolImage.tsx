@@ -1,8 +1,4 @@
-import {
-  ScalableImage,
-  type ScalableImageProps,
-} from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { connectStyle, type Style } from '~/platform/kit';
+import { connectStyle, ScalableImage, type ScalableImageProps, type Style } from '~/platform/kit';
 import { ext } from '../const';
 
 /** A picture for a range of points; a missing bound is the picture's place in the list. */

@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
@@ -40,7 +40,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
       return;
     }
     setIsLoading(true);
-    await dispatch(redeemStamp(code, getRouteParams({ route }).onDone));
+    await dispatch(redeemStamp(code, getRouteParams<{ onDone?: () => void }>({ route }).onDone));
     leaveScreen(navigation);
   };
 

@@ -1,7 +1,10 @@
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
+import {
+  askBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
 
@@ -36,7 +39,7 @@ function showRefusal(code = '') {
 export const redeemStamp =
   (code: string, onRedeemed?: () => void) => async (dispatch: AppDispatch) => {
     try {
-      const answer = await askBackend('/clients/{clientId}/redeem/{code}/', {
+      const answer = await askBackend<Outcome>('/clients/{clientId}/redeem/{code}/', {
         method: 'POST',
         params: { code },
       });

@@ -1,3 +1,4 @@
+import { dispatchWithPrefetch } from '~/extensions/marivo.auth/app/start/dispatchWithPrefetch';
 import {
   PREFETCH_ENABLED,
   prefetchCustomerRelationship,
@@ -6,7 +7,6 @@ import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispat
 import type { Sent } from '~/platform/http';
 import { create, find, type Scalar, update } from '~/platform/resource-store';
 import * as schemas from '../schemas';
-import { dispatchWithPrefetch } from '../shared/dispatchWithPrefetch';
 import * as types from './actionTypes';
 import { readBountyList } from './readRecords';
 import type { BountyList, PreferredShop } from './types';

@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from 'redux';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { loadedByLogin } from '~/extensions/marivo.auth/app/state/loadedByLogin';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import {
@@ -14,7 +15,7 @@ import { paidRewards } from '../rewards/codes/paidReward';
 import * as schemas from '../schemas';
 import * as types from './actionTypes';
 import { createKeyManager } from './filterKeys';
-import type { Bounty, BountyList, CustomerRelationship, PreferredShop, PromoRecord } from './types';
+import type { Bounty, BountyList, PreferredShop, PromoRecord } from './types';
 
 /** Of these members an action has those that belong to it. */
 type Action = UnknownAction & {

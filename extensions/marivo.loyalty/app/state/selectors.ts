@@ -1,12 +1,10 @@
+import type {
+  CustomerRelationship,
+  UserStatusItem,
+} from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
-import {
-  type CollectionState,
-  copyStatus,
-  getCollection,
-  getRecord,
-  isValid,
-} from '~/platform/resource-store';
+import { copyStatus, getCollection, getRecord, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { FILTERED_BOUNTIES_SCHEMA } from '../schemas';
 import { NO_FILTER_KEY } from './filterKeys';
@@ -15,14 +13,12 @@ import type {
   Activity,
   Bounty,
   BountyList,
-  CustomerRelationship,
   FavouriteReward,
   PointPoolRelationship,
   PointTransfer,
   PreferredShop,
   PromoRecord,
   ShopCustomerRelationship,
-  UserStatusItem,
 } from './types';
 
 type State = unknown;
@@ -74,9 +70,6 @@ function findRelationship(list: ShopCustomerRelationship[], shopId: string) {
 export const getPaidReward = (state: State) => sliceOf(state).paidRewards.at(0);
 
 export const getBounties = (state: State): BountyList | Bounty[] => sliceOf(state).bounties;
-/** The lists of rewards by filter key. */
-export const getFilteredBountiesCollection = (state: State): Record<string, CollectionState> =>
-  sliceOf(state).filteredBountiesCollection;
 export const getFetchedShopBounties = (state: State, shopId: string | number) =>
   getCollection<Bounty>(sliceOf(state).shopBountiesCollection[shopId], state);
 export const getFilteredBounties = (state: State, key = NO_FILTER_KEY) =>

@@ -1,20 +1,5 @@
 import type { AppForm } from '~/extensions/marivo.form-builder/app/state/types';
 
-export interface UserStatusItem {
-  id: number;
-  name?: string;
-  icon?: string;
-  definition_app?: { trellik_user_group_id?: string; show_in_accout_details?: boolean };
-}
-
-/** The member's loyalty account. */
-export interface CustomerRelationship {
-  points?: number;
-  status?: UserStatusItem[];
-  invite_code?: string;
-  can_redeem_invite_code?: boolean;
-}
-
 export interface ShopCustomerRelationship {
   id: string;
   shop: { value?: number | string; title?: string; logo?: string };

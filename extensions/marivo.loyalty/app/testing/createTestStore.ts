@@ -1,6 +1,7 @@
-import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { applyMiddleware, combineReducers, createStore, type Reducer } from 'redux';
 import { thunk } from 'redux-thunk';
 import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import type { App } from '~/platform/app-builder';
 import { createResourceMiddleware, withResources } from '~/platform/resource-store';
@@ -30,9 +31,8 @@ export function createTestStore(answer: (request: string) => Answer | undefined)
   keepApp({ props: { appId: 101 }, getStore: () => null } as unknown as App);
   registerResources();
   const store = createStore(
-    withResources(combineReducers({ [ext()]: reducer, 'marivo.pelnova': pelnova }) as any),
+    withResources(combineReducers({ [ext()]: reducer, 'marivo.pelnova': pelnova }) as Reducer),
     applyMiddleware(thunk, ...createResourceMiddleware()),
   );
-  const dispatch = store.dispatch as (action: unknown) => any;
-  return { dispatch, getState: store.getState as () => any, requests };
+  return { dispatch: store.dispatch as AppDispatch, getState: store.getState, requests };
 }

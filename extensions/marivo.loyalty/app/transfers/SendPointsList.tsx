@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { EmptyStateView, PlainList, RowLine, Title, useOnOpen } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
-import { RefreshControl } from '../shared/RefreshControl';
 import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
 import { getCustomerRelationship, getSentPoints } from '../state/selectors';
 import type { PointTransfer } from '../state/types';

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
@@ -18,6 +16,7 @@ import {
   Caption,
   connectStyle,
   EmptyStateView,
+  getTestProps,
   Screen,
   ScrollView,
   Spinner,
@@ -28,6 +27,7 @@ import {
 import { isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { MessageText } from '../components/MessageText';
 import { ext } from '../const';
+import { logMessageEvent } from '../services/logMessageEvent';
 import { fetchMessages, readAllMessages } from '../state/actions';
 import { getMessages, getMessagesStatus } from '../state/selectors';
 import type { InboxMessage } from '../state/types';
@@ -44,9 +44,14 @@ function getTarget({ message }: InboxMessage) {
   return isOpenable ? target : undefined;
 }
 
+interface Params {
+  message?: InboxMessage;
+  serverMessageId?: string;
+}
+
 /** The message of the route, or the one in the inbox that a link names. */
 function useMessage(props: ScreenProps): InboxMessage | undefined {
-  const { message, serverMessageId = '' } = getRouteParams(props);
+  const { message, serverMessageId = '' } = getRouteParams<Params>(props);
   const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages);
   useEffect(() => {

@@ -1,15 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
-import { RefreshControl } from '~/extensions/marivo.loyalty/app/shared/RefreshControl';
+import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert, EmptyStateView, PlainList, RowLine, Screen } from '~/platform/kit';
+import { Alert, EmptyStateView, getTestProps, PlainList, RowLine, Screen } from '~/platform/kit';
 import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { MessageListItem } from '../components/MessageListItem';
 import { ext } from '../const';

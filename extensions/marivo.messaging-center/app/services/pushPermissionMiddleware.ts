@@ -1,11 +1,11 @@
 import type { Middleware, UnknownAction } from 'redux';
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
-import { requestLegacyPushPermssionAndroid } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
 import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { getToken, hasPermission, requestPermission } from '~/platform/device/push';
 import { REQUEST_PUSH_PERMISSION } from '../state/actions';
+import { requestLegacyPushPermssionAndroid } from './requestLegacyPushPermssionAndroid';
 
 async function sendFcmRegistrationToken(token: string, accessToken: string | null) {
   const body = {

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { EXTENSION_SETTINGS_SCHEMA } from '~/extensions/marivo.auth/app/schemas';
-import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import storage from '~/platform/device/storage';
 import { loaded } from '~/platform/resource-store';
 import { requestPushPermission } from './requestPushPermission';
 
-jest.mock('~/extensions/marivo.pelnova/app/services/getExtension', () => ({
+jest.mock('~/extensions/trellik.state/app/getExtension', () => ({
   hasExtension: () => false,
 }));
 

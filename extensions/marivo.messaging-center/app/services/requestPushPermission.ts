@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { getPelnaSettings, hasPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import { isAndroid13 } from '~/extensions/marivo.firebase/app/services/requestLegacyPushPermssionAndroid';
-import { hasExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import { modalQueueAdd } from '~/extensions/marivo.pelnova/app/state/actions';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { untilState } from '~/extensions/trellik.state/app/untilState';
 import { openSettings } from '~/platform/device/links';
 import { getChannels } from '~/platform/device/notifications';
@@ -14,6 +13,7 @@ import { os } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { REQUEST_PUSH_PERMISSION, setIsPushPermissionDialogVisible } from '../state/actions';
+import { isAndroid13 } from './requestLegacyPushPermssionAndroid';
 
 const NEVER_KEY = 'do_not_ask_again_for_push_permission';
 const TIMESTAMP_KEY = 'last_push_dialog_timestamp';

@@ -1,18 +1,18 @@
 import type { Middleware } from 'redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
-import { logMessageEvent } from '~/extensions/marivo.firebase/app/services/logMessageEvent';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchMessages, SHOW_PUSH_NOTIFICATION, type showPushNotification } from '../state/actions';
+import type { PushRecord } from '../state/types';
+import { logMessageEvent } from './logMessageEvent';
 
 const INBOX = ext('MessageList');
 

@@ -1,7 +1,7 @@
-import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { find } from '~/platform/resource-store';
 import { ext } from '../const';
+import type { PushRecord } from './types';
 
 export const NOTIFICATION_RECEIVED = ext('NOTIFICATION_RECEIVED');
 export const USER_NOTIFIED = ext('USER_NOTIFIED');

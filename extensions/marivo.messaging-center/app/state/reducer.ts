@@ -1,9 +1,9 @@
 import { combineReducers, type UnknownAction } from 'redux';
-import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import { resource } from '~/platform/resource-store';
 import { ext } from '../const';
 import * as actions from './actions';
+import type { PushRecord } from './types';
 
 type Action = UnknownAction & { payload?: { visible: boolean } };
 

@@ -1,9 +1,8 @@
-import type { PushRecord } from '~/extensions/marivo.firebase/app/services/createPushRecord';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getStatus } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
-import type { InboxMessage } from './types';
+import type { InboxMessage, PushRecord } from './types';
 
 type State = unknown;
 

@@ -11,3 +11,12 @@ export interface InboxMessage {
     metadata?: { notification_data?: DeepLinkPayload };
   };
 }
+
+/** A push as one flat record; data keys win over the displayed part. */
+export interface PushRecord extends DeepLinkPayload {
+  title?: string;
+  body?: string;
+  /** "open_congrats_modal" marks a push that carries a congratulation. */
+  action?: string;
+  messageId?: string;
+}

@@ -2,8 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { Caption, Divider, Html, type Style, Title, View } from '~/platform/kit';
+import { Caption, Divider, Html, ScalableImage, type Style, Title, View } from '~/platform/kit';
 import type { AppPage } from '../state/types';
 
 interface Props {

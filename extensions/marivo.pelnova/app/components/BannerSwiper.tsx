@@ -6,6 +6,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Carousel,
   connectStyle,
+  getTestProps,
   Image,
   type Style,
   Touchable,
@@ -14,7 +15,6 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { getTestProps } from '../services/getTestProps';
 import { openBannerTarget } from '../services/links/openBannerTarget';
 import { useLoadWhenDue } from '../services/requests/useLoadWhenDue';
 import { fetchBannerData } from '../state/actions';

@@ -1,6 +1,5 @@
-import { type Style, type StyleInput, View } from '~/platform/kit';
+import { getTestProps, type Style, type StyleInput, View } from '~/platform/kit';
 import { getSpokenText } from '../services/format/text';
-import { getTestProps } from '../services/getTestProps';
 import { PelnaCheckBox } from './PelnaCheckBox';
 import { PelnaHtml, type PelnaHtmlProps } from './PelnaHtml';
 

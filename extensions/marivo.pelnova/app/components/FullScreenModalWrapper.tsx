@@ -8,6 +8,7 @@ import {
   connectStyle,
   Device,
   describeIcon,
+  getTestProps,
   IPHONE_X_NOTCH_PADDING,
   IPHONE_XR_NOTCH_PADDING,
   ModalLayer,
@@ -19,7 +20,6 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { getTestProps } from '../services/getTestProps';
 import { PelnaIcon } from './PelnaIcon';
 
 interface NavBarStyle {

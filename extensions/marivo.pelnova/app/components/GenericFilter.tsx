@@ -1,9 +1,7 @@
 import { type ComponentType, Fragment, useMemo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { pointsAccount } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import { fetchCmsModel } from '~/extensions/marivo.cms/app/state/actions';
-import { getCmsModel } from '~/extensions/marivo.cms/app/state/selectors';
-import { getShopCustomerRelationships } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
@@ -24,6 +22,7 @@ import { generateFilterKey } from '../services/generateFilterKey';
 import { completeDefinitions, getKeysFromFilterDefinition } from './genericFilter/definitions';
 import { FilterButtons } from './genericFilter/FilterButtons';
 import { FilterControl, isShown } from './genericFilter/FilterControl';
+import { filterModels } from './genericFilter/filterModels';
 import { generateFilterQuery } from './genericFilter/filterValues';
 import type { FilterDefinition } from './genericFilter/types';
 import { useFilterValues } from './genericFilter/useFilterValues';
@@ -52,11 +51,11 @@ function useDefinitions(filters: FilterDefinition[]) {
   const dispatch = useAppDispatch();
   const modelKeys = useMemo(() => [...getKeysFromFilterDefinition(filters)], [filters]);
   const models = useSelector(
-    (state: unknown) => modelKeys.map((key) => getCmsModel(state, key)),
+    (state: unknown) => modelKeys.map((key) => filterModels.getCmsModel(state, key)),
     shallowEqual,
   );
   useOnOpen(() => {
-    for (const key of modelKeys) dispatch(fetchCmsModel(key)).catch(() => undefined);
+    for (const key of modelKeys) dispatch(filterModels.fetchCmsModel(key)).catch(() => undefined);
   });
   return {
     definitions: useMemo(() => completeDefinitions(filters, models), [filters, models]),
@@ -77,9 +76,7 @@ function GenericFilterView({
   style,
 }: GenericFilterProps & { style: Style }) {
   const user = useSelector(getUser);
-  const shopCustomerRelationships = useSelector((state: unknown) =>
-    getShopCustomerRelationships(state),
-  );
+  const shopCustomerRelationships = useSelector(pointsAccount.getShopCustomerRelationships);
   const { definitions, isLoading } = useDefinitions(filters);
   const { values, isChanged, change, report, reset } = useFilterValues({
     definitions,

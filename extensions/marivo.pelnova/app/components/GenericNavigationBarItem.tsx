@@ -1,14 +1,13 @@
-import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getShortcut } from '~/extensions/trellik.application/app/state/selectors';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
 import { IconNode } from './IconNode';
-import { PointsNode } from './PointsNode';
 import { TextNode } from './TextNode';
 
 export interface NavigationBarAction {
@@ -28,9 +27,9 @@ interface Props {
   [nodeProp: string]: unknown;
 }
 
-export const navigationItemsMapping: Record<string, ComponentType<any>> = {
+/** What an item may consist of; other extensions add theirs when they load. */
+export const navigationItemsMapping: Record<string, AnyComponent> = {
   IconNode,
-  PointsNode,
   TextNode,
 };
 

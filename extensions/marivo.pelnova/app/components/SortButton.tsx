@@ -1,6 +1,5 @@
-import { type Style, Text, Touchable } from '~/platform/kit';
+import { getTestProps, type Style, Text, Touchable } from '~/platform/kit';
 import sortIcon from '../assets/sort_icon.png';
-import { getTestProps } from '../services/getTestProps';
 import { PelnaIcon } from './PelnaIcon';
 
 interface Props {

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
+import type { AnyComponent } from '~/platform/app-builder';
 import { modalQueueAdd } from '../state/actions';
 
-const registry: Record<string, ComponentType<any>> = {};
+const registry: Record<string, AnyComponent> = {};
 
 /** Makes modal components known under the names that queue entries use. */
-export function registerGlobalModalComponents(components: Record<string, ComponentType<any>>) {
+export function registerGlobalModalComponents(components: Record<string, AnyComponent>) {
   if (typeof components !== 'object' || components === null || Array.isArray(components)) {
     console.warn('Trying to attach components with invalid structure: ', components);
     return;

@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactElement, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { GenericNavigationBarItem } from '../components/GenericNavigationBarItem';
-import { getExtension } from './getExtension';
 
 type Side = 'left' | 'right';
 type DrawItem = (buttonProps?: object) => ReactElement;

@@ -1,5 +1,5 @@
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
-import { getExtension, hasExtension } from './getExtension';
+import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 
 const FIREBASE_ANALYTICS = 'marivo.firebase-analytics';
 const FLURRY = 'trellik.flurry-analytics';

@@ -1,5 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { delayedAlert } from './timing';
+import { delayedAlert } from '~/platform/kit';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

@@ -1,15 +1,7 @@
-import { os } from '~/platform/device/system';
-import { Alert } from '~/platform/kit';
 import { AsyncStorageUtils } from './AsyncStorageUtils';
 
 export const delay = (seconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, seconds * 1000));
-
-/** An alert that iOS can show although a modal is just closing. */
-export function delayedAlert(...alert: Parameters<typeof Alert.alert>) {
-  if (os() === 'ios') setTimeout(() => Alert.alert(...alert), 500);
-  else Alert.alert(...alert);
-}
 
 /** Runs the callback unless it has run under this key before, in any run of the app. */
 export async function executeOnce(key: string, callback: () => unknown) {

@@ -1,6 +1,6 @@
 import { getApp } from '~/extensions/trellik.state/app/getApp';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { App, ExtensionRoot } from '~/platform/app-builder';
-import { getExtension } from './getExtension';
 
 const TRACING = 'marivo.sentry';
 

@@ -1,3 +1,4 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { getNetworkState } from '~/platform/device/network';
@@ -25,7 +26,7 @@ export const setNetInfoStatus = (payload: NetInfoStatus) => ({
   type: SET_NET_INFO_STATUS,
   payload,
 });
-export const setNavigationActiveShortcut = (payload?: object | null) => ({
+export const setNavigationActiveShortcut = (payload?: Shortcut | null) => ({
   type: NAVIGATION_ACTIVE_SHORTCUT,
   payload,
 });
@@ -49,22 +50,27 @@ export const modalQueueDisable = () => ({ type: MODAL_QUEUE_DISABLE });
 export const fetchBannerData = (key: string) => (dispatch: AppDispatch) =>
   dispatch(find(BANNER_SCHEMA, '', { key, query: { type: BANNER_SCHEMA } }));
 
-/**
- * Reads the network once and stores the verdict. Whether the start timed out is decided by the
- * first true or false of a run.
- */
-export async function fetchNetInfoStatus(appStartTimedOut?: boolean) {
-  const store = getStore()!;
-  const decided = getNetInfoStatus(store.getState())?.appStartTimedOut;
-  const timedOut = typeof decided === 'boolean' ? decided : appStartTimedOut;
+async function checkNetwork(appStartTimedOut?: boolean | null) {
   const { isConnected, isInternetReachable } = await getNetworkState();
-  return store.dispatch(
+  return getStore()!.dispatch(
     setNetInfoStatus({
       isConnected,
       isInternetReachable,
       isInternetAvailable:
-        isConnected === true && isInternetReachable !== false && timedOut !== true,
-      appStartTimedOut: timedOut,
+        isConnected === true && isInternetReachable !== false && appStartTimedOut !== true,
+      appStartTimedOut,
     }),
   );
 }
+
+/**
+ * Reads the network once and stores the verdict. Whether the start timed out is decided by the
+ * first true or false of a run.
+ */
+export function fetchNetInfoStatus(appStartTimedOut?: boolean) {
+  const decided = getNetInfoStatus(getStore()!.getState())?.appStartTimedOut;
+  return checkNetwork(typeof decided === 'boolean' ? decided : appStartTimedOut);
+}
+
+/** For an app that has started offline: from now on the network alone decides. */
+export const recheckNetwork = () => checkNetwork(false);

@@ -1,29 +1,37 @@
 import { combineReducers, type UnknownAction } from 'redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { forceStateRehydration, save } from '~/platform/persistence';
 import { byParam, keyed, reference, storage } from '~/platform/resource-store';
 import { ext } from '../const';
 import * as actions from './actions';
-import type { ModalQueue, NavigationItems, NetInfoStatus } from './types';
+import type { ModalQueue, ModalQueueEntry, NavigationItems, NetInfoStatus } from './types';
 
-type Action = UnknownAction & { payload?: any };
+/** With the payload of the actions that a reducer knows. */
+type Action<Payload = unknown> = UnknownAction & { payload?: Payload };
 
-function congratsModal(state: object | null = null, action: Action) {
+function congratsModal(state: object | null = null, action: Action<object>) {
   if (action.type === actions.OPEN_CONGRATS_MODAL) return action.payload ?? {};
   return action.type === actions.INVALIDATE_CONGRATS_MODAL ? null : state;
 }
 
-function netInfoStatus(state: NetInfoStatus | null = null, action: Action) {
+function netInfoStatus(state: Partial<NetInfoStatus> | null = null, action: Action<NetInfoStatus>) {
   return action.type === actions.SET_NET_INFO_STATUS ? (action.payload ?? {}) : state;
 }
 
-function navigationActiveShortcut(state: object | null = {}, action: Action) {
+function navigationActiveShortcut(
+  state: Partial<Shortcut> | null = {},
+  action: Action<Shortcut | null>,
+) {
   if (action.type !== actions.NAVIGATION_ACTIVE_SHORTCUT) return state;
   return action.payload === undefined ? {} : action.payload;
 }
 
 const createQueueId = () => Math.random().toString(16).slice(2) || '0';
 
-function modalQueue(state: ModalQueue = { isActive: false, queue: [] }, action: Action) {
+function modalQueue(
+  state: ModalQueue = { isActive: false, queue: [] },
+  action: Action<Omit<ModalQueueEntry, 'id'>>,
+) {
   switch (action.type) {
     case actions.MODAL_QUEUE_ADD:
       if (!action.payload) return state;
@@ -39,12 +47,14 @@ function modalQueue(state: ModalQueue = { isActive: false, queue: [] }, action: 
   }
 }
 
-function navigationItems(state: NavigationItems = {}, action: Action): NavigationItems {
+function navigationItems(state: NavigationItems = {}, action: UnknownAction): NavigationItems {
   if (action.type === actions.SET_NAVIGATION_ITEMS_CONFIG) {
-    return action.payload?.configuration ?? state;
+    const { payload } = action as ReturnType<typeof actions.setNavigationItemsConfig>;
+    return payload?.configuration ?? state;
   }
   if (action.type !== actions.UPDATE_NAVIGATION_ITEM_CONFIG) return state;
-  const { shortcutId, configuration } = action.payload ?? {};
+  const { payload } = action as ReturnType<typeof actions.updateNavigationItemConfig>;
+  const { shortcutId, configuration } = payload;
   if (!shortcutId || Object.keys(configuration ?? {}).length === 0) return state;
   return { ...state, [shortcutId]: { ...state[shortcutId], ...configuration } };
 }

@@ -2,14 +2,13 @@ import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getOne } from '~/platform/resource-store';
 import { ext } from '../const';
 import type { reducer } from './reducer';
-import type { Banner, ModalQueue, NavigationItems, NetInfoStatus } from './types';
+import type { Banner, ModalQueue, NavigationItems } from './types';
 
 type State = unknown;
 
 const sliceOf = sliceReader<typeof reducer>(ext());
 
-export const getNetInfoStatus = (state: State): NetInfoStatus | null =>
-  sliceOf(state).netInfoStatus;
+export const getNetInfoStatus = (state: State) => sliceOf(state).netInfoStatus;
 export const getIsInternetAvailable = (state: State) =>
   getNetInfoStatus(state)?.isInternetAvailable;
 export const getCongratsModalData = (state: State) => sliceOf(state).congratsModal;

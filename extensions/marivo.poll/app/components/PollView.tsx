@@ -2,13 +2,13 @@ import { useWindowDimensions } from 'react-native';
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   Caption,
   connectStyle,
   Heading,
+  ScalableImage,
   ScrollView,
   type Style,
   Subtitle,

@@ -26,5 +26,6 @@ export async function sendRating({
     method: 'POST',
     body: { comment, score, ...locationIdentifier, shop: shopId },
   });
-  return (await resolveResponse(response, true)).responseJson.referral ?? {};
+  const { responseJson } = await resolveResponse<{ referral?: Referral }>(response, true);
+  return responseJson.referral ?? {};
 }

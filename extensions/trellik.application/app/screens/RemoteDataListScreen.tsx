@@ -1,7 +1,5 @@
 import { Component, type ReactNode } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { ListView, Screen } from '~/platform/kit';
 import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { LoadFailedView } from '../components/LoadFailedView';
@@ -18,7 +16,7 @@ export interface RemoteDataListScreenProps<Item = unknown> {
   next(data?: Item[]): unknown;
   title?: string;
   style?: { screen?: object; list?: object; emptyState?: object };
-  route?: Route;
+  route?: { params?: { screenSettings?: { hasFeaturedItem?: boolean } } };
   navigation?: { addListener?(event: 'focus' | 'blur', listener: () => void): () => void };
 }
 
@@ -123,7 +121,7 @@ export class RemoteDataListScreen<
 
   renderData(data: Props['data']): ReactNode {
     if (this.shouldRenderPlaceholderView(data)) return this.renderPlaceholderView(data);
-    const { hasFeaturedItem } = getRouteParams(this.props).screenSettings ?? {};
+    const hasFeaturedItem = this.props.route?.params?.screenSettings?.hasFeaturedItem;
     return (
       <ListView
         data={data}

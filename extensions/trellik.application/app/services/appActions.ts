@@ -1,5 +1,5 @@
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { type App, extractNamedExports } from '~/platform/app-builder';
+import type { Shortcut } from '../types';
 
 /**
  * What a shortcut may do in place of opening a screen, by extension name, a
@@ -11,7 +11,7 @@ export function fillAppActions(app: App) {
   for (const [extension, actions] of Object.entries(
     extractNamedExports(app.getExtensions(), 'actions'),
   )) {
-    for (const [name, createAction] of Object.entries<any>(actions)) {
+    for (const [name, createAction] of Object.entries(actions)) {
       if (typeof createAction !== 'function') continue;
       appActions[`${extension}.${name}`] = (shortcut) => {
         const action = createAction(shortcut);

@@ -7,6 +7,8 @@ export const SHOW_SHORTCUT = ext('SHOW_SHORTCUT');
 export const SHOW_ALL_SHORTCUTS = ext('SHOW_ALL_SHORTCUTS');
 export const QUEUE_TARGET_COMPLETED = ext('QUEUE_TARGET_COMPLETED');
 export const RESTART_APP = ext('RESTART_APP');
+/** Sent by navigation when its first navigator stands. */
+export const SET_NAVIGATION_INITIALIZED = 'trellik.navigation.SET_NAVIGATION_INITIALIZED';
 /** Reserved names, which no action of this app carries. */
 export const EXECUTE_SHORTCUT = ext('EXECUTE_SHORTCUT');
 export const SET_ACTIVE_SHORTCUT = ext('SET_ACTIVE_SHORTCUT');

@@ -1,10 +1,10 @@
-import type { ThemeAttributes } from '~/config';
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { Settings, ThemeAttributes } from '~/config';
+import { API_ENDPOINT } from '~/config/servers';
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getOne, getRecord, getRecords, isInitialized } from '~/platform/resource-store';
 import { EXTENSIONS_SCHEMA, ext, SHORTCUTS_SCHEMA } from '../const';
 import { getAppId } from '../services/getAppId';
+import type { Shortcut } from '../types';
 import type { reducer } from './reducer';
 
 type ConfiguredTheme = ThemeAttributes & { id: string };
@@ -36,8 +36,8 @@ export const isConfigurationLoaded = (state: unknown): boolean =>
   isInitialized(getConfiguration(state));
 
 /** How the configuration sets an extension up; {} when it says nothing. */
-export const getExtensionSettings = (state: unknown, extension: string): Record<string, any> =>
-  getRecord<any>(EXTENSIONS_SCHEMA, extension, state)?.settings ?? NO_SETTINGS;
+export const getExtensionSettings = (state: unknown, extension: string): Settings =>
+  getRecord<{ settings?: Settings }>(EXTENSIONS_SCHEMA, extension, state)?.settings ?? NO_SETTINGS;
 
 /** The address of a service. The content service is the loyalty backend's, whatever is configured. */
 export const getExtensionServiceUrl = (

@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -29,7 +30,7 @@ export interface CmsListScreenProps extends ScreenProps, CurrentLocationProps {
   sortOrder?: string;
   isSearchSettingEnabled?: boolean;
   channelId?: string | number;
-  screenSettings?: Record<string, any>;
+  screenSettings?: Settings;
   find(schema: string, tag: string, params: object): unknown;
   next(data: unknown[]): unknown;
   clear(schema: string, tag?: string): unknown;

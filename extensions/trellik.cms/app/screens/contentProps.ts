@@ -54,7 +54,7 @@ export const createMapStateToProps =
       sortOrder,
       isInAppContentSearchEnabled = true,
     } = shortcut?.settings ?? {};
-    const { selectedCategoryId } = getScreenState(state, screenId);
+    const { selectedCategoryId = '' } = getScreenState(state, screenId);
     const parentCategoryId: string | undefined = parentCategory?.id;
     return {
       parentCategoryId,

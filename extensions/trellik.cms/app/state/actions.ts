@@ -8,7 +8,7 @@ import {
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
 } from './actionTypes';
-import type { reducer } from './reducer';
+import type { reducer, ScreenState } from './reducer';
 
 export const updateLocationPermission = (permission: Permission) => ({
   type: UPDATE_LOCATION_PERMISSION,
@@ -21,10 +21,11 @@ export const updateSecondPromptStatus = (secondPrompt: boolean) => ({
 });
 
 /** Keeps a screen's choices while the app runs; what was kept before is dropped. */
-export const setScreenState = (
-  screenId: string | undefined,
-  screenState: Record<string, unknown>,
-) => ({ type: SET_SCREEN_STATE, screenId, screenState });
+export const setScreenState = (screenId: string | undefined, screenState: ScreenState) => ({
+  type: SET_SCREEN_STATE,
+  screenId,
+  screenState,
+});
 
 export const clearScreenState = (screenId: string | undefined) => ({
   type: CLEAR_SCREEN_STATE,

@@ -18,12 +18,22 @@ import {
 } from './actionTypes';
 import { childCategories } from './cmsCollection';
 
+/** What a member has chosen in a list, until the app ends. */
+export interface ScreenState {
+  selectedCategoryId?: string;
+  sortField?: string;
+  sortOrder?: string;
+  searchText?: string;
+  /** Filters by name, as JSON. */
+  activeFilter?: string;
+}
+
 /** Of these members an action has those that belong to it. */
 type Action = UnknownAction & {
   permission?: Permission;
   secondPrompt?: boolean;
   screenId?: string;
-  screenState?: Record<string, unknown>;
+  screenState?: ScreenState;
   /** What the last run has stored. */
   payload?: Record<string, { permissionStatus?: LocationPermission } | undefined>;
 };
@@ -44,7 +54,7 @@ function permissionStatus(
   return type === RESTORE ? { ...payload?.[ext()]?.permissionStatus } : state;
 }
 
-type ScreenStates = Record<string, Record<string, any> | undefined>;
+type ScreenStates = Record<string, ScreenState | undefined>;
 
 function screenState(
   state: ScreenStates = {},

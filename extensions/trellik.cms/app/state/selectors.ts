@@ -1,10 +1,10 @@
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection } from '~/platform/resource-store';
 import { ext } from '../const';
-import type { reducer } from './reducer';
+import type { reducer, ScreenState } from './reducer';
 import type { Category } from './types';
 
-const NO_SCREEN_STATE: Record<string, any> = {};
+const NO_SCREEN_STATE: ScreenState = {};
 
 const getModuleState = sliceReader<typeof reducer>(ext());
 
@@ -16,5 +16,5 @@ export const getLocationPermissionStatus = (state: unknown) =>
   getModuleState(state).permissionStatus;
 
 /** What a screen has kept with `setScreenState`. */
-export const getScreenState = (state: unknown, screenId?: string): Record<string, any> =>
+export const getScreenState = (state: unknown, screenId?: string): ScreenState =>
   getModuleState(state).screenState[screenId ?? ''] ?? NO_SCREEN_STATE;

@@ -1,5 +1,6 @@
+import { restartApp } from '~/extensions/trellik.application/app/state/actions';
+import { getStore } from '~/extensions/trellik.state/app/store';
 import { checkForUpdate, downloadUpdate, notifyAppReady } from '~/platform/device/updates';
-import { restartApp } from '~/platform/persistence';
 
 /** The service that replaces the app's script without a new store release. */
 export const codePush = {
@@ -7,5 +8,5 @@ export const codePush = {
   checkForUpdate,
   /** The next start runs what was downloaded. */
   downloadUpdate,
-  installNow: restartApp,
+  installNow: () => getStore()?.dispatch(restartApp()),
 };

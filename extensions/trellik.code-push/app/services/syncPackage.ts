@@ -1,5 +1,5 @@
-import { delayedAlert } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { codePush } from './codePush';
 

@@ -14,14 +14,17 @@ export class GridEventsScreen extends EventsScreen {
     return super.renderList(copyStatus(data, rows));
   }
 
-  override renderFeaturedItem(row: any) {
-    return this.renderFeatured(row?.[0]);
+  override getListProps() {
+    return {
+      renderRow: this.renderEvents,
+      renderFeaturedItem: ([event]: EventItem[]) => this.renderFeatured(event),
+    };
   }
 
-  override renderRow(row: any) {
+  renderEvents(events: EventItem[]) {
     return (
       <GridRow columns={COLUMNS}>
-        {row.map((event: EventItem) => (
+        {events.map((event) => (
           <GridEventView
             key={event.id}
             event={event}

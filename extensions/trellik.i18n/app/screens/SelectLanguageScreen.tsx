@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { ext as applicationExt } from '~/extensions/trellik.application/app/const';
-import { invalidateLoadedCollections } from '~/extensions/trellik.cms/app/state/actions';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, EmptyStateView, ListView, Screen } from '~/platform/kit';
 import { LanguageListItem } from '../components/LanguageListItem';
@@ -15,9 +14,7 @@ function SelectLanguageScreenView() {
   const selectedLocale = useSelector(getSelectedLocale);
 
   function selectLocale(locale: string) {
-    if (!locale || locale === selectedLocale) return;
-    dispatch(setLocale(locale));
-    dispatch(invalidateLoadedCollections());
+    if (locale && locale !== selectedLocale) dispatch(setLocale(locale));
   }
 
   if (locales.length === 0) {

@@ -13,13 +13,13 @@ import { ext } from '../const';
 import { ItemImage, type OverlayProps } from './ItemImage';
 import { ItemSubtitle, type SubtitleProps } from './ItemSubtitle';
 
-export interface ListItemProps<Item = any> extends SubtitleProps, OverlayProps {
+export interface ListItemProps<Item = unknown> extends SubtitleProps, OverlayProps {
   item: Item;
   title: string;
   imageSource?: PictureSource;
-  onPress?: (item: Item) => void;
+  onPress?(item: Item): void;
   /** What stands at the end of the row. */
-  renderActions?: (item: Item) => ReactNode;
+  renderActions?(item: Item): ReactNode;
   numberOfLines?: number;
   /** A size of the kit's pictures. */
   imageSize?: 'small' | 'medium';

@@ -1,8 +1,8 @@
 import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import { CompactListItem } from './CompactListItem';
-import { ListLayout, type ListLayoutProps } from './ListLayout';
+import { type Layout, ListLayout, type ListLayoutProps } from './ListLayout';
 
 export const CompactListLayout = connectStyle(ext('CompactListLayout'))(
   (props: ListLayoutProps) => <ListLayout {...props} Item={CompactListItem} />,
-);
+) as Layout;

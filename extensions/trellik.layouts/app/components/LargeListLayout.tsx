@@ -2,7 +2,7 @@ import { connectStyle } from '~/platform/kit';
 import { ext } from '../const';
 import type { OverlayProps } from './ItemImage';
 import { LargeListItem } from './LargeListItem';
-import { ListLayout, type ListLayoutProps } from './ListLayout';
+import { type Layout, ListLayout, type ListLayoutProps } from './ListLayout';
 
 export const LargeListLayout = connectStyle(ext('LargeListLayout'))(
   ({
@@ -17,4 +17,4 @@ export const LargeListLayout = connectStyle(ext('LargeListLayout'))(
       itemProps={{ hasOverlay, overlayStyleName, renderOverlayChild }}
     />
   ),
-);
+) as Layout<OverlayProps>;

@@ -1,7 +1,14 @@
-import type { ComponentType, ReactNode } from 'react';
-import { EmptyStateView, ListView, type ListViewProps, type Style } from '~/platform/kit';
+import type { ReactNode } from 'react';
+import {
+  EmptyStateView,
+  type KitProps,
+  ListView,
+  type ListViewProps,
+  type Style,
+} from '~/platform/kit';
 import { getImageSource } from '../services/getImageSource';
 import { type Resolver, resolveProp } from '../services/resolveProp';
+import type { CompactListItem } from './CompactListItem';
 
 export interface EmptyStateProps {
   /** Shown in place of a list without rows; without a message the list stays, empty. */
@@ -10,27 +17,32 @@ export interface EmptyStateProps {
   emptyStateAction?: () => void;
 }
 
-export interface ResolverProps<Item = any> {
+export interface ResolverProps<Item = unknown> {
   titleResolver?: Resolver<Item>;
   imageUrlResolver?: Resolver<Item>;
   subtitleResolver?: Resolver<Item>;
 }
 
-export interface ListLayoutProps<Item = any>
+export interface ListLayoutProps<Item = unknown>
   extends Omit<ListViewProps<Item>, 'renderRow' | 'style'>,
     ResolverProps<Item>,
     EmptyStateProps {
   subtitleLeftResolver?: Resolver<Item>;
   subtitleRightResolver?: Resolver<Item>;
-  onPress?: (item: Item) => void;
-  renderActions?: (item: Item) => ReactNode;
+  onPress?(item: Item): void;
+  renderActions?(item: Item): ReactNode;
   /** Draws the rows in place of the layout's own. */
-  renderRow?: (item: Item) => ReactNode;
+  renderRow?(item: Item): ReactNode;
   style: Style;
 }
 
+/** A layout for records of any kind, which connecting it to its style would forget. */
+export type Layout<Own = object> = <Item>(
+  props: Omit<ListLayoutProps<Item>, 'style'> & KitProps & Own,
+) => ReactNode;
+
 interface Props extends ListLayoutProps {
-  Item: ComponentType<any>;
+  Item: typeof CompactListItem;
   /** Further props of each row. */
   itemProps?: object;
 }
@@ -74,14 +86,14 @@ export function ListLayout({
   });
   if (emptyState) return emptyState;
 
-  const renderItem = (item: any) => (
+  const renderItem = (item: unknown) => (
     <Item
       item={item}
-      title={resolveProp(item, titleResolver, '')}
+      title={resolveProp(item, titleResolver)}
       imageSource={getImageSource(resolveProp(item, imageUrlResolver))}
-      subtitle={resolveProp(item, subtitleResolver, '')}
-      subtitleLeft={resolveProp(item, subtitleLeftResolver, '')}
-      subtitleRight={resolveProp(item, subtitleRightResolver, '')}
+      subtitle={resolveProp(item, subtitleResolver)}
+      subtitleLeft={resolveProp(item, subtitleLeftResolver)}
+      subtitleRight={resolveProp(item, subtitleRightResolver)}
       onPress={onPress}
       renderActions={renderActions}
       {...itemProps}

@@ -28,8 +28,8 @@ export function mapDataFor122Layout(
       <ItemView
         key={item.id ?? index}
         id={item.id}
-        title={resolveProp(item, titleResolver, '')}
-        subtitle={resolveProp(item, subtitleResolver, '')}
+        title={resolveProp(item, titleResolver)}
+        subtitle={resolveProp(item, subtitleResolver)}
         imageUrl={resolveProp(item, imageUrlResolver)}
         onPress={onPress}
         renderActions={renderActions}

@@ -1,10 +1,11 @@
 import { readPath } from '~/platform/http';
 
-/** Picks a value out of a record: by its path, as in "image.url", or by a function of the record. */
-export type Resolver<Item = any> = string | ((item: Item) => any);
+/** Picks a text out of a record: by its path, as in "image.url", or by a function of the record. */
+export type Resolver<Item> = string | ((item: Item) => string | null | undefined);
 
-export function resolveProp<Item>(item: Item, resolver?: Resolver<Item>, defaultValue?: any): any {
-  if (!resolver) return defaultValue;
-  const value = typeof resolver === 'function' ? resolver(item) : readPath(item, resolver);
-  return value ?? defaultValue;
+/** The text that a resolver finds in a record; empty when there is none. */
+export function resolveProp<Item>(item: Item, resolver?: Resolver<Item>): string {
+  if (!resolver) return '';
+  const text = typeof resolver === 'function' ? resolver(item) : readPath(item, resolver);
+  return String(text ?? '');
 }

@@ -2,9 +2,9 @@ import {
   type DrawerContentComponentProps,
   DrawerContentScrollView,
 } from '@react-navigation/drawer';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { getCurrentRoute } from '../services/navigation';
 import { openShortcut } from '../services/openShortcut';
-import type { Shortcut } from '../types';
 import { DrawerItem } from './DrawerItem';
 
 interface DrawerProps extends DrawerContentComponentProps {

@@ -1,22 +1,23 @@
 import { Component, type ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Image, ScrollView, type Style, View } from '~/platform/kit';
 import { getRouteParams } from '../services/navigation';
 import { openShortcut } from '../services/openShortcut';
 import { Scaler } from '../services/Scaler';
-import type { Route, Shortcut } from '../types';
+import type { Route } from '../types';
 
 const REFERENCE_SCREEN = { width: 375, height: 667 };
 
 /** Settings that every folder layout reads. */
-export interface FolderSettings {
+export interface FolderSettings extends Settings {
   backgroundImage?: string;
   iconSize?: string;
   showText?: boolean;
   showIcon?: boolean;
   textSize?: string;
-  [name: string]: any;
 }
 
 export interface FolderProps {

@@ -1,8 +1,8 @@
 import { useContext, useState } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { type StyleInput, Text } from '~/platform/kit';
 import { translateShortcutTitle } from '../services/shortcuts';
-import type { Shortcut } from '../types';
 
 export interface HeaderTitleProps {
   style?: StyleInput;

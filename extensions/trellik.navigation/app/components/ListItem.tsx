@@ -1,6 +1,6 @@
 import { connect } from 'react-redux';
-import { getNavigationItemsConfig } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { Icon, View } from '~/platform/kit';
+import { additions } from '../services/additions';
 import { FolderItemContainer } from './FolderItemContainer';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
@@ -22,5 +22,5 @@ class ListItemView extends NavigationBaseItem {
 }
 
 export const ListItem = connect((state: unknown, { shortcut }: NavigationItemProps) => ({
-  navigationItemConfig: getNavigationItemsConfig(state)[shortcut.id],
+  navigationItemConfig: additions.getMenuItem(state, shortcut).navigationItemConfig,
 }))(ListItemView);

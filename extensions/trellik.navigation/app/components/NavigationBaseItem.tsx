@@ -1,12 +1,14 @@
 import { PureComponent, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../assets/missing_icon.png';
+import type { MenuItemAdditions } from '../services/additions';
 import { getShortcutTitle, translateShortcutTitle } from '../services/shortcuts';
-import type { Shortcut } from '../types';
 
 export interface NavigationItemProps {
   shortcut: Shortcut;
@@ -16,8 +18,7 @@ export interface NavigationItemProps {
   showIcon?: boolean;
   showText?: boolean;
   onPress?: (shortcut: Shortcut) => void;
-  /** What the client core says about this menu item. */
-  navigationItemConfig?: { hasBadge?: boolean; title?: string };
+  navigationItemConfig?: MenuItemAdditions['navigationItemConfig'];
 }
 
 /** A long title ends in dots instead of running over its neighbours. */
@@ -39,7 +40,7 @@ export class NavigationBaseItem<
   }
 
   /** What the shortcut says about its item inside a folder of that layout. */
-  getShortcutLayoutSettings(layout: string, props: Props = this.props): Record<string, any> {
+  getShortcutLayoutSettings(layout: string, props: Props = this.props): Settings {
     return props.shortcut.settings?.navigation?.[layout] ?? {};
   }
 

@@ -6,6 +6,7 @@ import {
   getAppInitQueueComplete,
   getHiddenShortcuts,
 } from '~/extensions/trellik.application/app/state/selectors';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { shieldFromPresses } from '~/platform/device/press-shield';
 import { ScrollDriverProvider, ToastHost, useOnOpen } from '~/platform/kit';
@@ -19,7 +20,7 @@ import { registerShortcutScreens } from '../services/registerShortcutScreens';
 import { addMissingScreens } from '../services/shortcuts';
 import { useNavigationTheme } from '../services/useNavigationTheme';
 import { setNavigationInitialized } from '../state/actions';
-import type { Screens, Shortcut } from '../types';
+import type { Screens } from '../types';
 import type { NavBarSettings } from './HeaderBackground';
 import { NavigationStylesProvider } from './NavigationStylesProvider';
 import { StatusBarSpacer } from './StatusBarSpacer';

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import type { HighlightedTab } from '../services/additions';
 import { createShortcut } from '../testing/createShortcut';
-import { type HighlightedTab, TabBarItemView } from './TabBarItem';
+import { TabBarItemView } from './TabBarItem';
 
 const shortcut = createShortcut('42', { title: 'Tesmar Club', icon: 'https://files/icon.png' });
 const style = {

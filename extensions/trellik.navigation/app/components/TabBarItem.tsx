@@ -1,27 +1,22 @@
 import type { ReactNode } from 'react';
 import { connect } from 'react-redux';
-import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import type { TabStyle } from '~/extensions/marivo.auth/app/state/settings';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
-  getActiveShortcut,
-  getNavigationItemsConfig,
-} from '~/extensions/marivo.pelnova/app/state/selectors';
-import type { Sent } from '~/platform/http';
-import { connectStyle, mergeStyles, type Style, Touchable, View } from '~/platform/kit';
+  connectStyle,
+  getTestProps,
+  mergeStyles,
+  ScalableImage,
+  type Style,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
+import { additions, type HighlightedTab, type MenuItemAdditions } from '../services/additions';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
-export type HighlightedTab = Sent<TabStyle>;
-
-interface TabBarItemProps extends NavigationItemProps {
+interface TabBarItemProps extends NavigationItemProps, MenuItemAdditions {
   selected?: boolean;
   /** The tab's route name. */
   accessibilityLabel?: string;
-  highlightedTabs?: HighlightedTab[];
-  /** Whether the screen in front belongs to this tab, wherever it was opened. */
-  isActive?: boolean;
 }
 
 const IMAGE_HEIGHT = 24;
@@ -118,17 +113,10 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
   }
 }
 
-function mapStateToProps(
+const mapStateToProps = (
   state: unknown,
   { shortcut, accessibilityLabel }: Partial<TabBarItemProps>,
-) {
-  const active = getActiveShortcut(state)?.navigationCanonicalName;
-  return {
-    highlightedTabs: getPelnaSettings(state, 'navigation')?.tab_styles,
-    navigationItemConfig: shortcut && getNavigationItemsConfig(state)[shortcut.id],
-    isActive: Boolean(active && accessibilityLabel?.includes(active)),
-  };
-}
+) => additions.getMenuItem(state, shortcut, accessibilityLabel);
 
 export const TabBarItem = connect(mapStateToProps)(
   connectStyle(ext('TabBarItem'), {

@@ -1,5 +1,6 @@
 import { TransitionPresets } from '@react-navigation/stack';
 import { type ComponentType, Fragment } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { transitionListeners } from '~/platform/device/interactions';
 import { StatusBar } from '~/platform/kit';
 import { AboveSystemBar } from '../components/AboveSystemBar';
@@ -16,7 +17,7 @@ import {
 import { NoContent } from '../screens/NoContent';
 import { NoScreens } from '../screens/NoScreens';
 import { HeaderStyles } from '../services/HeaderStyles';
-import type { Screens, Shortcut } from '../types';
+import type { Screens } from '../types';
 import { createRootCustomStackNavigators } from './customStacks';
 import { DrawerNavigator } from './DrawerNavigator';
 import type { LayoutProps } from './layout';

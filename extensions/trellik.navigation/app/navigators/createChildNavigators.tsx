@@ -1,15 +1,16 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { Fragment, type ReactNode } from 'react';
-import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
 import { TextLimit, View } from '~/platform/kit';
 import { TabBarItem } from '../components/TabBarItem';
 import { NoContent } from '../screens/NoContent';
+import { additions } from '../services/additions';
 import { HeaderStyles } from '../services/HeaderStyles';
 import { openShortcut } from '../services/openShortcut';
 import { collectShortcutScreens, getScreenSettings } from '../services/shortcuts';
-import type { HeaderItemProps, ScreenRule, Screens, Shortcut } from '../types';
+import type { HeaderItemProps, ScreenRule, Screens } from '../types';
 import { keepInitialParams } from './initialParams';
 import { type RouteDeclarer, Stack } from './Stack';
 import { drawBackButton, drawShortcutTitle, nestedRule } from './screenOptions';
@@ -25,7 +26,7 @@ const inLanguage = (draw: (props: HeaderItemProps) => ReactNode) => (props: Head
 /** Puts the app-wide items of the backend's settings into the header. */
 function withGlobalItems(
   rule: ScreenRule,
-  { headerLeft, headerRight }: ReturnType<typeof useGlobalNavigationBarItems>,
+  { headerLeft, headerRight }: ReturnType<typeof additions.useHeaderItems>,
   isAboveAnother: boolean,
 ): ScreenRule {
   if (!headerLeft && !headerRight) return rule;
@@ -71,7 +72,7 @@ export function ShortcutStack({
   const firstScreen = shortcut.screens?.[0]?.canonicalName;
   const declared = collectShortcutScreens(shortcut, screens);
   const isAboveAnother = useIsAboveAnother();
-  const globalItems = useGlobalNavigationBarItems();
+  const globalItems = additions.useHeaderItems();
   if (declared.length === 0) return <NoContent />;
 
   return (

@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
-import type { Screens, Shortcut } from '../types';
+import type { Settings } from '~/config';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import type { Screens } from '../types';
 
 /** What every main layout gets. */
 export interface LayoutProps {
@@ -9,8 +11,7 @@ export interface LayoutProps {
   screens: Screens;
 }
 
-export const getLayoutSettings = (root: Shortcut): Record<string, any> =>
-  root.screens?.[0]?.settings ?? {};
+export const getLayoutSettings = (root: Shortcut): Settings => root.screens?.[0]?.settings ?? {};
 
 /** The route of the child that is to be open first, if the navigator holds it. */
 export function getStartingRoute(

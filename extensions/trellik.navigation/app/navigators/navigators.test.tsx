@@ -1,21 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
+import { addToNavigation } from '../services/additions';
 import { leaveScreen } from '../services/leaveScreen';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
-import type { ScreenProps, Shortcut } from '../types';
+import type { ScreenProps } from '../types';
 
-const mockItems: { headerLeft?: () => ReactElement } = {};
-jest.mock('~/extensions/marivo.pelnova/app/services/globalNavigationBarItems', () => ({
-  useGlobalNavigationBarItems: () => mockItems,
-}));
+const headerItems: { headerLeft?: () => ReactElement } = {};
+addToNavigation({ useHeaderItems: () => headerItems });
 
 const news = createShortcut('news');
 const shop = createShortcut('shop');
@@ -235,11 +235,11 @@ test('the drawer opens from the first screens only and leads to its entries', ()
 });
 
 test('the drawer keeps its button beside an item of the settings', () => {
-  mockItems.headerLeft = () => <Text>1240 points</Text>;
+  headerItems.headerLeft = () => <Text>1240 points</Text>;
   renderMenu(DRAWER, [news]);
   expect(isShown('button.header.sidebar')).toBe(true);
   expect(screen.getByText('1240 points')).toBeTruthy();
-  delete mockItems.headerLeft;
+  delete headerItems.headerLeft;
 });
 
 test.each([

@@ -1,11 +1,11 @@
 import { connect } from 'react-redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle } from '~/platform/kit';
 import { FolderBase } from '../components/FolderBase';
 import { CardListItem } from '../components/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { CARD_LIST } from '../const';
 import { isTabBarNavigation } from '../state/selectors';
-import type { Shortcut } from '../types';
 
 const NO_TEXT = 'noText';
 

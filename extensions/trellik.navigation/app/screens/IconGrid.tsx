@@ -1,4 +1,5 @@
 import { connect } from 'react-redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, groupIntoRows, HorizontalPager, PageIndicators } from '~/platform/kit';
 import {
   FolderBase,
@@ -12,7 +13,6 @@ import { ICON_GRID } from '../const';
 import { getRouteParams } from '../services/navigation';
 import { getHomeIndicatorInset, resolveScrollViewProps } from '../services/resolveScrollViewProps';
 import { isTabBarNavigation } from '../state/selectors';
-import type { Shortcut } from '../types';
 
 interface IconGridState extends FolderState {
   selectedIndex: number;

@@ -1,4 +1,5 @@
 import { connect } from 'react-redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, dimensionRelativeToIphone } from '~/platform/kit';
 import { FolderBase, type FolderProps } from '../components/FolderBase';
 import { ListItem } from '../components/ListItem';
@@ -7,7 +8,6 @@ import { LIST } from '../const';
 import { getRouteParams } from '../services/navigation';
 import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
 import { isTabBarNavigation } from '../state/selectors';
-import type { Shortcut } from '../types';
 
 /** One row per shortcut with icon, title and chevron. */
 class ListLayout extends FolderBase {

@@ -1,11 +1,11 @@
 import { connect } from 'react-redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, GridRow, groupIntoRows } from '~/platform/kit';
 import { FolderBase } from '../components/FolderBase';
 import { TileItem } from '../components/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { TILE_GRID } from '../const';
 import { isTabBarNavigation } from '../state/selectors';
-import type { Shortcut } from '../types';
 
 const NO_TEXT = 'noText';
 const NO_GUTTER = 'noGutter';

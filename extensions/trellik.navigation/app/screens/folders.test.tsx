@@ -2,11 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { createStore } from 'redux';
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { PageIndicators, View } from '~/platform/kit';
+import { addToNavigation } from '../services/additions';
 import { navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
-import type { Shortcut } from '../types';
 import { IconGrid } from './IconGrid';
 import { List } from './List';
 
@@ -22,8 +23,7 @@ jest.mock('../services/navigation', () => ({
   navigateTo: jest.fn(),
 }));
 
-const items = { id3: { hasBadge: true, title: 'Neu' } };
-const store = createStore(() => ({ 'marivo.pelnova': { navigationItems: items } }));
+const store = createStore(() => ({}));
 const children = Array.from({ length: 10 }, (_, i) => createShortcut(`id${i}`));
 
 function openFolder(
@@ -60,7 +60,11 @@ test.each([
   mockHidden = [];
 });
 
-test('a list row shows what the client core says about it, and opens its shortcut', () => {
+test('a list row shows what an extension says about it, and opens its shortcut', () => {
+  const config = { hasBadge: true, title: 'Neu' };
+  addToNavigation({
+    getMenuItem: (_, shortcut) => (shortcut?.id === 'id3' ? { navigationItemConfig: config } : {}),
+  });
   const action = createShortcut('action', { action: 'test.run' });
   appActions['test.run'] = jest.fn();
   openFolder(List, {}, { children: [...children, action] });

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import type { AnyComponent } from '~/platform/app-builder';
 import { MODAL } from '../const';
 import type { Navigation, Route, RouteParams, ScreenComponent } from '../types';
 import { focusRoute, getCurrentRoute, navigateTo, navigationRef } from './navigation';
@@ -9,7 +9,7 @@ export type ScreenOptions = object | ((screen: { route: Route; navigation: Navig
 export interface StackRegistration {
   name: string;
   /** The navigator to draw with, as `createStackNavigator()` gives it; a new one when absent. */
-  NavigationStack?: { Navigator: ComponentType<any>; Screen: ComponentType<any> };
+  NavigationStack?: { Navigator: AnyComponent; Screen: AnyComponent };
   screens: { name: string; component: ScreenComponent }[];
   screenOptions?: ScreenOptions;
   navigatorOptions?: { initialRouteName?: string; [option: string]: unknown };

@@ -1,8 +1,11 @@
 import type { RouteParams } from '../types';
 
 /** The text or number that stands for a parameter; records count by their id. */
-const identify = (value: any) =>
-  typeof value === 'object' && value !== null ? (value.id ?? value.value) : value;
+function identify(param: unknown) {
+  if (typeof param !== 'object' || !param) return param;
+  const { id, value } = param as { id?: unknown; value?: unknown };
+  return id ?? value;
+}
 
 /**
  * Names what a screen is opened for, whether it gets a record or an id. A stack that takes this as

@@ -4,9 +4,9 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { appScreens } from '~/extensions/marivo.auth/app/services/appScreens';
+import { NAV_APP_SCREENS_STACK } from '../const';
 import type { Navigation, Route, RouteParams } from '../types';
+import { appScreens } from './appScreens';
 
 const REPEAT_LIMIT = 400;
 const REMEMBERED_ROUTES = 5;
@@ -19,8 +19,9 @@ export function getCurrentRoute(): Route | undefined {
   return navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route) : undefined;
 }
 
-export function getRouteParams(props: { route?: { params?: object } } = {}): RouteParams {
-  return (props.route?.params as RouteParams) ?? {};
+/** What a screen was opened with; it says what it takes beside the parameters of all. */
+export function getRouteParams<Own = unknown>(props: { route?: { params?: object } } = {}) {
+  return (props.route?.params ?? {}) as RouteParams & Own;
 }
 
 /** Every route remembers the one before, so without an end the chain would grow with each move. */
@@ -136,10 +137,16 @@ export function goBackTo(navigation: Pick<Navigation, 'navigate'>, name: string,
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The state with the route of the given key in front; nothing when the route is gone. */
-function withRouteInFront(state: any, key: string, params?: object): State | undefined {
+function withRouteInFront(
+  state: NavigationState,
+  key: string,
+  params?: object,
+): NavigationState | undefined {
   for (const [index, route] of state.routes.entries()) {
     const found = route.key === key;
-    const inner = !found && route.state ? withRouteInFront(route.state, key, params) : undefined;
+    // Only the state of a navigator that isn't drawn yet is partial, and its routes have no keys.
+    const below = route.state as NavigationState | undefined;
+    const inner = !found && below ? withRouteInFront(below, key, params) : undefined;
     if (!found && !inner) continue;
 
     const next = inner ? { ...route, state: inner } : params ? { ...route, params } : route;
@@ -149,10 +156,10 @@ function withRouteInFront(state: any, key: string, params?: object): State | und
     // A tab bar or drawer goes back to its first item.
     const keys = [...new Set([state.routes[0].key, next.key])];
     const history = [
-      ...state.history.filter((entry: any) => entry.type !== 'route'),
+      ...(state.history ?? []).filter((entry) => (entry as { type: string }).type !== 'route'),
       ...keys.map((routeKey) => ({ type: 'route', key: routeKey })),
     ];
-    const routes = state.routes.map((other: any, i: number) => (i === index ? next : other));
+    const routes = state.routes.map((other, i) => (i === index ? next : other));
     return { ...state, index, history, routes };
   }
   return undefined;
@@ -160,9 +167,8 @@ function withRouteInFront(state: any, key: string, params?: object): State | und
 
 /** Brings the very route of that key to the front and drops what lies above; false when it is gone. */
 export function focusRoute(key: string, params?: object): boolean {
-  const state = navigationRef.isReady()
-    ? withRouteInFront(navigationRef.getRootState(), key, params)
-    : undefined;
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const state = root && withRouteInFront(root, key, params);
   if (state) navigationRef.resetRoot(state);
   return Boolean(state);
 }

@@ -1,4 +1,4 @@
-import type { Shortcut } from '../types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 
 /** The route name of a shortcut's own stack. */
 export const getNavigatorName = ({

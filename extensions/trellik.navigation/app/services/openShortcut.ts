@@ -1,5 +1,5 @@
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
-import type { Shortcut } from '../types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { navigateTo } from './navigation';
 import { getNavigatorName } from './normalizeShortcuts';
 

@@ -1,5 +1,6 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { drawShortcutTitle } from '../navigators/screenOptions';
-import type { Screens, Shortcut } from '../types';
+import type { Screens } from '../types';
 import { registerModalScreens } from './ModalScreens';
 import { collectShortcutScreens, getScreenSettings } from './shortcuts';
 

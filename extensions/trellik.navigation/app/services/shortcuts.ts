@@ -1,7 +1,8 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { lazyRecord } from '~/platform/app-builder';
 import { ext } from '../const';
-import type { ScreenComponent, Screens, Shortcut } from '../types';
+import type { ScreenComponent, Screens } from '../types';
 
 const TITLE_REFERENCE = 'i18n:';
 

@@ -1,5 +1,3 @@
-import { ext } from '../const';
-
-export const SET_NAVIGATION_INITIALIZED = ext('SET_NAVIGATION_INITIALIZED');
+import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 
 export const setNavigationInitialized = () => ({ type: SET_NAVIGATION_INITIALIZED });

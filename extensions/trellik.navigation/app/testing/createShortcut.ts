@@ -1,4 +1,4 @@
-import type { Shortcut } from '../types';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 
 /** A shortcut of the extension "test.<id>" with its first screen and any further fields. */
 export const createShortcut = (id: string, fields: Partial<Shortcut> = {}): Shortcut => {

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Text } from '~/platform/kit';
 import { ext } from '../const';
 import { NavigationTree } from '../navigators/NavigationTree';
@@ -10,14 +11,12 @@ import { createNavigatonStyles } from '../services/HeaderStyles';
 import { navigationRef } from '../services/navigation';
 import { normalizeShortcuts } from '../services/normalizeShortcuts';
 import { addMissingScreens } from '../services/shortcuts';
-import type { ScreenProps, Screens, Shortcut } from '../types';
+import type { ScreenProps, Screens } from '../types';
 import { createShortcut } from './createShortcut';
 
 const state = {
   'trellik.application': { hiddenShortcuts: [] },
   'trellik.navigation': { navigationInitialized: true },
-  'marivo.auth': {},
-  'marivo.pelnova': { navigationItems: {}, navigationActiveShortcut: {} },
 };
 
 /** A screen that shows its route's name. */

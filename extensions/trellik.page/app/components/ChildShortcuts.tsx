@@ -1,7 +1,8 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { IconGrid } from '~/extensions/trellik.navigation/app/screens/IconGrid';
 import { List } from '~/extensions/trellik.navigation/app/screens/List';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { View } from '~/platform/kit';
 
 const layouts = { iconGrid: IconGrid, list: List };

@@ -3,12 +3,13 @@ import { useSelector } from 'react-redux';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { ext as application } from '~/extensions/trellik.application/app/const';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import { StatusBarSwitch } from '~/extensions/trellik.layouts/app/services/StatusBarSwitch';
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { ScreenProps, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import {

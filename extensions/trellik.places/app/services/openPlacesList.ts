@@ -1,5 +1,5 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { Shortcut } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
 
 /** A menu entry's action: opens the places of the category that the entry names. */

@@ -1,6 +1,8 @@
-import type { ComponentType } from 'react';
 import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
-import type { ListItemProps } from '~/extensions/trellik.layouts/app/components/CompactListItem';
+import type {
+  CompactListItem,
+  ListItemProps,
+} from '~/extensions/trellik.layouts/app/components/CompactListItem';
 import { getImageSource } from '~/extensions/trellik.layouts/app/services/getImageSource';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import {
@@ -9,14 +11,12 @@ import {
 } from '~/extensions/trellik.rss/app/screens/RssListScreen';
 import { getLeadAttachment } from '~/extensions/trellik.rss/app/services/attachments';
 import type { FeedItem } from '~/extensions/trellik.rss/app/state/types';
-import { Icon, type StyleInput } from '~/platform/kit';
+import { Icon } from '~/platform/kit';
 import { RSS_VIDEOS_SCHEMA, VIDEO_DETAILS_SCREEN, VIDEOS_COLLECTION_TAG } from '../const';
-
-type Item = ComponentType<Omit<ListItemProps<FeedItem>, 'style'> & { style?: StyleInput }>;
 
 /** The films of an outside feed, in rows of the given look. */
 export const createVideosList = (
-  ListItem: Item,
+  ListItem: typeof CompactListItem,
   look: Pick<ListItemProps, 'numberOfLines' | 'overlayStyleName' | 'imageSize'>,
 ) =>
   class VideosList extends RssListScreen {

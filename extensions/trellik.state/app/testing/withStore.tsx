@@ -4,5 +4,5 @@ import type { Store } from 'redux';
 
 /** Surrounds what reads the store: `render(<Screen />, { wrapper: withStore(store) })`. */
 export const withStore =
-  (store: Store<any, any>) =>
+  (store: Store) =>
   ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

@@ -1,6 +1,6 @@
 import type { Middleware, UnknownAction } from 'redux';
-import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { openURL } from '~/platform/device/links';
 import { Alert } from '~/platform/kit';
@@ -8,6 +8,12 @@ import { ext } from '../const';
 import { parseUrl } from './parseUrl';
 
 const OPEN_EXTERNAL_BROWSER = 'OPEN_EXTERNAL_BROWSER';
+
+type GetUser = (state: unknown) => object | undefined;
+
+/** The member, whose data an address may ask for. */
+const getUser = (state: unknown) =>
+  (getExtension('marivo.auth')?.getUser as GetUser | undefined)?.(state);
 
 /** A menu item's action: opens its address outside the app. */
 export const openUrlInExternalBrowser = (shortcut: { settings?: { url?: string } }) => ({

@@ -1,6 +1,5 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { Text } from '~/platform/kit';
+import { getTestProps, Text } from '~/platform/kit';
 import type { CustomComponent } from './types';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import {
   Caption,
   Divider,
+  getTestProps,
   Image,
   type Style,
   Text,

@@ -1,15 +1,16 @@
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { ext as webViewExt } from '~/extensions/trellik.web-view/app/const';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Alert } from '~/platform/kit';
-import { ext, NAV_APP_SCREENS_STACK } from '../../const';
+import { ext } from '../../const';
 import { errorMessages, errorTitles } from '../../services/errorTexts';
 import { BaseLoginScreen } from '../BaseLoginScreen';
 import {

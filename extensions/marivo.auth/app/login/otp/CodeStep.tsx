@@ -1,7 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Icon, type Style, Text, TextInput, Title, Touchable } from '~/platform/kit';
+import { getTestProps, Icon, type Style, Text, TextInput, Title, Touchable } from '~/platform/kit';
 import { ext } from '../../const';
 
 export const CODE_LENGTH = 6;

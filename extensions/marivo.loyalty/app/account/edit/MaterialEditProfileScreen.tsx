@@ -2,11 +2,11 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
+  getTestProps,
   KeyboardAwareScrollView,
   Screen,
   Spinner,
@@ -41,8 +41,16 @@ const KEYS = [
 ];
 const NO_POINTS = {};
 
+interface Configuration {
+  componentsList?: FormSection[];
+  autoNavigateBack?: boolean;
+}
+
 function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
-  const configuration = useScreenProps({ route, configurationKey: 'materialEditProfileScreen' });
+  const configuration = useScreenProps<Configuration>({
+    route,
+    configurationKey: 'materialEditProfileScreen',
+  });
   const attributePoints = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.attribute_points ?? NO_POINTS,
   );
@@ -55,7 +63,7 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
     );
   }
   const form = { ...profile, editing: props, attributePoints, style };
-  const sections: FormSection[] = configuration.componentsList ?? [];
+  const sections = configuration.componentsList ?? [];
   const { autoNavigateBack = props.autoNavigateBack ?? false } = configuration;
   const customFields = props.editableCustomUserFields.map(({ key }) => ({
     key,

@@ -1,6 +1,5 @@
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
-import { getTestProps } from '~/extensions/marivo.pelnova/app/services/getTestProps';
-import { type Style, TextInput, type TextInputProps } from '~/platform/kit';
+import { getTestProps, type Style, TextInput, type TextInputProps } from '~/platform/kit';
 
 /** The keyboard that suits an attribute. */
 export function getKeyboardType(

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 
 interface BarcodeProps {
   value: string;

@@ -1,13 +1,12 @@
 import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { navigateToShortcut } from '~/extensions/marivo.pelnova/app/services/links/navigateToShortcut';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Image, type Style, Text, View } from '~/platform/kit';
+import { connectStyle, Image, ScalableImage, type Style, Text, View } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import favouriteRewardPicture from '../../assets/favourite_reward.png';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { type Style, useOnOpen, View } from '~/platform/kit';
 import { getAnimationProgress } from './favouriteProgress';
 
@@ -52,9 +52,7 @@ export function FavouriteRewardAnimation({
   points,
   style,
 }: Props) {
-  const [animations] = useState(
-    () => getExtension('marivo.animations') as unknown as Animations | undefined,
-  );
+  const [animations] = useState(() => getExtension('marivo.animations') as Animations | undefined);
   const file = useAnimationFile(animations, url, forceDownload);
   const progress = useRef(new Animated.Value(0)).current;
 

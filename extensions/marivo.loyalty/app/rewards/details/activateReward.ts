@@ -1,4 +1,7 @@
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  askBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -12,9 +15,7 @@ import { reloadAfterSpending } from '../reloadAfterSpending';
 import { inTime, reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
 
-interface Answer {
-  success?: boolean;
-  code?: string;
+interface Answer extends Outcome {
   activated_bounty?: PromoRecord;
   bounties?: BountyList;
 }
@@ -53,7 +54,7 @@ export const activateReward =
   (reward: Bounty, onSeen: OnSeen) =>
   async (dispatch: AppDispatch): Promise<void> => {
     try {
-      const answer: Answer = await askBackend('/clients/{clientId}/bounties/activate/', {
+      const answer = await askBackend<Answer>('/clients/{clientId}/bounties/activate/', {
         method: 'POST',
         body: { bounty_id: reward.id },
       }).catch(() => dispatch(findAnswer(reward)));

@@ -1,5 +1,8 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  askBackend,
+  type Outcome,
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -48,7 +51,7 @@ export const participate =
   (sweepstake: Bounty, onSeen: () => void) =>
   async (dispatch: AppDispatch): Promise<void> => {
     try {
-      const answer = await askBackend('/clients/{clientId}/bounties/{id}/participate/', {
+      const answer = await askBackend<Outcome>('/clients/{clientId}/bounties/{id}/participate/', {
         method: 'POST',
         params: { id: sweepstake.id },
       }).catch(() => dispatch(findAnswer(sweepstake)));

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../../const';
-import type { Bounty, CustomerRelationship } from '../../state/types';
+import type { Bounty } from '../../state/types';
 import { getCustomerRelationshipPoints, isStampReward } from '../rewardRecord';
 import { getAmountKind } from '../rewardTexts';
 

@@ -4,20 +4,24 @@ interface Entry<Result> {
   notifier: (outcome: { success: true; data: Result } | { success: false; error: unknown }) => void;
 }
 
-const waiting: Entry<any>[] = [];
+const waiting: (() => Promise<void>)[] = [];
 let isRunning = false;
+
+async function run<Result>({ job, notifier }: Entry<Result>) {
+  try {
+    notifier({ success: true, data: await job() });
+  } catch (error) {
+    notifier({ success: false, error });
+  }
+}
 
 /** Runs the app's reward activations one after the other, in the order they were asked for. */
 export async function runViaPriorityQueue<Result>(entry?: Entry<Result>) {
-  if (entry) waiting.push(entry);
+  if (entry) waiting.push(() => run(entry));
   if (isRunning) return;
   isRunning = true;
   for (let next = waiting.shift(); next; next = waiting.shift()) {
-    try {
-      next.notifier({ success: true, data: await next.job() });
-    } catch (error) {
-      next.notifier({ success: false, error });
-    }
+    await next();
   }
   isRunning = false;
 }

@@ -3,25 +3,22 @@ import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
-import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
+import type {
+  FilterDefinition,
+  FilterSettings,
+} from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/useRefresh';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, PlainList, Spinner, type Style, View } from '~/platform/kit';
-import {
-  getCollection,
-  getListState,
-  isBusy,
-  isError,
-  isInitialized,
-} from '~/platform/resource-store';
+import { getListState, isBusy, isError, isInitialized } from '~/platform/resource-store';
 import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import { Unchanged } from '../../shared/Unchanged';
 import { useSeparator } from '../../shared/useSeparator';
-import type { Bounty } from '../../state/types';
+import type { Bounty, BountyList as BountyRecord } from '../../state/types';
 import { ListBountiesView, type RewardRowOptions } from './ListBountiesView';
 import { lastFilter } from './lastFilter';
 import { sortBountiesByReachability } from './sortBountiesByReachability';
@@ -29,10 +26,10 @@ import { sortBountiesByReachability } from './sortBountiesByReachability';
 interface Props extends RewardRowOptions {
   /** Loads the rewards; with filters it gets the filter. */
   fetchBounties: (query?: { filter: string }) => AppAction;
-  /** Where the rewards are: a list, a reward list, or with filters the lists by filter key. */
-  getBounties: (state: unknown) => any;
+  /** With filters it gives the rewards of the one with this key. */
+  getBounties: (state: unknown, filterKey: string) => Bounty[] | BountyRecord;
   filters?: FilterDefinition[];
-  filterSettings?: { isCollapsible?: boolean; autoChangeTrigger?: boolean };
+  filterSettings?: FilterSettings;
   isFilterCollapsed?: boolean;
   toggleFilter?: () => void;
   /** Shows only the rewards of this category. */
@@ -52,17 +49,14 @@ const NO_REWARDS: Bounty[] = [];
 
 const getKey = ({ id }: Bounty) => String(id);
 
-function useRewards({ getBounties, filters = NO_FILTERS, shopId, categoryName }: Props) {
-  const records = useSelector((state: unknown) => {
-    const found = getBounties(state);
-    return filters.length > 0 && !shopId ? getCollection(found[lastFilter.getKey()], state) : found;
-  });
+function useRewards({ getBounties, categoryName }: Props) {
+  const records = useSelector((state: unknown) => getBounties(state, lastFilter.getKey()));
   const [sortsByReach] = useState(
     useSelector((state) =>
       Boolean(getPelnaSettings(state, 'loyalty')?.location_point_pool_enabled),
     ),
   );
-  const all: Bounty[] = Array.isArray(records) ? records : (records?.in_shop ?? NO_REWARDS);
+  const all = Array.isArray(records) ? records : (records.in_shop ?? NO_REWARDS);
   const rewards = useMemo(() => {
     const shown = categoryName ? all.filter(({ category }) => category === categoryName) : all;
     return sortsByReach ? sortBountiesByReachability(shown) : shown;
@@ -106,7 +100,7 @@ function BountyListView(props: Props) {
     hasFilters ? fetchBounties({ filter: lastFilter.getText() }) : fetchBounties();
   const refresh = useRefresh(reload);
   useLoadWhenDue(
-    (state) => (hasFilters ? getBounties(state)[lastFilter.getKey()] : getBounties(state)),
+    (state) => getBounties(state, lastFilter.getKey()),
     reload,
     // The filter asks for its first rewards itself.
     !shopId && (!hasFilters || isInitialized(records)),

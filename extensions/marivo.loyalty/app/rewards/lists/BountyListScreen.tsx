@@ -3,6 +3,7 @@ import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -12,10 +13,9 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, Screen, useOnOpen, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchBounties, fetchFilteredBounties } from '../../state/actions';
-import { getBounties, getFilteredBountiesCollection } from '../../state/selectors';
+import { getBounties, getFilteredBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { BountyList } from './BountyList';
-import { getListSettings } from './getListSettings';
 import { ListExplanation } from './ListExplanation';
 import { useReloadAfterLogin } from './useReloadAfterLogin';
 
@@ -55,10 +55,11 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
   const explanation = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.bounty_list_screen_explanation,
   );
-  const [settings] = useState(() => getListSettings(getRouteParams({ route }).shortcut));
+  const { categoryName, filterDefinition } = getRouteParams({ route }).shortcut?.settings ?? {};
+  const { filters, filterSettings } = readFilterDefinition(filterDefinition);
   const [isFilterCollapsed, setIsFilterCollapsed] = useState(true);
   const list = useRef<FlatList<Bounty>>(null);
-  const hasFilters = settings.filters.length > 0;
+  const hasFilters = filters.length > 0;
 
   const toggleFilter = () => setIsFilterCollapsed((isCollapsed) => !isCollapsed);
   useFilterItem(hasFilters, { navigation, route }, toggleFilter);
@@ -72,9 +73,11 @@ export function BountyListScreen({ navigation, route }: ScreenProps) {
   return (
     <Screen>
       <BountyList
-        {...settings}
+        categoryName={categoryName}
+        filters={filters}
+        filterSettings={filterSettings}
         {...(hasFilters
-          ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBountiesCollection }
+          ? { fetchBounties: fetchFilteredBounties, getBounties: getFilteredBounties }
           : { fetchBounties, getBounties })}
         scrollEnabled
         listRef={list}

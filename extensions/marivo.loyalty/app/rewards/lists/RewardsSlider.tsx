@@ -1,13 +1,20 @@
 import { type ComponentProps, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, ScrollView, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  ScalableImage,
+  ScrollView,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
 import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';

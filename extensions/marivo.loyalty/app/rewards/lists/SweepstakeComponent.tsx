@@ -2,10 +2,17 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Dimensions } from 'react-native';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { connectStyle, type Style, Text, Title, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  ScalableImage,
+  type Style,
+  Text,
+  Title,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { getRewardPreviewImage } from '../rewardRecord';

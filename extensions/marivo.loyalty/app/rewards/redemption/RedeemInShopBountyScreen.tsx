@@ -1,11 +1,9 @@
-import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
-import type { LocationPickerModalProps } from '~/extensions/marivo.locations/app/components/LocationPickerModal';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getShopPicker } from '~/extensions/marivo.pelnova/app/services/getShopPicker';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -23,22 +21,19 @@ import { useInShopRedemption } from './useInShopRedemption';
 
 type Redemption = ReturnType<typeof useInShopRedemption>;
 
-/** The shop picker of the locations extension; nothing without it. */
 function ShopChoice({ redemption, style }: { redemption: Redemption; style: Style }) {
   const { shop, setShop } = redemption;
   const preferredShops = useSelector(getPreferredShops);
   const category = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.reward_redeem_location_category,
   );
-  const LocationPickerModal = getExtension('marivo.locations')?.LocationPickerModal as
-    | ComponentType<LocationPickerModalProps>
-    | undefined;
+  const ShopPicker = getShopPicker();
   return (
     <>
       <SectionCaption>{I18n.t(ext('redeemInShopBountyDescription'))}</SectionCaption>
-      {LocationPickerModal ? (
+      {ShopPicker ? (
         <View style={style.shopPicker}>
-          <LocationPickerModal
+          <ShopPicker
             queryParams={category ? { category } : undefined}
             preferredShops={preferredShops}
             selectedShop={shop}
@@ -55,7 +50,7 @@ function RedeemInShopBountyScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useInShopRedemption(bounty, navigation);
   const { quantity, hasQuantities } = redemption.options;
   return (

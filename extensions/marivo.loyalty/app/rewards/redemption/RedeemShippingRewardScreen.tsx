@@ -1,6 +1,5 @@
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { ScalableImage } from '~/extensions/marivo.pelnova/app/components/ScalableImage';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
@@ -9,6 +8,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
   KeyboardAwareScrollView,
+  ScalableImage,
   Screen,
   type Style,
   Text,
@@ -42,7 +42,7 @@ function RedeemShippingRewardScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useShippingRedemption(bounty, navigation);
   useGlobalNavBarRightItem(true, navigation);
   if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;

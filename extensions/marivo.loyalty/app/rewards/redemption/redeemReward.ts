@@ -4,6 +4,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
+import type { PromoRecord } from '../../state/types';
 import { reloadAfterSpending } from '../reloadAfterSpending';
 import { countRedemptions, findOutcome } from './findOutcome';
 import {
@@ -52,7 +53,7 @@ function explainRefusal(way: Order['way'], code = '') {
 async function send(order: Order, formValues?: FormValues) {
   try {
     const body = getRedemptionBody(order.reward, getOrderFields(order), formValues);
-    const answer = await loyaltyApi.redeemBounty(body);
+    const answer = await loyaltyApi.redeemBounty<Partial<PromoRecord>>(body);
     if (answer?.success || answer?.success === false || answer?.code) return answer;
   } catch {
     // The request may have arrived all the same.

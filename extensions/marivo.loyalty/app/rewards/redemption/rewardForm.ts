@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { FormGeneratorProps } from '~/extensions/marivo.form-builder/app/components/FormGenerator';
-import { getExtension } from '~/extensions/marivo.pelnova/app/services/getExtension';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { Style } from '~/platform/kit';
 import type { Bounty } from '../../state/types';
 

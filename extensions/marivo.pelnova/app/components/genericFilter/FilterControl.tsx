@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Radio } from '~/extensions/marivo.core-ui/app/components/Radio';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import type { AnyComponent } from '~/platform/app-builder';
 import {
   Button,
   describeIcon,
@@ -15,11 +16,11 @@ import { ext } from '../../const';
 import { PelnaIcon } from '../PelnaIcon';
 import type { FilterDefinition, FilterOption, FilterRange } from './types';
 
-/** The filter's type decides what its value is, and what a change hands over. */
-export interface FilterControlProps<Value = any, Change = Value> {
+/** The filter's type decides what its value is. */
+export interface FilterControlProps<Value = unknown> {
   filter: FilterDefinition;
   value: Value;
-  onChange: (change: Change) => void;
+  onChange: (value: Value) => void;
   TouchableComponent: ComponentType<TouchableProps>;
   style: Style;
 }
@@ -43,12 +44,13 @@ const Choice = ({ label, isActive, onPress, TouchableComponent, style }: ChoiceP
   </TouchableComponent>
 );
 
-const MultiSelect = ({
-  filter,
-  value,
-  onChange,
-  ...look
-}: FilterControlProps<FilterOption[], FilterOption>) => (
+/** The choice with the option, or without it when it was chosen. */
+function toggle(chosen: FilterOption[], option: FilterOption) {
+  const others = chosen.filter(({ value }) => value !== option.value);
+  return others.length === chosen.length ? [...chosen, option] : others;
+}
+
+const MultiSelect = ({ filter, value, onChange, ...look }: FilterControlProps<FilterOption[]>) => (
   <View style={{ ...look.style.multiSelect?.container, flexWrap: 'wrap' }}>
     {filter.options
       ?.filter((option) => option.value && option.name)
@@ -57,7 +59,7 @@ const MultiSelect = ({
           key={option.value}
           label={option.name}
           isActive={value.some((chosen) => chosen.value === option.value)}
-          onPress={() => onChange(option)}
+          onPress={() => onChange(toggle(value, option))}
           {...look}
         />
       ))}
@@ -119,11 +121,7 @@ const ENDS = [
   { end: 'max', placeholder: 'rangeFilterMaxPlaceholder' },
 ] as const;
 
-const RangeInputs = ({
-  value,
-  onChange,
-  style,
-}: FilterControlProps<FilterRange, Partial<FilterRange>>) => (
+const RangeInputs = ({ value, onChange, style }: FilterControlProps<FilterRange>) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
     {ENDS.map(({ end, placeholder }) => (
       <TextInput
@@ -133,7 +131,7 @@ const RangeInputs = ({
         autoCorrect={false}
         placeholder={text(placeholder)}
         value={value[end]}
-        onChangeText={(typed) => onChange({ [end]: typed })}
+        onChangeText={(typed) => onChange({ ...value, [end]: typed })}
         style={[style.rangeFilterInputBox, end === 'max' && { marginRight: 0 }]}
       />
     ))}
@@ -152,7 +150,7 @@ const RadioChoice = ({ filter, value, onChange, style }: FilterControlProps<stri
   </Radio.Group>
 );
 
-const CONTROLS: Record<FilterDefinition['type'], ComponentType<FilterControlProps>> = {
+const CONTROLS: Record<FilterDefinition['type'], AnyComponent> = {
   'multi-select': MultiSelect,
   boolean: BooleanButton,
   text: SearchBox,

@@ -1,4 +1,4 @@
-import type { CmsModel } from '~/extensions/marivo.cms/app/state/types';
+import type { FilterModel } from './filterModels';
 import type { FilterDefinition } from './types';
 
 const needsOptions = ({ type, options }: FilterDefinition) =>
@@ -20,7 +20,7 @@ export function getKeysFromFilterDefinition(definitions?: FilterDefinition[]): S
 /** Gives filters without options those of the CMS field that they name, with its label. */
 export const completeDefinitions = (
   definitions: FilterDefinition[],
-  models: (CmsModel | undefined)[],
+  models: (FilterModel | undefined)[],
 ): FilterDefinition[] =>
   definitions.map((filter) => {
     if (!needsOptions(filter)) return filter;

@@ -1,5 +1,6 @@
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { complete } from '~/platform/http';
 import type { FilterDefinition, FilterOption, FilterRange, FilterValues } from './types';
 
 /** Where defaults look up what is known of the member. */
@@ -10,7 +11,7 @@ export interface Member {
 
 type FilterType = FilterDefinition['type'];
 
-const EMPTY: Record<FilterType, any> = {
+const EMPTY: Record<FilterType, unknown> = {
   'multi-select': [],
   boolean: false,
   text: '',
@@ -44,7 +45,8 @@ function getInitialValue({ type, default: initial, options }: FilterDefinition, 
     if (type === 'text' && typeof value === 'number') value = String(value);
     if (type === 'boolean' && typeof value !== 'boolean') value = undefined;
   }
-  if (type === 'multi-select' && !Array.isArray(value)) value = undefined;
+  // Anything but an option would ask the backend for null.
+  if (type === 'multi-select') value = complete(value as FilterOption[] | undefined, 'value');
   if (type === 'range' && typeof value !== 'object') value = undefined;
   return value ?? EMPTY[type];
 }
@@ -56,27 +58,12 @@ export const getInitialValues = (definitions: FilterDefinition[], member: Member
       .map((filter) => [filter.attribute, getInitialValue(filter, member)]),
   );
 
-/** An option is chosen or given up, one end of a range is set, any other value is replaced. */
-export function changeValue(
-  values: FilterValues,
-  { type, attribute }: FilterDefinition,
-  value: any,
-): FilterValues {
-  const current = values[attribute];
-  const next = (): any => {
-    if (value === null) return EMPTY[type];
-    if (type === 'range') return { ...current, ...value };
-    if (type !== 'multi-select') return value;
-    const others = current.filter((option: FilterOption) => option.value !== value.value);
-    return others.length === current.length ? [...current, value] : others;
-  };
-  return { ...values, [attribute]: next() };
-}
-
-function normalize(type: FilterType, value: any): unknown {
+function normalize(type: FilterType, value: unknown): unknown {
   switch (type) {
-    case 'multi-select':
-      return value.length > 0 ? value.map((option: FilterOption) => option.value) : undefined;
+    case 'multi-select': {
+      const chosen = value as FilterOption[];
+      return chosen.length > 0 ? chosen.map((option) => option.value) : undefined;
+    }
     case 'range': {
       const ends = Object.entries(value as FilterRange).filter(([, end]) => end);
       return ends.length > 0 ? Object.fromEntries(ends) : undefined;
@@ -105,9 +92,11 @@ function getQueryValue({ type, default: value, options }: FilterDefinition): unk
       return options?.some((option) => option.value === value) ? [value] : undefined;
     case 'boolean':
       return value || undefined;
-    case 'range':
+    case 'range': {
       if (typeof value !== 'object') return undefined;
-      return value.min === '' && value.max === '' ? undefined : [value.min, value.max];
+      const { min = '', max = '' } = value as Partial<FilterRange>;
+      return min === '' && max === '' ? undefined : [min, max];
+    }
     default:
       return value;
   }

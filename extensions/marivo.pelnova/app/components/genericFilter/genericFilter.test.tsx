@@ -4,13 +4,18 @@ import { ext as auth } from '~/extensions/marivo.auth/app/const';
 import { reducer as authReducer } from '~/extensions/marivo.auth/app/state/reducer';
 import { ext as cms } from '~/extensions/marivo.cms/app/const';
 import { CMS_MODELS_SCHEMA } from '~/extensions/marivo.cms/app/schemas';
+import { fetchCmsModel } from '~/extensions/marivo.cms/app/state/actions';
 import { reducer as cmsReducer } from '~/extensions/marivo.cms/app/state/reducer';
+import { getCmsModel } from '~/extensions/marivo.cms/app/state/selectors';
 import { ext as loyalty } from '~/extensions/marivo.loyalty/app/const';
 import { reducer as loyaltyReducer } from '~/extensions/marivo.loyalty/app/state/reducer';
+import { registerPointsAccount } from '~/extensions/marivo.loyalty/app/state/registerPointsAccount';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { loaded, withResources } from '~/platform/resource-store';
 import { GenericFilter } from '../GenericFilter';
+import { setFilterModels } from './filterModels';
 import { generateFilterQuery, getInitialValues } from './filterValues';
+import { readFilterDefinition } from './readFilterDefinition';
 import type { FilterDefinition } from './types';
 
 const options = [
@@ -28,6 +33,7 @@ test.each<[Partial<FilterDefinition>, unknown]>([
   [{ type: 'text', default: 'St. Pölten' }, 'St. Pölten'],
   [{ type: 'multi-select', options, default: 'custom_user_field.city' }, [options[1]]],
   [{ type: 'multi-select', options, default: 'graz' }, []],
+  [{ type: 'multi-select', options, default: ['graz', options[1]] }, [options[1]]],
   [{ type: 'range' }, { min: '', max: '' }],
   [
     { type: 'range', default: 'custom_user_field.city' },
@@ -57,11 +63,25 @@ test('gives the query of the defaults that need no member', () => {
   expect(generateFilterQuery()).toBe('{}');
 });
 
+test.each([
+  ['{"filters": [', 0],
+  ['{"filters": null, "settings": null}', 0],
+  ['{"filters": [{"attribute": "name"}, null]}', 1],
+])('the filter definition %s gives %d filters, the same ones each time', (definition, count) => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const { filters, filterSettings } = readFilterDefinition(definition);
+  expect([filters.length, filterSettings]).toEqual([count, {}]);
+  expect(readFilterDefinition(definition).filters).toBe(filters);
+});
+
 const reducer = combineReducers({
   [auth()]: authReducer,
   [loyalty()]: loyaltyReducer,
   [cms()]: cmsReducer,
 });
+
+registerPointsAccount();
+setFilterModels({ fetchCmsModel, getCmsModel });
 
 function show(props: Partial<React.ComponentProps<typeof GenericFilter>>) {
   const store = createStore(withResources(reducer as never));

@@ -20,11 +20,21 @@ export interface FilterDefinition {
   /** What the button of a "boolean" filter says. */
   name?: string;
   /** A value, or where the member's record holds it: "custom_user_field.city". */
-  default?: any;
+  default?: unknown;
   options?: FilterOption[];
   /** A hidden filter keeps its value and counts. */
   visible?: boolean;
 }
 
-/** By attribute, in the order of the definitions. */
-export type FilterValues = Record<string, any>;
+export interface FilterSettings {
+  /** Shows a control that closes the panel. */
+  isCollapsible?: boolean;
+  /** False: the panel has buttons to apply and to reset the filter. */
+  autoChangeTrigger?: boolean;
+}
+
+/**
+ * By attribute, in the order of the definitions. The filter's type decides what a value is: a text, a
+ * flag, the chosen options or a range.
+ */
+export type FilterValues = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { changeValue, getInitialValues, type Member, toFilterText } from './filterValues';
+import { getInitialValues, type Member, toFilterText } from './filterValues';
 import type { FilterDefinition } from './types';
 
 /** Without a pause in typing, the list would load anew at every key. */
@@ -40,7 +40,7 @@ export function useFilterValues({ definitions, member, reportsChanges, onReport 
     isChanged,
     report,
     change: (filter: FilterDefinition, value: unknown) => {
-      keep(changeValue(latest.current.values, filter, value));
+      keep({ ...latest.current.values, [filter.attribute]: value });
       setIsChanged(true);
       if (!reportsChanges) return;
       clearTimeout(timer.current);

@@ -1,6 +1,7 @@
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { readPath } from '~/platform/http';
 
 export const isNonEmptyString = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== '';
@@ -38,12 +39,10 @@ export const getReplacementObjects = (template: string): Replacement[] =>
   }));
 
 function getUserValue(path: string) {
-  const user: any = getUser(getStore()?.getState());
-  const keys = path.split('.');
-  if (keys[0] !== 'custom_user_field') {
-    return keys.reduce((value, key) => value?.[key], user) ?? '';
-  }
-  const value = getCustomFieldValue(user, keys[1]);
+  const user = getUser(getStore()?.getState());
+  const [group, key] = path.split('.');
+  if (group !== 'custom_user_field') return readPath(user, path) ?? '';
+  const value = getCustomFieldValue(user, key);
   return (typeof value === 'object' ? value?.name : value) ?? '';
 }
 

@@ -36,6 +36,14 @@ test.each<[DeepLinkPayload | undefined | null, DeepLinkAction]>([
     { screen: 'a.b.C', props: { id: 1 } },
   ],
   [
+    { open_type: 'app_screen', screen: 'a.b.C', props: '[1]' },
+    { screen: 'a.b.C', props: {} },
+  ],
+  [
+    { open_type: 'modal_screen', screen: 'a.b.C', props: null as never },
+    { screen: 'a.b.C', props: {}, openInModal: true },
+  ],
+  [
     {
       open_type: 'app_screen',
       screen: 'a.b.C',

@@ -1,5 +1,5 @@
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { withoutNull } from '~/platform/http';
-import { hasExtension } from '../getExtension';
 import { addLinkToken } from './webViewUrls';
 
 /** What pushes, links, banners, messages and buttons carry to name their target. */
@@ -50,15 +50,21 @@ export function setContestDetailScreen(name: string) {
 }
 
 /** Pushes deliver records and lists as JSON text. */
-function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload, absent: object): any {
-  const value = payload[key] || absent;
-  if (typeof value !== 'string') return value;
+function parse(payload: DeepLinkPayload, key: keyof DeepLinkPayload): unknown {
+  const value = payload[key];
+  if (!value || typeof value !== 'string') return value;
   try {
-    return withoutNull(JSON.parse(value)) ?? absent;
+    return withoutNull(JSON.parse(value));
   } catch (error) {
     console.warn(`Error while trying to parse ${key} from deepLinkPayload: `, error);
     return value;
   }
+}
+
+function getParams(payload: DeepLinkPayload, key: 'props' | 'child_props') {
+  const params = parse(payload, key) || {};
+  const isRecord = typeof params === 'object' && !Array.isArray(params);
+  return isRecord ? (params as Record<string, unknown>) : {};
 }
 
 const getLocationIdentifier = (payload: DeepLinkPayload) => ({
@@ -69,17 +75,17 @@ const getLocationIdentifier = (payload: DeepLinkPayload) => ({
 
 function getAppScreenAction(payload: DeepLinkPayload): DeepLinkAction {
   if (payload.child_name) {
-    const childProps = parse(payload, 'child_props', {});
+    const childProps = getParams(payload, 'child_props');
     const hasProps = Object.keys(childProps).length > 0;
     return { childName: payload.child_name, ...(hasProps && { childProps }) };
   }
-  return payload.screen ? { screen: payload.screen, props: parse(payload, 'props', {}) } : {};
+  return payload.screen ? { screen: payload.screen, props: getParams(payload, 'props') } : {};
 }
 
 const ACTIONS: Record<string, (payload: DeepLinkPayload) => DeepLinkAction> = {
   modal_screen: (payload) => ({
     screen: payload.screen,
-    props: parse(payload, 'props', {}),
+    props: getParams(payload, 'props'),
     openInModal: true,
   }),
   appstore_rating: (payload) =>
@@ -138,7 +144,7 @@ const ACTIONS: Record<string, (payload: DeepLinkPayload) => DeepLinkAction> = {
 };
 
 const getIds = (payload: DeepLinkPayload, key: 'shortcut_ids' | 'child_shortcut_ids') => {
-  const ids = parse(payload, key, []);
+  const ids = parse(payload, key);
   return Array.isArray(ids) && ids.length > 0 ? (ids as string[]) : undefined;
 };
 

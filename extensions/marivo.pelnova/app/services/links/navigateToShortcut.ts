@@ -1,10 +1,10 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
-import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { pointsAccount } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
-import { TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
-import type { RouteParams, Shortcut } from '~/extensions/trellik.navigation/app/types';
+import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
 
@@ -31,9 +31,9 @@ export const isTabBarShortcut = (shortcutId = '') => getTabIds()?.includes(short
 
 /** The shortcuts that are open to everybody or to one of the member's statuses. */
 function filterShortcutsByUserStatus(shortcuts: Shortcut[], state: unknown) {
-  const groups = (getUserStatus(state) ?? []).map(
-    (status) => status.definition_app?.trellik_user_group_id ?? '',
-  );
+  const groups = pointsAccount
+    .getUserStatus(state)
+    .map((status) => status.definition_app?.trellik_user_group_id ?? '');
   return shortcuts.filter((shortcut) => {
     const allowed: { id: string }[] = shortcut.settings?.trellikAuth?.userGroups ?? [];
     return allowed.length === 0 || allowed.some((group) => groups.includes(group.id));

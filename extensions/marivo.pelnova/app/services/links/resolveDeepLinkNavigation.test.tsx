@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
+import { registerPointsAccount } from '~/extensions/marivo.loyalty/app/state/registerPointsAccount';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
-import { DRAWER, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { DRAWER, NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { registerNavigationStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -36,6 +36,8 @@ registerNavigationStack({
   })),
 });
 registerModalScreens([{ name: 'test.Modal', component: NamedScreen }]);
+
+registerPointsAccount();
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,12 +1,12 @@
-import { NAV_APP_SCREENS_STACK } from '~/extensions/marivo.auth/app/const';
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import type { CustomFieldValue } from '~/extensions/marivo.auth/app/state/types';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isWebAddress } from '~/extensions/trellik.web-view/app/services/isWebAddress';
-import { getExtension } from '../getExtension';
 
 export const WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER = '{{externalToken}}';
 

@@ -1,4 +1,4 @@
-import { createAppStore } from '~/extensions/marivo.auth/app/testing/createAppStore';
+import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { askBackend, callBackend } from './callBackend';
 
 const send = jest.fn<Promise<Response>, [string, RequestInit]>();

@@ -1,4 +1,4 @@
-import { API_ENDPOINT } from '~/extensions/marivo.auth/app/const';
+import { API_ENDPOINT } from '~/config/servers';
 import { getAccessToken, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -15,6 +15,13 @@ export interface Call extends Omit<RequestOptions, 'body' | 'headers'> {
   headers?: Record<string, string>;
   /** In place of the member's login; null: nobody's. */
   token?: string | null;
+}
+
+/** The answer to most orders of a member. */
+export interface Outcome {
+  success?: boolean;
+  /** Why it was refused; also what a success still waits for. */
+  code?: string;
 }
 
 const JSON_TYPE = 'application/json';
@@ -44,9 +51,9 @@ export async function callBackend(path: string, call: Call = {}): Promise<Respon
 }
 
 /** The body of an answer, without null. Rejects when it is no JSON. */
-export const readJson = async <Answer = any>(response: Response): Promise<Answer> =>
+export const readJson = async <Answer = unknown>(response: Response): Promise<Answer> =>
   withoutNull(await response.json());
 
 /** For calls that are judged by their body, whatever the status. */
-export const askBackend = async <Answer = any>(path: string, call?: Call): Promise<Answer> =>
+export const askBackend = async <Answer = unknown>(path: string, call?: Call): Promise<Answer> =>
   readJson(await callBackend(path, call));

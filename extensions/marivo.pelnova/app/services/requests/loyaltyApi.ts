@@ -1,7 +1,7 @@
-import type { PromoRecord } from '~/extensions/marivo.loyalty/app/state/types';
 import {
   askBackend,
   callBackend,
+  type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
@@ -18,12 +18,14 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer {
-  success?: boolean;
-  code?: string;
+interface RedemptionAnswer<FetchedBounty> extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
-  fetched_bounty?: Partial<PromoRecord>;
+  fetched_bounty?: FetchedBounty;
+}
+
+export interface InviteAnswer extends Outcome {
+  points?: number;
 }
 
 interface TransferAnswer {
@@ -41,15 +43,15 @@ interface AvailableActions {
 const REDEMPTION_TIMEOUT = 30_000;
 const FORM_TIMEOUT = 120_000;
 
-const redeemBounty = (body: FormData | Record<string, unknown>) =>
-  askBackend<RedemptionAnswer>('/clients/{clientId}/bounties/redeem/', {
+const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =>
+  askBackend<RedemptionAnswer<FetchedBounty>>('/clients/{clientId}/bounties/redeem/', {
     method: 'POST',
     body,
     timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
   });
 
 const redeemInviteCode = (code: string) =>
-  askBackend('/clients/{clientId}/invite-code-redeem/', {
+  askBackend<InviteAnswer>('/clients/{clientId}/invite-code-redeem/', {
     method: 'POST',
     body: { invite_code: code },
   });
@@ -61,8 +63,8 @@ async function redeemTransferPoints(transferId: string): Promise<TransferAnswer>
       params: { transferId },
       body: { status: 'REDEEMED' },
     });
-    const body = await readJson(response);
-    return isSuccessful(response) ? body : { status: 'ERROR', errorCode: body.code };
+    if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
+    return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
   } catch {
     return { status: 'ERROR', errorCode: '' };
   }

@@ -4,7 +4,7 @@ import { delay } from '../timing';
 import { readJson } from './callBackend';
 import { toFailure } from './Failure';
 
-export interface ResponseResult<T = any> {
+export interface ResponseResult<T = unknown> {
   response: Response;
   responseJson: T;
 }
@@ -16,7 +16,7 @@ export const isSuccessful = (response: { status: number }) =>
  * Reads the JSON body of a direct backend call. A body that is no JSON rejects with the response;
  * an error status rejects only on request, since many callers read a refusal from the body.
  */
-export async function resolveResponse<T = any>(
+export async function resolveResponse<T = unknown>(
   response: Response,
   rejectFailedStatus = false,
 ): Promise<ResponseResult<T>> {
@@ -42,7 +42,7 @@ export async function fetchWithRetry(
   retries = 1,
   retryDelay = 300,
   handleResponse?: (response: Response) => unknown,
-): Promise<any> {
+): Promise<unknown> {
   try {
     const response = await request(url, options);
     if (handleResponse) return await handleResponse(response);

@@ -13,9 +13,9 @@ export const dispatchWithPrefetch =
   (response: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
   async (dispatch: AppDispatch, getState: () => object) => {
     const source = isJsonApi ? 'jsonapi' : 'json';
-    let body: any;
+    let body: { id?: string } | undefined;
     try {
-      body = await response;
+      body = (await response) as typeof body;
     } catch (error) {
       console.debug('failed to dispatch prefetch', error);
       wasOnline ??= getIsInternetAvailable(getState()) ?? false;

@@ -1,5 +1,17 @@
 import type { Middleware } from 'redux';
-import { reducer as loyalty } from '~/extensions/marivo.loyalty/app/state/reducer';
+import { ext } from '~/extensions/marivo.auth/app/const';
+import { registerResources } from '~/extensions/marivo.auth/app/registerResources';
+import {
+  APP_SETTINGS_SCHEMA,
+  CUSTOM_USER_FIELDS_SCHEMA,
+  EXTENSION_SETTINGS_SCHEMA,
+  USER_PROFILE_SCHEMA,
+} from '~/extensions/marivo.auth/app/schemas';
+import { setAccessToken } from '~/extensions/marivo.auth/app/state/actions';
+import { reducer as auth } from '~/extensions/marivo.auth/app/state/reducer';
+import type { SettingsGroups } from '~/extensions/marivo.auth/app/state/settings';
+import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { de } from '~/extensions/marivo.auth/app/translations/de';
 import { reducer as pelnova } from '~/extensions/marivo.pelnova/app/state/reducer';
 import {
   CONFIGURATION_SCHEMA,
@@ -16,19 +28,8 @@ import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { createStore } from '~/extensions/trellik.state/app/store';
 import type { App } from '~/platform/app-builder';
 import { loaded } from '~/platform/resource-store';
-import { ext } from '../const';
-import { registerResources } from '../registerResources';
-import {
-  APP_SETTINGS_SCHEMA,
-  CUSTOM_USER_FIELDS_SCHEMA,
-  EXTENSION_SETTINGS_SCHEMA,
-  USER_PROFILE_SCHEMA,
-} from '../schemas';
-import { setAccessToken } from '../state/actions';
-import { reducer as auth } from '../state/reducer';
-import type { SettingsGroups } from '../state/settings';
-import type { CustomUserField, UserRecord } from '../state/types';
-import { de } from '../translations/de';
+import { reducer as loyalty } from '../state/reducer';
+import { registerPointsAccount } from '../state/registerPointsAccount';
 
 /** What the backend, the configuration and the phone hold in a test. */
 export interface Situation {
@@ -85,6 +86,7 @@ export function createAppStore({
   I18n.locale = 'de';
   const store = createStore(app);
   keepApp(app);
+  registerPointsAccount();
   registerResources();
 
   const json = (answer: unknown, schema: string) =>

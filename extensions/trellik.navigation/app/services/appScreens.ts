@@ -1,4 +1,4 @@
-import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
+import type { ScreenComponent } from '../types';
 
 /** Every screen of the app by canonical name; filled before the first render. */
 export const appScreens: Record<string, ScreenComponent> = {};

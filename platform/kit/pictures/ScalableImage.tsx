@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   Image,
   ImageBackground,
@@ -8,7 +8,8 @@ import {
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
-import { type PictureSize, usePictureSize, useTries } from '~/platform/kit';
+import { type PictureSize, usePictureSize } from './usePictureSize';
+import { useTries } from './useTries';
 
 export interface ScalableImageProps extends Omit<ImageProps, 'width' | 'height'> {
   /** The wanted size; one of the two is enough. */
@@ -84,7 +85,7 @@ export function ScalableImage({
     if (size) reportSize.current?.(size);
   }, [address, size?.width, size?.height]);
 
-  const Picture: ComponentType<any> = background ? ImageBackground : Image;
+  const Picture = (background ? ImageBackground : Image) as typeof Image;
   const drawing = (
     <Picture
       key={attempt}

@@ -4,9 +4,8 @@ import {
   type RefreshControlProps,
   type Style,
 } from '~/platform/kit';
-import { ext } from '../const';
 
 /** Pull to refresh in the theme's colours. */
-export const RefreshControl = connectStyle(ext('RefreshControl'))(
+export const RefreshControl = connectStyle('marivo.loyalty.RefreshControl')(
   (props: RefreshControlProps & { style: Style }) => <KitRefreshControl {...props} />,
 );

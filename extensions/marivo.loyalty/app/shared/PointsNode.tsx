@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { LoyaltyPoints } from '~/extensions/marivo.loyalty/app/shared/LoyaltyPoints';
-import { getPoints, getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { ext as pelnova } from '~/extensions/marivo.pelnova/app/const';
 import { Button, connectStyle, type Style } from '~/platform/kit';
-import { ext } from '../const';
+import { getPoints, getUserStatus } from '../state/selectors';
+import { LoyaltyPoints } from './LoyaltyPoints';
 
 interface Props {
   /** Ids of statuses whose icon may stand beside the points; the first that the member has. */
@@ -46,4 +46,4 @@ function PointsNodeView({
 }
 
 /** An item of the navigation bar that shows the member's points. */
-export const PointsNode = connectStyle(ext('navigation.PointsNode'))(PointsNodeView);
+export const PointsNode = connectStyle(pelnova('navigation.PointsNode'))(PointsNodeView);

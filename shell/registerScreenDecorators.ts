@@ -3,9 +3,9 @@ import { withOfflineMode } from '~/extensions/marivo.pelnova/app/components/with
 import { withScreenTracking } from '~/extensions/trellik.analytics/app/components/withScreenTracking';
 import { withAppContext } from '~/extensions/trellik.application/app/components/withAppContext';
 import { withLocale } from '~/extensions/trellik.i18n/app/components/withLocale';
+import { withBackHandling } from '~/extensions/trellik.navigation/app/components/withBackHandling';
+import { registerDecorator } from '~/extensions/trellik.navigation/app/services/Decorators';
 import { os } from '~/platform/device/system';
-import { withBackHandling } from './components/withBackHandling';
-import { registerDecorator } from './services/Decorators';
 
 /**
  * Wrappers of every screen, from the inside out. The order of the extensions doesn't give this

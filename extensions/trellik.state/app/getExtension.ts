@@ -1,5 +1,5 @@
-import { getApp } from '~/extensions/trellik.state/app/getApp';
 import type { ExtensionRoot } from '~/platform/app-builder';
+import { getApp } from './getApp';
 
 /** The exports of an installed extension; optional extensions are reached only through this. */
 export const getExtension = (name: string): ExtensionRoot | undefined =>

@@ -1,0 +1,21 @@
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import type { FilterOption } from './types';
+
+/** A kind of entries whose fields may give a filter its options. */
+export interface FilterModel {
+  key?: string;
+  definition?: { fields?: { key: string; name: string; options?: FilterOption[] }[] };
+}
+
+interface FilterModels {
+  fetchCmsModel(key: string): (dispatch: AppDispatch, getState: () => object) => Promise<unknown>;
+  /** With its load status. */
+  getCmsModel(state: unknown, key: string): FilterModel;
+}
+
+/** The models of `marivo.cms`, whose lists have filters themselves: it gives them when it loads. */
+export const filterModels = {} as FilterModels;
+
+export const setFilterModels = (models: FilterModels) => {
+  Object.assign(filterModels, models);
+};
