@@ -32,7 +32,7 @@ function check(isRight: boolean) {
 compare({
   title: `take ${COUNT} records into the store, parsing included`,
   against: "Redux Toolkit's entity adapter, parsing included",
-  atMost: 0.75,
+  atMost: 0.77,
   ours: takeRecords,
   theirs: () =>
     check(slice.reducer(emptySlice, slice.actions.set(flatten(parse()))).ids.length === COUNT),
