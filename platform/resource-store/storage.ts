@@ -43,7 +43,7 @@ const VALID: HeldStatus = Object.freeze({ validation: 'valid', busy: false, erro
 
 /** The new form of a record; the old object when nothing differs. */
 function renew(old: StoredRecord | undefined, found: StoredRecord): StoredRecord {
-  const status = getStatus(old);
+  const status = old && getStatus(old);
   if (!old || !status) return createRecord(found, VALID);
   const { type, id, attributes = {}, relationships } = found;
   const isSame =

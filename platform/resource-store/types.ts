@@ -31,7 +31,7 @@ export interface ResourceConfig {
    * Makes what the app can use of a record's attributes, or of a plain record, before anything is
    * stored. Nothing: the record is left out.
    */
-  accept?(record: any): object | undefined;
+  accept?(record: object): object | undefined;
 }
 
 export interface Reference {
@@ -40,7 +40,7 @@ export interface Reference {
 }
 
 export interface StoredRecord extends Reference {
-  attributes: Record<string, any>;
+  attributes: Record<string, unknown>;
   relationships?: Record<string, { data?: Reference | Reference[] | null }>;
 }
 
@@ -74,6 +74,7 @@ export interface Meta {
 export type ResourceAction =
   | {
       type: 'resources/started' | 'resources/loaded' | 'resources/failed';
+      // biome-ignore lint/suspicious/noExplicitAny: only who asked knows what a server answers
       payload?: any;
       error?: true;
       /** Why a request has no answer, in the member's words. */
