@@ -128,7 +128,7 @@ function EditProfileScreenView(props: Props) {
   const userFields = KEYS.filter((key) => canEditField(key, props)).map((key) => {
     const label = text(MEMBER_FIELDS[key].formLabel!);
     return (
-      <ProfileField key={key} label={label} style={{ label: style.captionStyle }}>
+      <ProfileField key={key} label={label} style={style}>
         {drawInput(key, label)}
       </ProfileField>
     );
