@@ -6,7 +6,6 @@ import {
   FocusTriggerBase,
   type FocusTriggerProps,
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
-import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
@@ -46,11 +45,12 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
     /** What decides may come late: the settings, the member's record, or the internet. */
     override componentDidUpdate(previous: Readonly<Props>) {
       super.componentDidUpdate(previous);
-      const { isFocused, navigationReady } = this.props;
+      const { navigation, navigationReady } = this.props;
       const hasMore = (['hasSettings', 'hasValidUser', 'isOnline'] as const).some(
         (name) => this.props[name] && !previous[name],
       );
-      if (hasMore && isFocused && navigationReady && previous.navigationReady) this.handleFocus();
+      const wasReady = navigationReady && previous.navigationReady;
+      if (hasMore && wasReady && navigation.isFocused()) this.handleFocus();
     }
 
     override handleFocus() {
@@ -83,6 +83,6 @@ export function withLoginRequired(Screen: ScreenComponent): ScreenComponent {
     }
   }
   return connect(mapStateToProps, { setNavigationActiveShortcut })(
-    withIsFocused(AuthComponent as ScreenComponent),
+    AuthComponent as ScreenComponent,
   );
 }

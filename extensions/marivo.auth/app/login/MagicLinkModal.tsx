@@ -24,9 +24,15 @@ import { openMagicLinkFallback } from './openMagicLinkFallback';
 
 const text = textsOf(ext('magicLinkModal'));
 
+interface Params {
+  token: string;
+  email?: string;
+  phone?: string;
+}
+
 function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { style } = props;
-  const { token, email, phone, previousRoute } = getRouteParams(props);
+  const { token, email, phone, previousRoute } = getRouteParams<Params>(props);
   // Who asked for a code has accepted the terms before.
   const wasCodeRequested = previousRoute?.name === ext('OTPScreen');
   const dispatch = useAppDispatch();

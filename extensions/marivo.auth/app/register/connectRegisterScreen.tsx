@@ -34,7 +34,7 @@ function selectTermsLinks(state: unknown) {
   return termsLinks;
 }
 
-const getParams = (props: { route?: Route }) => getRouteParams(props) as RegisterParams;
+const getParams = (props: { route?: Route }) => getRouteParams<RegisterParams>(props);
 
 const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
   appSettings: getAppSettings(state),

@@ -22,7 +22,7 @@ function FraudScreenView({ navigation, route, style }: ScreenProps & { style: St
   const dispatch = useAppDispatch();
   useHiddenHeader(navigation);
 
-  const { fraudStatus } = getRouteParams({ route });
+  const { fraudStatus = '' } = getRouteParams<{ fraudStatus?: string }>({ route });
   const [title, description] = TEXTS[fraudStatus] ?? ['title', 'description'];
   return (
     <Screen>

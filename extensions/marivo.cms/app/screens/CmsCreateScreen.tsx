@@ -5,9 +5,14 @@ import { EntryFormView } from '../components/EntryFormView';
 import { useEntryForm } from '../services/useEntryForm';
 import { createInstance } from '../state/actions';
 
+interface Params {
+  cmsModelKey?: string;
+  activeFilter?: string;
+}
+
 /** A new entry. */
 export const CmsCreateScreen = loginRequired((props: ScreenProps) => {
-  const { cmsModelKey = '', activeFilter } = getRouteParams(props);
+  const { cmsModelKey = '', activeFilter } = getRouteParams<Params>(props);
   const form = useEntryForm({
     cmsModelKey,
     activeFilter,

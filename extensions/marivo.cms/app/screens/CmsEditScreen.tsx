@@ -8,9 +8,16 @@ import { EntryFormView } from '../components/EntryFormView';
 import { ext } from '../const';
 import { useEntryForm } from '../services/useEntryForm';
 import { deleteInstance, updateInstance } from '../state/actions';
+import type { CmsModelInstance } from '../state/types';
+
+interface Params {
+  cmsModelKey?: string;
+  activeFilter?: string;
+  instanceData: CmsModelInstance;
+}
 
 function CmsEditScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { cmsModelKey = '', activeFilter, instanceData } = getRouteParams(props);
+  const { cmsModelKey = '', activeFilter, instanceData } = getRouteParams<Params>(props);
   const form = useEntryForm({
     cmsModelKey,
     activeFilter,

@@ -30,9 +30,17 @@ import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/s
 
 const text = textsOf(ext());
 
+interface Params {
+  data: { base64: string; exif?: { Orientation?: number } };
+  /** Asked for together with a fiscal code that the backend doubts. */
+  rawRksvBon?: string;
+  isReceiptArchive?: boolean;
+  isOpenInNavStack?: boolean;
+}
+
 /** Sends the photo of a receipt: for points, into the archive, or to complete a fiscal code. */
 function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { data, rawRksvBon, isReceiptArchive, isOpenInNavStack } = getRouteParams(props);
+  const { data, rawRksvBon, isReceiptArchive, isOpenInNavStack } = getRouteParams<Params>(props);
   const settings = useSelector((state) => getPelnaSettings(state, 'receipt'));
   const [hasCounter] = useState(settings?.ask_for_product_count === true && !isReceiptArchive);
   const [productCount, setProductCount] = useState('1');
@@ -44,9 +52,9 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
   const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
   const photo = { image: data.base64, exif: data.exif };
 
-  const redeem = async () => {
+  const redeem = async (code: string) => {
     try {
-      const { responseJson } = await receiptApi.redeemFiscalCode(rawRksvBon, photo.image);
+      const { responseJson } = await receiptApi.redeemFiscalCode(code, photo.image);
       handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
     } catch (failure) {
       showFailure(failure, exit);
@@ -63,7 +71,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
     }
     isSent.current = true;
     setIsLoading(true);
-    if (typeof rawRksvBon === 'string') redeem();
+    if (typeof rawRksvBon === 'string') redeem(rawRksvBon);
     else if (isReceiptArchive) archiveReceipt(photo, exit);
     else uploadReceipt(photo, userMessage, count, exit);
   };

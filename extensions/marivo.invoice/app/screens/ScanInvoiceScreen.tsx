@@ -103,8 +103,14 @@ function PhotoCamera({ params, style }: { params: object; style: Style }) {
   );
 }
 
+interface Params {
+  rawRksvBon?: string;
+  isReceiptArchive?: boolean;
+  isOpenInNavStack?: boolean;
+}
+
 function ScanInvoiceView({ style, ...props }: Partial<ScreenProps> & { style: Style }) {
-  const { rawRksvBon, isReceiptArchive = false, isOpenInNavStack } = getRouteParams(props);
+  const { rawRksvBon, isReceiptArchive = false, isOpenInNavStack } = getRouteParams<Params>(props);
   const [isIntroShown, setIsIntroShown] = useIntro(isReceiptArchive);
   const { navigation } = props;
 

@@ -28,12 +28,18 @@ import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountHeader, AccountProfile, DetailLine } from './AccountProfile';
 import { BackgroundCheckinRow } from './BackgroundCheckinRow';
 import { Disclosures } from './Disclosures';
+import type { DisclosureOptions } from './disclosures';
 import { PushPermissionRow } from './PushPermissionRow';
 import { useLogout } from './useLogout';
 import { type CustomUserFieldsProps, withGetCustomUserFields } from './withGetCustomUserFields';
 
 interface Props extends ScreenProps, CustomUserFieldsProps {
   style: Style;
+}
+
+interface Params extends DisclosureOptions {
+  newAccountLayout?: string;
+  newEditProfileLayout?: string;
 }
 
 const text = textsOf(ext());
@@ -60,7 +66,7 @@ function useEditProfile(
 
 function AccountScreenView({ style, ...props }: Props) {
   const { user, customUserFieldsToShow, navigation } = props;
-  const params = getRouteParams(props);
+  const params = getRouteParams<Params>(props);
   const { newAccountLayout: layout = 'no', newEditProfileLayout = 'no' } = params;
   const [isRedeeming, setRedeeming] = useState(false);
   const editProfile = useEditProfile(props, newEditProfileLayout);

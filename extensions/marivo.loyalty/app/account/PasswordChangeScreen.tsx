@@ -30,8 +30,12 @@ interface Props extends ScreenProps, PasswordChangeProps {
   style: Style;
 }
 
+interface Params {
+  screenView?: PasswordView;
+}
+
 function PasswordChangeScreenView({ style, ...props }: Props) {
-  const view: PasswordView = getRouteParams(props).screenView ?? 'password-change';
+  const { screenView: view = 'password-change' } = getRouteParams<Params>(props);
   const user = useSelector(getUser);
   const form = usePasswordForm({ ...props, view, onSaved: () => leaveScreen(props.navigation) });
   useHeaderSaveButton(props.navigation, form.save, !form.isSaving);

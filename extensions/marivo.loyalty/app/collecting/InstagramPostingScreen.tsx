@@ -121,12 +121,13 @@ interface StepProps {
 }
 
 const Step = ({ number, instruction, children, style }: StepProps) => (
-  <View styleName="horizontal md-gutter-vertical">
-    <Heading style={[numberWidth, style.numberStyle]}>{`${number}.`}</Heading>
-    <View styleName="flexible">
-      <Text>{instruction}</Text>
-      {children}
+  <View styleName="md-gutter-vertical">
+    <View styleName="horizontal">
+      <Heading style={[numberWidth, style.numberStyle]}>{`${number}.`}</Heading>
+      <Text style={fitting}>{instruction}</Text>
     </View>
+    {/* Beside the number, the field would be too narrow for its hint. */}
+    {children}
   </View>
 );
 

@@ -11,6 +11,7 @@ import { os } from '~/platform/device/system';
 import {
   connectStyle,
   EmptyStateView,
+  hasLargeText,
   PlainList,
   Screen,
   type SheetRef,
@@ -118,6 +119,7 @@ function GenericListScreenView({
     );
   };
 
+  const columns = hasLargeText() ? 1 : numColumns;
   const hasFilterButton = filters.some(isVisibleFilter);
   const hasSorting = Boolean(sorting?.sortFields);
   const hasBar = hasFilterButton || hasSorting;
@@ -133,10 +135,10 @@ function GenericListScreenView({
         />
       ) : null}
       <PlainList
-        key={`${dataType}.${numColumns}`}
+        key={`${dataType}.${columns}`}
         data={list.rows}
         renderItem={drawRow}
-        numColumns={numColumns}
+        numColumns={columns}
         initialNumToRender={15}
         windowSize={11}
         removeClippedSubviews

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
@@ -82,6 +83,8 @@ interface OwnProps {
 }
 
 function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
+  // On the return it draws what has changed meanwhile.
+  useIsFocused();
   return <Connected {...props} {...useScreenProps(props)} />;
 }
 

@@ -66,7 +66,6 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
   return (
     <Screen>
       <FriendInviteModal
-        customerRelationship={data.customerRelationship}
         visible={showFriendInviteModal}
         onFinishPressed={() => setShowFriendInviteModal(false)}
       />

@@ -50,7 +50,7 @@ function getTexts({ status, points = 0, errorCode = '' }: Result) {
 
 function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Style }) {
   const { navigation } = props;
-  const { transferId } = getRouteParams(props);
+  const { transferId } = getRouteParams<{ transferId?: string }>(props);
   const dispatch = useAppDispatch();
   const image = useSelector(
     (state) => getPelnaSettings(state, 'u2u_transfer')?.send_points?.success_image,

@@ -44,9 +44,14 @@ function getTarget({ message }: InboxMessage) {
   return isOpenable ? target : undefined;
 }
 
+interface Params {
+  message?: InboxMessage;
+  serverMessageId?: string;
+}
+
 /** The message of the route, or the one in the inbox that a link names. */
 function useMessage(props: ScreenProps): InboxMessage | undefined {
-  const { message, serverMessageId = '' } = getRouteParams(props);
+  const { message, serverMessageId = '' } = getRouteParams<Params>(props);
   const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages);
   useEffect(() => {

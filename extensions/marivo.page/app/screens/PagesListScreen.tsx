@@ -29,7 +29,7 @@ import { getPages } from '../state/selectors';
 
 function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const dispatch = useAppDispatch();
-  const groupId: string = getRouteParams(props).groupId ?? '';
+  const { groupId = '' } = getRouteParams<{ groupId?: string }>(props);
   const pages = useSelector((state) => getPages(state, groupId));
   const load = useCallback(() => dispatch(fetchAppPages(groupId)), [dispatch, groupId]);
 

@@ -13,7 +13,7 @@ import { Alert, EmptyStateView, Screen } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { PollView } from '../components/PollView';
 import { ext } from '../const';
-import { getRequestedId } from '../services/getRequestedId';
+import { getRequestedId, type RequestedPoll } from '../services/getRequestedId';
 import { useHasReloaded, useLoad } from '../services/useLoad';
 import { describeVotingWindow, isVotingOpen } from '../services/votingWindow';
 import { fetchPolls } from '../state/actions';
@@ -103,7 +103,7 @@ function PollDetails({ given, id }: Props) {
 function PollDetailScreenView(props: ScreenProps) {
   // The backend's own wishes win over what opened the screen.
   const configured = useSelector((state) => selectScreenConfig(state, 'pollDetailScreen'))?.props;
-  const input = { ...getRouteParams(props), ...configured };
+  const input = { ...getRouteParams<RequestedPoll>(props), ...configured };
   const id = getRequestedId(input);
   return <PollDetails key={id} id={id} given={input.poll} />;
 }

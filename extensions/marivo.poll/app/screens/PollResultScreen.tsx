@@ -70,7 +70,7 @@ function PollResultScreenView(props: ScreenProps) {
     results = NO_ROWS,
     submittedAnswer,
     navigateToStart,
-  } = getRouteParams(props) as Params;
+  } = getRouteParams<Params>(props);
   const stored = useSelector((state) => getPollResult(state, poll.id));
   const isFromVote = results.length > 0;
   const { isLoading, errorMessage, reload } = useLoad(

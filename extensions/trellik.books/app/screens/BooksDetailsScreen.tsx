@@ -23,11 +23,13 @@ function LinkButton({ book: { buyUrl, buyLinkTitle, title } }: { book: Book }) {
   );
 }
 
+interface Params {
+  book: Book;
+  hasFavoriteButton?: boolean;
+}
+
 function BooksDetails(props: ScreenProps) {
-  const { book, hasFavoriteButton } = getRouteParams(props) as {
-    book: Book;
-    hasFavoriteButton?: boolean;
-  };
+  const { book, hasFavoriteButton } = getRouteParams<Params>(props);
   const { title, buyUrl, type } = book;
   useHeroHeader(props.navigation, '', (button: HeaderButtonProps) => (
     <View styleName="container">

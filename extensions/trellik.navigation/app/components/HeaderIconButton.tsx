@@ -6,19 +6,12 @@ export interface HeaderButtonProps {
   tintColor?: Style;
 }
 
-const TOUCH_MARGIN = { top: 10, right: 10, bottom: 10, left: 10 };
-
 export const HeaderIconButton = ({
   onPress,
   tintColor,
   iconName,
 }: HeaderButtonProps & { iconName: string }) => (
-  <Button
-    styleName="clear tight"
-    hitSlop={TOUCH_MARGIN}
-    onPress={onPress}
-    testID={`button.header.${iconName}`}
-  >
+  <Button styleName="clear tight" onPress={onPress} testID={`button.header.${iconName}`}>
     <Icon name={iconName} style={tintColor} />
   </Button>
 );

@@ -6,11 +6,7 @@ export const HeaderTextButton = ({
   tintColor,
   title,
 }: HeaderButtonProps & { title?: string }) => (
-  <Button
-    styleName="clear tight"
-    hitSlop={{ top: 10, right: 10, bottom: 10, left: 10 }}
-    onPress={onPress}
-  >
+  <Button styleName="clear tight" onPress={onPress}>
     <Subtitle style={{ color: tintColor?.color }}>{title}</Subtitle>
   </Button>
 );

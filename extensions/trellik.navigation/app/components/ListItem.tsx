@@ -5,6 +5,10 @@ import { FolderItemContainer } from './FolderItemContainer';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
 class ListItemView extends NavigationBaseItem {
+  override resolveTextProps() {
+    return { ...super.resolveTextProps(), styleName: 'regular' };
+  }
+
   override render() {
     const { style } = this.props;
     return (

@@ -103,6 +103,20 @@ test('a tab keeps its screens and their state while others are open and the menu
   expect(screen.getByText('count 1')).toBeTruthy();
 });
 
+test('a tab that is left and pressed again draws no screen for it, and knows where one came from', () => {
+  const draw = jest.fn(() => null);
+  renderMenu(TAB_BAR, [news, shop], { screens: { 'test.news.First': () => draw() } });
+  for (const tab of [shop, news, shop]) pressTab(tab);
+  draw.mockClear();
+  pressTab(news);
+  pressTab(news);
+  expect(getCurrentRoute()).toMatchObject({
+    name: 'test.news.First',
+    params: { previousRoute: { name: 'test.shop.First' } },
+  });
+  expect(draw).not.toHaveBeenCalled();
+});
+
 test('the tab bar has five tabs at most and opens the one that the settings name', () => {
   const children = ['a', 'b', 'c', 'd', 'e', 'f', 'g'].map((id) => createShortcut(id));
   renderMenu(TAB_BAR, children, { settings: { startingScreen: 'c' } });

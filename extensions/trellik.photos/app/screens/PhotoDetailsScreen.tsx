@@ -48,7 +48,7 @@ export const PhotoDetailsScreen = needsRecord(
   'photos',
   connectStyle(PHOTO_DETAILS_SCREEN)((props: ScreenProps & { style: Style }) => {
     const { navigation, style } = props;
-    const { photo, photos } = getRouteParams(props) as { photo: Photo; photos: Photo[] };
+    const { photo, photos } = getRouteParams<{ photo: Photo; photos: Photo[] }>(props);
     const [mode, setMode] = useState<Mode>('gallery');
     const [index, setIndex] = useState(() =>
       Math.max(

@@ -37,8 +37,8 @@ export const VideoDetails = needsRecord(
   'video',
   connectStyle(ext('VideoDetails'))((props: ScreenProps & { style: Style }) => {
     const { navigation } = props;
-    const params = getRouteParams(props);
-    const item: Video = params.video;
+    const params = getRouteParams<{ video: Video }>(props);
+    const { video: item } = params;
     const { name = '', video, description, duration, timeCreated } = item;
     const isShareable = params.screenSettings?.shareable ?? true;
     const isPlayerShown = useIsPlayerShown();

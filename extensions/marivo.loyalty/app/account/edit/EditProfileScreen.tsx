@@ -56,9 +56,13 @@ const KEYS = [
   'gender',
 ] as const satisfies MemberField[];
 
+interface Params {
+  newEditProfileLayout?: string;
+}
+
 function EditProfileScreenView(props: Props) {
   const { user, authExtensionSettings, editableCustomUserFields, updatedImage, style } = props;
-  const { newEditProfileLayout: layout = 'no' } = getRouteParams(props);
+  const { newEditProfileLayout: layout = 'no' } = getRouteParams<Params>(props);
   const hasPhoto = useSelector((state) => getAppSettings(state)?.enable_profile_picture);
   const allowedCountries = useSelector(getAllowedCountries);
   const { values, change, changeCustomField, isCountryKnown } = useProfileValues(
@@ -124,7 +128,7 @@ function EditProfileScreenView(props: Props) {
   const userFields = KEYS.filter((key) => canEditField(key, props)).map((key) => {
     const label = text(MEMBER_FIELDS[key].formLabel!);
     return (
-      <ProfileField key={key} label={label} style={{ label: style.captionStyle }}>
+      <ProfileField key={key} label={label} style={style}>
         {drawInput(key, label)}
       </ProfileField>
     );

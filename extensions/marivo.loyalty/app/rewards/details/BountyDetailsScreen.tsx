@@ -12,7 +12,7 @@ import { RewardDetails } from './RewardDetails';
 
 function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const settings = useSelector(getDetailsSettings, shallowEqual);
-  const { bountyId } = { ...getRouteParams({ route }), ...settings };
+  const { bountyId } = { ...getRouteParams<{ bountyId?: string }>({ route }), ...settings };
   const { reward, isLoaded, hasFailed, reload } = useReward(bountyId);
   if (reward) return <RewardDetails {...{ reward, settings, navigation, style }} />;
   if (hasFailed) {

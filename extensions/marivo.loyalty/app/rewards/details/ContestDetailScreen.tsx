@@ -102,11 +102,19 @@ function Sweepstake({ sweepstake, style }: { sweepstake: Bounty; style: Style })
   );
 }
 
+interface Params {
+  bounty?: Bounty;
+  bountyId?: string;
+}
+
 function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style }) {
   const configured = useSelector(
     (state) => selectScreenConfig(state, 'contestDetailScreen')?.props,
   );
-  const { bounty, bountyId } = { ...getRouteParams({ route }), ...configured };
+  const { bounty, bountyId } = {
+    ...getRouteParams<Params>({ route }),
+    ...configured,
+  };
   const given: Bounty | undefined = Object.keys(bounty ?? {}).length > 0 ? bounty : undefined;
   const { reward: sweepstake, isLoaded, hasFailed, reload } = useReward(bountyId, given);
 

@@ -50,7 +50,7 @@ function RedeemInShopBountyScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useInShopRedemption(bounty, navigation);
   const { quantity, hasQuantities } = redemption.options;
   return (

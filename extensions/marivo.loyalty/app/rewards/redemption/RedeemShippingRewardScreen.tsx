@@ -42,7 +42,7 @@ function RedeemShippingRewardScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useShippingRedemption(bounty, navigation);
   useGlobalNavBarRightItem(true, navigation);
   if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;
