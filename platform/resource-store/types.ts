@@ -13,6 +13,8 @@ export interface RequestConfig {
   endpoint: string;
   method?: Method;
   headers?: Record<string, string>;
+  /** Milliseconds after which a write counts as failed. Reads have a limit of their own. */
+  timeoutMs?: number;
 }
 
 export interface ResourceConfig {
@@ -96,6 +98,7 @@ export interface RequestDescription {
   method: Method;
   headers: Record<string, string>;
   body?: string;
+  timeoutMs?: number;
 }
 
 export interface LoadStatus {

@@ -1,5 +1,9 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import {
+  generateFilterKey,
+  NO_FILTER_KEY,
+} from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import type { Position } from '~/platform/device/position';
 import type { Region } from '~/platform/kit';
@@ -65,10 +69,24 @@ export function useOverview({ places, selectedCategory, activeFilter }: MapSelec
   };
 }
 
-/** The clusters around what the map shows; the last ones stay until others have arrived. */
+/** What the map shows only: the query for it, and the key under which its places are kept. */
+function getSelection({ selectedCategory, activeFilter }: MapSelection) {
+  const category = selectedCategory?.id;
+  if (category) return { key: category, query: { category } };
+  const key = generateFilterKey(activeFilter);
+  return key === NO_FILTER_KEY ? { query: {} } : { key, query: { filter: activeFilter } };
+}
+
+/**
+ * The clusters around what the map shows; the last ones stay until others have arrived, unless
+ * another category or filter is chosen.
+ */
 export function useClusters({ selectedCategory, activeFilter, currentLocation }: MapSelection) {
   const dispatch = useLoader();
-  const categoryId: unknown = selectedCategory?.id;
+  const selection = useMemo(
+    () => getSelection({ selectedCategory, activeFilter }),
+    [selectedCategory, activeFilter],
+  );
   const [scope, setScope] = useState<Region>(() => ({
     ...(currentLocation?.coords ?? DEFAULT_CENTRE),
     ...SCOPE_SPAN,
@@ -77,7 +95,7 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     getPlacesOverview(
       state,
       selectedCategory?.id,
-      getPositionKey(getCurrentPos(state), categoryId),
+      getPositionKey(getCurrentPos(state), selection.key),
       activeFilter,
     ),
   );
@@ -94,10 +112,10 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
         cluster: 'grid',
         zoom,
         coordinates: getRequestCoordinates(scope),
-        ...(typeof categoryId === 'number' && { category: categoryId }),
+        ...selection.query,
       }),
     );
-  }, [dispatch, scope, categoryId]);
+  }, [dispatch, scope, selection]);
   useEffect(() => {
     if (isCurrent && shouldRefresh(overview)) load();
   }, [isCurrent, overview, load]);
@@ -113,11 +131,12 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
   );
   useEffect(() => updateScope.cancel, [updateScope]);
 
-  const last = useRef<PlaceMarker[]>([]);
+  const last = useRef<{ key?: string; markers: PlaceMarker[] }>({ markers: [] });
   const markers = useMemo(() => {
     const found = createMarkersFromPlaces(overview);
-    if (found.length > 0) last.current = found;
-    return last.current;
-  }, [overview]);
+    const { key } = selection;
+    if (found.length > 0 || key !== last.current.key) last.current = { key, markers: found };
+    return last.current.markers;
+  }, [overview, selection]);
   return { markers, overview, load, updateScope: useCallback(updateScope, [updateScope]) };
 }
