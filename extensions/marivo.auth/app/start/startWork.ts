@@ -6,7 +6,7 @@ import { isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { setLoginScreenForApp } from '../login/loginScreens';
-import { getAnonymousUser } from '../services/getAnonymousUser';
+import { getAnonymousUser } from '../services/anonymousUser';
 import {
   fetchCustomUserFields,
   fetchExtensionSettings,

@@ -4,11 +4,14 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { find } from '~/platform/resource-store';
+import { find, isBusy } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
+import { getCmsModel } from './selectors';
 
+/** A list and its filter ask for the same model at the same time. */
 export const fetchCmsModel =
-  (cmsModelKey: string) => (dispatch: AppDispatch, getState: () => object) => {
+  (cmsModelKey: string) => async (dispatch: AppDispatch, getState: () => object) => {
+    if (isBusy(getCmsModel(getState(), cmsModelKey))) return undefined;
     const query = { client_id: getClientId(getState()), type: CMS_MODELS_SCHEMA };
     return dispatch(find(CMS_MODELS_SCHEMA, '', { cmsModelKey, query }));
   };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { connectStyle, Image, ProgressBar, Touchable, View } from '~/platform/kit';
+import { connectStyle, hasLargeText, Image, ProgressBar, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { BaseCard } from './BaseCard';
 import { CardText } from './CardText';
@@ -36,7 +36,7 @@ const RewardCardView = ({
         </View>
       ) : null}
       <View style={style.verticalContainer}>
-        <View styleName="horizontal">
+        <View styleName={hasLargeText() ? 'vertical' : 'horizontal'}>
           <CardText text={title} numberOfLines={2} {...titleProps} style={style.titleStyles} />
           {ctaButton}
         </View>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';

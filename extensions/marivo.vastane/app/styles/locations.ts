@@ -41,7 +41,7 @@ function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style 
     'marivo.locations.PlacesListWithIcons': list,
     'marivo.locations.PlaceIconView': {
       figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
-      figure: { fontWeight: 'bold' },
+      figure: { flexShrink: 0, fontWeight: 'bold' },
       // Two figures, one above the other, end at the same place.
       alignedFigure: { minWidth: 24, textAlign: 'right' },
       figureText: { flex: 1 },
