@@ -1,10 +1,10 @@
 import { findPicture } from '../stamps/PointPoolImage';
 import { getStampCode } from '../stamps/stampPass';
 import type { Bounty } from '../state/types';
-import { splitCountdown } from './codes/useVoucherCountdown';
 import { shouldShowConfirmationDialog } from './details/confirmation';
 import { runViaPriorityQueue } from './details/runViaPriorityQueue';
 import { sortBountiesByReachability } from './lists/sortBountiesByReachability';
+import { splitCountdown } from './vouchers/useVoucherCountdown';
 
 const reward = (id: string, fields: Partial<Bounty> = {}): Bounty => ({ id, name: id, ...fields });
 
