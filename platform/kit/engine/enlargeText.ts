@@ -19,11 +19,16 @@ export function enlargeText(style: Style, { allowFontScaling, maxFontSizeMultipl
   return { ...style, ...Object.fromEntries(enlarged) };
 }
 
-/** Whether texts are so large that what stands beside them has to go below. */
-export const hasLargeText = (): boolean => getTextSize() >= 1.5;
+const LARGE = 1.5;
 
-/** Themes give buttons and inputs a height for texts of the usual size; larger ones need more. */
-export function growWithText(style: Style): Style {
+/** Whether texts are so large that what stands beside them has to go below. */
+export const hasLargeText = (): boolean => getTextSize() >= LARGE;
+
+export const isLargeText = ({ allowFontScaling, maxFontSizeMultiplier }: Limits): boolean =>
+  hasLargeText() && allowFontScaling !== false && (maxFontSizeMultiplier || LARGE) >= LARGE;
+
+/** Themes give what holds texts a height for the usual size of letters; larger ones need more. */
+export function growWithText(style: Style = {}): Style {
   const { height, ...rest } = style;
   if (typeof height !== 'number' || getTextSize() <= 1) return style;
   return { ...rest, minHeight: height };

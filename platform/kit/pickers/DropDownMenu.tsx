@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from '~/platform/device/system';
 import { View } from '../containers';
-import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
+import { drawInside, growWithText, type KitProps, useResolvedStyle } from '../engine/kit';
 import { Icon, Text, Touchable } from '../texts';
 import { DropDownModal } from './DropDownModal';
 import { isSelected, readMember } from './options';
@@ -63,7 +63,7 @@ export function DropDownMenu<Option extends object>({
   return drawInside(
     resolved,
     <View style={parts.wrapper}>
-      <View style={parts.horizontalContainer}>
+      <View style={growWithText(parts.horizontalContainer)}>
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={name}

@@ -4,12 +4,14 @@ import {
   drawInside,
   enlargeText,
   fitFontFace,
+  isLargeText,
   kitDefaults,
   type StyleConnection,
   type Themed,
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
+import { addSoftHyphens } from './addSoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -28,6 +30,12 @@ const isEmpty = (children: ReactNode): boolean =>
       children === null ||
       children === '' ||
       typeof children === 'boolean';
+
+/** Large letters need more lines than a layout for the usual size allows, and break long words. */
+const fitLargeText = ({ numberOfLines, children }: NativeTextProps): NativeTextProps => ({
+  numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
+  children: typeof children === 'string' ? addSoftHyphens(children, true) : children,
+});
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -52,7 +60,13 @@ export function themedText(
     };
     return drawInside(
       resolved,
-      <Root {...defaults} {...props} {...size} style={enlargeText(resolved.native, size)} />,
+      <Root
+        {...defaults}
+        {...props}
+        {...(isLargeText(size) && fitLargeText(props))}
+        {...size}
+        style={enlargeText(resolved.native, size)}
+      />,
       holdsElements(props.children),
     );
   };

@@ -40,13 +40,14 @@ export function themedTouchable(
   const connection: StyleConnection = {
     styleName: `trellik.ui.${name}`,
     completeNames,
+    propKeys: ['hitSlop'],
     toNative: growWithText,
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each press area, at load
   const ThemedTouchable = ({ style, styleName, ref, ...given }: TouchableProps) => {
     const props = useInnerActions(given);
     const resolved = useResolvedStyle(connection, styleName, style);
-    const { touchableOpacity, touchableNativeFeedback } = resolved.style;
+    const { touchableOpacity, touchableNativeFeedback, hitSlop } = resolved.style;
     const Plain = useDrawnRoot<PlainProps>(NativeView, Animated.View, resolved.animated);
     const Dimming = useDrawnRoot<DimmingProps>(
       TouchableOpacity,
@@ -64,6 +65,7 @@ export function themedTouchable(
         resolved,
         <TouchableNativeFeedback
           {...defaults}
+          hitSlop={hitSlop}
           {...touch}
           accessibilityLabel={accessibilityLabel}
           background={touchableNativeFeedback.background}
@@ -79,6 +81,7 @@ export function themedTouchable(
       <Dimming
         activeOpacity={touchableOpacity?.activeOpacity ?? ACTIVE_OPACITY}
         {...defaults}
+        hitSlop={hitSlop}
         {...props}
         accessibilityLabel={accessibilityLabel}
         ref={ref}

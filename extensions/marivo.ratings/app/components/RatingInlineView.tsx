@@ -35,7 +35,7 @@ interface Grade {
   title: string;
 }
 
-interface Props {
+export interface RatingProps {
   shop?: { value?: string | number };
   locationIdentifier?: LocationIdentifier;
   onClose?(): void;
@@ -70,7 +70,7 @@ function RatingInlineViewView({
   closeModal,
   screenLayout = false,
   style,
-}: Props) {
+}: RatingProps) {
   const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'user-ratings'));
   const [scale] = useState(() => getScale(settings?.rating_scale));

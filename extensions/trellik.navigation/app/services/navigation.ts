@@ -19,8 +19,9 @@ export function getCurrentRoute(): Route | undefined {
   return navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route) : undefined;
 }
 
-export function getRouteParams(props: { route?: { params?: object } } = {}): RouteParams {
-  return (props.route?.params as RouteParams) ?? {};
+/** What a screen was opened with; it says what it takes beside the parameters of all. */
+export function getRouteParams<Own = unknown>(props: { route?: { params?: object } } = {}) {
+  return (props.route?.params ?? {}) as RouteParams & Own;
 }
 
 /** Every route remembers the one before, so without an end the chain would grow with each move. */
@@ -70,10 +71,14 @@ function getNavigators(): State[] {
   return states;
 }
 
+interface OpenRoute extends Partial<Route> {
+  state?: { routes: OpenRoute[] };
+}
+
 /** The route of that name in one of the navigators around the current screen. */
 export const findRoute = (name: string) =>
   getNavigators()
-    .flatMap(({ routes }): (Partial<Route> & { state?: State })[] => routes)
+    .flatMap(({ routes }) => routes as OpenRoute[])
     .find((route) => route.name === name);
 
 /**

@@ -11,6 +11,7 @@ import {
   connectStyle,
   Divider,
   Heading,
+  hasLargeText,
   Image,
   Modal,
   ScrollView,
@@ -84,6 +85,28 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
     (voucher?.fetchedBounty ?? {}) as PromoRecord,
     bounty,
   );
+  const isLarge = hasLargeText();
+  const buttons = (
+    <View styleName={isLarge ? 'vertical' : 'horizontal'} style={{ alignSelf: 'stretch' }}>
+      <PelnaButton fullWidth onPress={finish} viewStyle={style.buttonStyle} testID="voucher.finish">
+        <Text style={style.buttonText}>
+          {I18n.t(
+            ext(isRunning ? 'voucherModalInvalidateButtonText' : 'voucherModalCloseButtonText'),
+          )}
+        </Text>
+      </PelnaButton>
+      {isRunning && settings.redeem_voucher_later === true ? (
+        <PelnaButton
+          fullWidth
+          onPress={onFinishPressed}
+          viewStyle={style.buttonStyle}
+          testID="voucher.later"
+        >
+          <Text style={style.buttonText}>{I18n.t(ext('voucherModalRedeemLaterText'))}</Text>
+        </PelnaButton>
+      ) : null}
+    </View>
+  );
   return (
     <Modal transparent animationType="none" onRequestClose={finish}>
       <View style={style.modalContainer}>
@@ -128,33 +151,10 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
             ) : (
               <Heading style={style.modalTitle}>{text('expiredText')}</Heading>
             )}
+            {/* Below the scrolling part, large buttons would leave it no room. */}
+            {isLarge ? buttons : null}
           </ScrollView>
-          <View styleName="horizontal" style={{ alignSelf: 'stretch' }}>
-            <PelnaButton
-              fullWidth
-              onPress={finish}
-              viewStyle={style.buttonStyle}
-              testID="voucher.finish"
-            >
-              <Text style={style.buttonText}>
-                {I18n.t(
-                  ext(
-                    isRunning ? 'voucherModalInvalidateButtonText' : 'voucherModalCloseButtonText',
-                  ),
-                )}
-              </Text>
-            </PelnaButton>
-            {isRunning && settings.redeem_voucher_later === true ? (
-              <PelnaButton
-                fullWidth
-                onPress={onFinishPressed}
-                viewStyle={style.buttonStyle}
-                testID="voucher.later"
-              >
-                <Text style={style.buttonText}>{I18n.t(ext('voucherModalRedeemLaterText'))}</Text>
-              </PelnaButton>
-            ) : null}
-          </View>
+          {isLarge ? null : buttons}
         </View>
       </View>
     </Modal>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -102,11 +102,19 @@ function Sweepstake({ sweepstake, style }: { sweepstake: Bounty; style: Style })
   );
 }
 
+interface Params {
+  bounty?: Bounty;
+  bountyId?: string;
+}
+
 function ContestDetailScreenView({ route, style }: ScreenProps & { style: Style }) {
   const configured = useSelector(
     (state) => selectScreenConfig(state, 'contestDetailScreen')?.props,
   );
-  const { bounty, bountyId } = { ...getRouteParams({ route }), ...configured };
+  const { bounty, bountyId } = {
+    ...getRouteParams<Params>({ route }),
+    ...configured,
+  };
   const given: Bounty | undefined = Object.keys(bounty ?? {}).length > 0 ? bounty : undefined;
   const { reward: sweepstake, isLoaded, hasFailed, reload } = useReward(bountyId, given);
 

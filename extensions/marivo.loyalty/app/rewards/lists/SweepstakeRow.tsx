@@ -1,7 +1,6 @@
-import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
+import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { getSweepstakeAmountText } from '../rewardTexts';
 import { ActionLink, getProgress, RowProgressBar } from './RowParts';
@@ -54,7 +53,7 @@ export function SweepstakeRow(props: RewardRowProps) {
     <View styleName={`vertical ${hasBar ? 'space-between' : 'v-center'}`}>
       <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
         <View style={hasLargeText() ? undefined : title}>
-          <Subtitle numberOfLines={hasLargeText() ? undefined : 3} style={style.titleStyle}>
+          <Subtitle numberOfLines={3} style={style.titleStyle}>
             {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {showBountyShopInList && bounty.shop?.name && !showsAmount ? (
