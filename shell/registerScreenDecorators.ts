@@ -1,4 +1,4 @@
-import { withLoginRequired } from '~/extensions/marivo.auth/app/components/withLoginRequired';
+import { withLoginRequired } from '~/extensions/marivo.auth/app/guard/withLoginRequired';
 import { withOfflineMode } from '~/extensions/marivo.pelnova/app/components/withOfflineMode';
 import { withScreenTracking } from '~/extensions/trellik.analytics/app/components/withScreenTracking';
 import { withAppContext } from '~/extensions/trellik.application/app/components/withAppContext';

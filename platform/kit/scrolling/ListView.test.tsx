@@ -79,9 +79,10 @@ test('rows that fit the screen are followed by others, though nobody can scroll'
   const show = (props: Partial<ListViewProps<Place>>, contentHeight?: number) => {
     rerender(<List onLoadMore={onLoadMore} {...props} />);
     if (contentHeight) fireEvent(list(), 'contentSizeChange', 390, contentHeight);
-    act(() => jest.advanceTimersByTime(100));
+    act(() => jest.advanceTimersByTime(200));
   };
   lay(800, 300);
+  act(() => jest.advanceTimersByTime(200));
   expect(onLoadMore).toHaveBeenCalledTimes(1);
   show({ data: places('Graz', 'Wien') });
   expect(onLoadMore).toHaveBeenCalledTimes(2);

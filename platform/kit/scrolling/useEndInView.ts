@@ -6,8 +6,8 @@ type Props<Item> = Pick<
   'data' | 'onContentSizeChange' | 'onEndReached' | 'onLayout'
 > & { loadedCount?: number };
 
-/** Milliseconds after the next frame until the height of new rows has been reported. */
-const TIME_TO_MEASURE = 50;
+/** Milliseconds without a change after which all rows are drawn and measured. */
+const QUIET_TIME = 150;
 
 /**
  * React Native looks for the end of a list before it knows that all rows are drawn, and then only
@@ -17,7 +17,7 @@ const TIME_TO_MEASURE = 50;
 export function useEndInView<Item>(props: Props<Item>) {
   const latest = useRef(props);
   latest.current = props;
-  const seen = useRef({ height: 0, contentHeight: 0, drawnRows: 0, toldAt: -1 }).current;
+  const seen = useRef({ height: 0, contentHeight: Infinity, drawnRows: 0, toldAt: -1 }).current;
   const count = props.loadedCount ?? props.data?.length ?? 0;
 
   const check = useCallback(() => {
@@ -28,17 +28,21 @@ export function useEndInView<Item>(props: Props<Item>) {
     seen.toldAt = loadedCount ?? rows;
     onEndReached?.({ distanceFromEnd: 0 });
   }, [seen]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
-  useEffect(() => {
+  const stopWaiting = useRef(() => {});
+  const checkWhenQuiet = useCallback(() => {
+    stopWaiting.current();
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(check, TIME_TO_MEASURE);
+      timer = setTimeout(check, QUIET_TIME);
     });
-    return () => {
+    stopWaiting.current = () => {
       cancelAnimationFrame(frame);
       clearTimeout(timer);
     };
-  }, [count]);
+  }, [check]);
+  useEffect(() => () => stopWaiting.current(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
+  useEffect(checkWhenQuiet, [count]);
 
   const rowDrawn = useCallback(
     (index: number) => {
@@ -57,15 +61,15 @@ export function useEndInView<Item>(props: Props<Item>) {
       onLayout(event) {
         seen.height = event.nativeEvent.layout.height;
         latest.current.onLayout?.(event);
-        check();
+        checkWhenQuiet();
       },
       onContentSizeChange(width, height) {
         seen.contentHeight = height;
         latest.current.onContentSizeChange?.(width, height);
-        check();
+        checkWhenQuiet();
       },
     }),
-    [seen, check],
+    [seen, checkWhenQuiet],
   );
   return { rowDrawn, handlers };
 }

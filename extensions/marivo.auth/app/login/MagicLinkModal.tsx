@@ -18,7 +18,7 @@ import {
 } from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
-import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
+import { handleUserAuthenticatedFlow } from '../guard/handleUserAuthenticatedFlow';
 import { loginWithMagicToken } from './login';
 import { openMagicLinkFallback } from './openMagicLinkFallback';
 

@@ -17,8 +17,8 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { EmailInput } from './EmailInput';
 import { requestPasswordReset } from './requestPasswordReset';
 

@@ -5,9 +5,9 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { pointsAccount } from '../services/pointsAccount';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
 import {

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EntryFormView } from '../components/EntryFormView';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { requireNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -24,7 +25,7 @@ import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorr
 import { ProductCounter } from '../components/ProductCounter';
 import { ext } from '../const';
 import { finishInvoiceScan } from '../services/finishInvoiceScan';
-import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { handleFiscalAnswer, showFailure, showLostAnswer } from '../services/fiscalAnswer';
 import { receiptApi } from '../services/receiptApi';
 import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
 
@@ -57,11 +58,11 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
       const { responseJson } = await receiptApi.redeemFiscalCode(code, photo.image);
       handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
     } catch (failure) {
-      showFailure(failure, exit);
+      showLostAnswer(failure, dispatch, exit);
     }
   };
 
-  const submit = () => {
+  const submit = async () => {
     if (isSent.current) return;
     const count = hasCounter ? Number.parseInt(productCount, 10) : undefined;
     const isPlainUpload = typeof rawRksvBon !== 'string' && !isReceiptArchive;
@@ -71,6 +72,15 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
     }
     isSent.current = true;
     setIsLoading(true);
+    try {
+      await requireNetwork();
+    } catch (failure) {
+      // Nothing was sent: the photo stays for another try.
+      isSent.current = false;
+      setIsLoading(false);
+      showFailure(failure);
+      return;
+    }
     if (typeof rawRksvBon === 'string') redeem(rawRksvBon);
     else if (isReceiptArchive) archiveReceipt(photo, exit);
     else uploadReceipt(photo, userMessage, count, exit);

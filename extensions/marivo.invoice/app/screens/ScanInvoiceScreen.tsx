@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaCamera } from '~/extensions/marivo.camera/app/components/PelnaCamera';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';

@@ -4,7 +4,7 @@ import { needsRecord } from '~/extensions/trellik.navigation/app/components/need
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
-import { MapList, type MapListProps } from '../components/MapList';
+import { MapList, type MapListProps } from '../components/map/MapList';
 import { openMapLink } from '../services/openMapLink';
 import type { Place } from '../state/types';
 

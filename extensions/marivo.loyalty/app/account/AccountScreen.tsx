@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { LicenseLink } from '~/extensions/marivo.auth/app/components/withShowLicenseLink';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';

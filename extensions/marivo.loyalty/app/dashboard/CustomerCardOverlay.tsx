@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
+import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { AnyComponent } from '~/platform/app-builder';

@@ -11,7 +11,7 @@ import type {
   SettingsGroup,
   SettingsGroups,
 } from '~/extensions/marivo.auth/app/state/settings';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { ext } from '../const';
 import { getUserStatus } from '../state/selectors';

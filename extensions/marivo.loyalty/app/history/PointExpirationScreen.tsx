@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import {
   getErrorMessage,
   getErrorTitle,

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';

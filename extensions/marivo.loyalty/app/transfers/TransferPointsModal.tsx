@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
+import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/header/HeaderCloseButton';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

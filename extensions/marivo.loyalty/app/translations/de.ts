@@ -45,6 +45,8 @@ export const de = {
         stripePaymentButtonText: 'Punkte kaufen',
       },
       redeemCouponActionTitle: 'Info',
+      couponUnanswered:
+        'Wir wissen nicht, ob dein Code angekommen ist. Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
       couponLimitReachedDialogTitle: 'Limit erreicht',
       couponLimitReachedDialogText: 'Du hast vorübergehend das Limit an Scans erreicht.',
       couponLimitReachedWithTimeWaitDialogText: {

@@ -44,6 +44,8 @@ export const en = {
         stripePaymentButtonText: 'Buy Points',
       },
       redeemCouponActionTitle: 'Info',
+      couponUnanswered:
+        "We don't know whether your code has arrived. Please check your points before you try again.",
       couponLimitReachedDialogTitle: 'Limit reached',
       couponLimitReachedDialogText: 'At the moment you reached the limit of allowed scans',
       couponLimitReachedWithTimeWaitDialogText: {

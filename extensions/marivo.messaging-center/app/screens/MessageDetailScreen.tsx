@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
+import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/navigation/tabBadges';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';

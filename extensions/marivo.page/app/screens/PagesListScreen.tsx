@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';

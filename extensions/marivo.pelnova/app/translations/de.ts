@@ -2,6 +2,7 @@ export const de = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
+      noAnswerTitle: 'Keine Antwort',
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:

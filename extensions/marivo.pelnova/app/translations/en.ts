@@ -2,6 +2,7 @@ export const en = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
+      noAnswerTitle: 'No answer',
       emailVerification: {
         verificationNeededTitle: 'Email verification needed',
         verificationNeededMessage:

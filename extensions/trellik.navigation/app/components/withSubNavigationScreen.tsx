@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { Screen } from '~/platform/kit';
 import { getRouteParams } from '../services/navigation';
 import type { ScreenComponent } from '../types';
-import { HeaderBackground } from './HeaderBackground';
+import { HeaderBackground } from './header/HeaderBackground';
 import { withChildrenRequired } from './withChildrenRequired';
 
 /** Makes a screen of a folder layout; at the root of the app it draws its own header. */

@@ -5,7 +5,7 @@ import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
-import { addToNavigation } from '../services/additions';
+import { addToNavigation } from '../services/addToNavigation';
 import { leaveScreen } from '../services/leaveScreen';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';

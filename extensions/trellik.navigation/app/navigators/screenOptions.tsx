@@ -1,9 +1,9 @@
 import { DrawerActions } from '@react-navigation/native';
 import { TransitionPresets } from '@react-navigation/stack';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
-import { HeaderBackButton } from '../components/HeaderBackButton';
-import { HeaderIconButton } from '../components/HeaderIconButton';
-import { HeaderTitle } from '../components/HeaderTitle';
+import { HeaderBackButton } from '../components/header/HeaderBackButton';
+import { HeaderIconButton } from '../components/header/HeaderIconButton';
+import { HeaderTitle } from '../components/header/HeaderTitle';
 import { getRouteParams, goBack } from '../services/navigation';
 import type { HeaderItemProps, Navigation, Route, ScreenHeaderOptions, ScreenRule } from '../types';
 

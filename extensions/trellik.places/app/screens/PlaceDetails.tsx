@@ -12,7 +12,7 @@ import {
   readLocation,
 } from '~/extensions/trellik.layouts/app/services/readLocation';
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {

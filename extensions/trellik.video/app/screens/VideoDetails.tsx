@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -7,7 +7,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, KeyboardAwareScrollView, Screen, type Style } from '~/platform/kit';
 import { ext } from '../../const';
-import { handleUserAuthenticatedFlow } from '../../flow/handleUserAuthenticatedFlow';
+import { handleUserAuthenticatedFlow } from '../../guard/handleUserAuthenticatedFlow';
 import { loginWithConfig } from '../login';
 import { CODE_LENGTH, CodeStep } from './CodeStep';
 import { EmailStep } from './EmailStep';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';

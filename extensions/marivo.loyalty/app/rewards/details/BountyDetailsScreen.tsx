@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

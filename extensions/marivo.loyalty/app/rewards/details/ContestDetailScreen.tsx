@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
