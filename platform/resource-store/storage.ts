@@ -15,7 +15,7 @@ import type { Schema, StoredRecord } from './types';
 export type Records = Record<string, StoredRecord>;
 
 /** Marks a storage in the state, and keeps the order of its records: numeric keys lose theirs. */
-const STORAGE: unique symbol = Symbol.for('resource-store.storage') as never;
+const STORAGE = Symbol.for('resource-store.storage');
 
 interface Mark {
   schema: Schema;

@@ -118,7 +118,7 @@ export interface LoadStatus {
 }
 
 /** What a key function answers when an action concerns every entry of a keyed map. */
-export const ALL_KEYS: unique symbol = Symbol.for('resource-store.allKeys') as never;
+export const ALL_KEYS = Symbol.for('resource-store.allKeys');
 
 export type KeyOf = (
   action: ResourceAction,
