@@ -5,9 +5,10 @@ import { pressWithSpace } from './pressWithSpace';
 
 const WIDEST_PHONE = 500;
 
-function runApp() {
+async function runApp() {
   pressWithSpace(document);
-  // Not before it is needed: loading the app starts its requests.
+  // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
+  await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');
   AppRegistry.runApplication('Tesmar', {
     rootTag: document.getElementById('root'),

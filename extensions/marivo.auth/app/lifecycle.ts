@@ -17,7 +17,6 @@ import { LANGUAGE_CHANGED_KEY } from './country/changeAppLocale';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
 import { createRequestInterceptor } from './services/headers';
-import { fetchAppSettings } from './services/loads';
 import { createStoreWatcher } from './start/createStoreWatcher';
 import { retryStart } from './start/endOfflineMode';
 import { restoreLogin } from './start/refreshUser';
@@ -45,7 +44,6 @@ export function appDidMount(app: App) {
 
   registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);
   registerResources();
-  dispatch(fetchAppSettings()).catch(() => console.warn('The app settings could not be loaded'));
 
   const goOnline = () => retryStart(dispatch, getState);
   const network = onReconnect(goOnline);

@@ -21,6 +21,7 @@ export const fetchValidateSession = load(
   prefetch.prefetchValidateSession,
   schemas.VALIDATE_SESSION_SCHEMA,
 );
+export const fetchAppSettings = load(prefetch.prefetchAppSettings, schemas.APP_SETTINGS_SCHEMA);
 export const fetchExtensionSettings = load(
   prefetch.prefetchExtensionSettings,
   schemas.EXTENSION_SETTINGS_SCHEMA,
@@ -31,7 +32,6 @@ export const fetchCustomUserFields = load(
   '',
   true,
 );
-export const fetchAppSettings = () => find(schemas.APP_SETTINGS_SCHEMA);
 
 export const fetchExternalToken = () => (dispatch: AppDispatch) =>
   dispatch(find(schemas.USER_EXTERNAL_TOKEN_SCHEMA));

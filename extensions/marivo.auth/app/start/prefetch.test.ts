@@ -28,6 +28,7 @@ beforeEach(async () => {
 test('a guest asks for what the app itself needs', async () => {
   const prefetch = await start();
   expect(getSent()).toEqual({
+    '/clients/101/app-settings/': LOCALE,
     '/clients/101/extensions/': LOCALE,
     '/clients/101/custom-fields/': LOCALE,
   });
@@ -41,8 +42,9 @@ test('a member asks for everything, each once, with token and country', async ()
   await start();
   const locale = { ...LOCALE, 'Pelnova-Country-Code': 'AT' };
   const token = { ...locale, authorization: 'Token secret' };
-  expect(send).toHaveBeenCalledTimes(5);
+  expect(send).toHaveBeenCalledTimes(6);
   expect(getSent()).toEqual({
+    '/clients/101/app-settings/': locale,
     '/clients/101/extensions/': locale,
     '/clients/101/custom-fields/': locale,
     '/users/validate-session/?client_id=101': token,

@@ -55,6 +55,7 @@ function prefetch(
 const localeHeaders = getLocaleHeaders();
 const tokenHeaders = getTokenHeaders();
 
+export const prefetchAppSettings = prefetch(`/clients/${appId}/app-settings/`, localeHeaders);
 export const prefetchExtensionSettings = prefetch(`/clients/${appId}/extensions/`, localeHeaders);
 export const prefetchCustomUserFields = prefetch(`/clients/${appId}/custom-fields/`, localeHeaders);
 export const prefetchValidateSession = prefetch(
@@ -67,3 +68,6 @@ export const prefetchCustomerRelationship = prefetch(
   `/customer-relationships/client/${appId}/`,
   tokenHeaders,
 );
+
+/** Resolves when all of them are under way. */
+export const areSent = Promise.allSettled([localeHeaders, tokenHeaders]);

@@ -1,13 +1,12 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
-import { untilState } from '~/extensions/trellik.state/app/untilState';
 import AsyncStorage from '~/platform/device/storage';
-import { isBusy } from '~/platform/resource-store';
 import { ext } from '../const';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { setLoginScreenForApp } from '../login/loginScreens';
 import { getAnonymousUser } from '../services/anonymousUser';
 import {
+  fetchAppSettings,
   fetchCustomUserFields,
   fetchExtensionSettings,
   fetchExternalToken,
@@ -16,7 +15,6 @@ import { setCustomUserStorage } from '../state/anonymousUser';
 import {
   getAppSettings,
   getPelnaSettings,
-  getSettingsResources,
   hasExternalTokenURL,
   isAuthenticated,
 } from '../state/selectors';
@@ -48,12 +46,14 @@ async function restoreMember(dispatch: AppDispatch, getState: GetState) {
   }
 }
 
-/** A phone without stored ones: only they tell what the account of a member still lacks. */
-const waitForFirstAppSettings = () =>
-  untilState(
-    (state) =>
-      getAppSettings(state) !== undefined || !isBusy(getSettingsResources(state).appSettings),
+/** Waited for where none are stored: only they tell what the account of a member still lacks. */
+async function loadAppSettings(dispatch: AppDispatch, getState: GetState) {
+  const areStored = getAppSettings(getState()) !== undefined;
+  const load = dispatch(fetchAppSettings(true)).catch(() =>
+    console.warn('The app settings could not be loaded'),
   );
+  if (!areStored) await load;
+}
 
 /** After a change of language the content of the old one is due for a reload. */
 async function followLanguageChange(dispatch: AppDispatch) {
@@ -68,6 +68,6 @@ export const doStartWork = (dispatch: AppDispatch, getState: GetState) =>
     loadSettings(dispatch, getState, true),
     restoreMember(dispatch, getState),
     dispatch(fetchCustomUserFields(true)),
-    waitForFirstAppSettings(),
+    loadAppSettings(dispatch, getState),
     followLanguageChange(dispatch),
   ]);

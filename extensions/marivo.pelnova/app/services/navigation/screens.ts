@@ -1,4 +1,5 @@
 import { getExtensionState } from '~/extensions/trellik.application/app/state/selectors';
+import type { ScreenEntry } from '~/extensions/trellik.application/app/types';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { StoredRecord } from '~/platform/resource-store';
@@ -12,11 +13,10 @@ export const hasScreen = (state: unknown, screenName: string) =>
 
 export function getShortcutForScreen(state: unknown, screenName: string) {
   if (!hasExtension(screenName.split('.').slice(0, 2).join('.'))) return undefined;
-  return storedShortcuts(state).findLast((shortcut) =>
-    shortcut.attributes?.screens?.some(
-      (screen: { canonicalName: string }) => screen.canonicalName === screenName,
-    ),
-  );
+  return storedShortcuts(state).findLast(({ attributes }) => {
+    const screens = attributes?.screens as ScreenEntry[] | undefined;
+    return screens?.some(({ canonicalName }) => canonicalName === screenName);
+  });
 }
 
 export const isScreenActive = (route: { key: string }) => getCurrentRoute()?.key === route.key;
