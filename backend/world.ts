@@ -1,6 +1,6 @@
-import type { CmsInstance } from '~/backend/cms/CmsModel';
-import type { ContentItem } from '~/backend/content/ContentItem';
+import type { CmsInstance } from '~/backend/data/CmsModel';
 import { createCmsInstances } from '~/backend/data/cms';
+import type { ContentItem } from '~/backend/data/content/ContentItem';
 import { createContent } from '~/backend/data/content/createContent';
 import { type CustomField, customFields } from '~/backend/data/customFields';
 import { createMembers } from '~/backend/data/members';

@@ -1,7 +1,8 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { withoutNull } from '~/platform/http';
 import { getCollection } from '~/platform/resource-store';
 import { compare } from './compare';
-import { COUNT, emptyStore, load, parse, takeRecords } from './versions/records';
+import { answer, COUNT, emptyStore, load, parse, takeRecords } from './versions/records';
 
 interface Book {
   id: string;
@@ -31,7 +32,7 @@ function check(isRight: boolean) {
 compare({
   title: `take ${COUNT} records into the store, parsing included`,
   against: "Redux Toolkit's entity adapter, parsing included",
-  atMost: 0.85,
+  atMost: 0.77,
   ours: takeRecords,
   theirs: () =>
     check(slice.reducer(emptySlice, slice.actions.set(flatten(parse()))).ids.length === COUNT),
@@ -51,4 +52,15 @@ compare({
       selectAll(slice.reducer(filledSlice, slice.actions.upsert(flatten(parse())))).length ===
         COUNT,
     ),
+});
+
+const withNull = answer.replaceAll('"price"', '"subtitle":null,"price"');
+const isClean = ({ data }: { data: object[] }) => !JSON.stringify(data[0]).includes('null');
+
+compare({
+  title: 'parse the answer with a null in each record, and take it out',
+  against: "JSON.parse's reviver",
+  atMost: 0.45,
+  ours: () => check(isClean(withoutNull(JSON.parse(withNull)))),
+  theirs: () => check(isClean(JSON.parse(withNull, (_key, value) => value ?? undefined))),
 });

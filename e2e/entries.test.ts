@@ -17,7 +17,10 @@ test('a filtered list follows what becomes of its entries', async ({ page }) => 
   await expect(page.getByText('Name: Zimtschnecken')).toBeHidden();
 });
 
-test('a member shares a recipe, changes it and takes it back', async ({ page }) => {
+test('a member shares a recipe, although the answer is lost, changes it and takes it back', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByTestId('tabBarItem.Mehr').click();
@@ -27,6 +30,7 @@ test('a member shares a recipe, changes it and takes it back', async ({ page }) 
   await page.getByText('Neu', { exact: true }).click();
   await page.getByTestId('input.name').fill('Mohnstrudel');
   await page.getByTestId('input.minuten').fill('90');
+  await backend.control('faults', [{ method: 'POST', path: '/cms/instances/*', lost: true }]);
   await page.getByTestId('button.submit').click();
 
   const entry = page.getByText('Name: Mohnstrudel');

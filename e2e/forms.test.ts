@@ -43,3 +43,27 @@ test('a form keeps what was entered when it can not be sent, and is sent once', 
   await sent.first().click();
   await expect(page.getByText('Nachricht: Das Brot war großartig!')).toBeVisible();
 });
+
+test('a form whose answer is lost counts, and one without any answer says where to look', async ({
+  page,
+  backend,
+}) => {
+  const post = { method: 'POST', path: '/customer-relationships/*/forms/*' };
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Lob & Tadel an uns').click();
+  const text = page.getByTestId('input.text');
+  const send = async (fault: object) => {
+    await backend.control('faults', [{ ...post, ...fault }]);
+    await text.fill('Das Brot war großartig!');
+    await page.getByTestId('button.submit').click();
+  };
+  await send({ lost: true });
+  await expect(page.getByTestId('alert.message')).toHaveText(/erfolgreich gesendet/);
+  await page.getByTestId('alert.button.0').click();
+  await send({ drop: true });
+  await expect(page.getByTestId('alert.message')).toHaveText(/vergangenen Einsendungen/);
+  await page.getByTestId('alert.button.0').click();
+  await expect(text).toHaveValue('Das Brot war großartig!');
+});

@@ -37,6 +37,32 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
   await expect(places.filter({ visible: true })).toContainText('Filiale Naschmarkt');
 });
 
+test('a map with groups shows the places of the chosen category only', async ({ page }) => {
+  await page.addInitScript((position) => {
+    if (window !== window.top) return;
+    const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
+    sessionStorage.setItem('device', JSON.stringify({ ...device, position }));
+  }, VIENNA);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Filialen', 'Karte mit Gruppen']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+  await page.getByTestId('locations.toggleMap').click();
+  const group = page.getByTestId('locations.map').getByText(/^\d+$/).first();
+  await expect(group).toBeVisible();
+  await page.getByTestId('locations.categories').click();
+  await page.getByText('Cafés', { exact: true }).filter({ visible: true }).last().click();
+  await expect(group).toBeHidden();
+  // The map loads once more when it knows its size, and forgets what was chosen before.
+  await expect(async () => {
+    await page.getByTestId(/^place\.marker\./).click({ timeout: 1000 });
+    const card = page.getByText(/Café zur Melange/i).filter({ visible: true });
+    await expect(card).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
 test('a list of places that could not be loaded can be tried again', async ({ page, backend }) => {
   await backend.control('faults', [{ path: '/clients/*/locations/*', status: 502, raw: 'down' }]);
   await loginAs(page, 'anna');

@@ -50,12 +50,20 @@ test('a congratulation closed by the phone leaves the scanner ready for the next
   await expect(page.getByRole('alertdialog')).toContainText('schon eingelöst');
 });
 
-test('an archived receipt can be added and deleted', async ({ page }) => {
+test('an archived receipt can be added, also after a try without a network, and deleted', async ({
+  page,
+}) => {
   await openReceipts(page, 'Rechnungsarchiv');
   await expect(page.getByTestId('receipt.delete')).toHaveCount(3);
   await page.getByRole('button', { name: 'Neuen Beleg archivieren' }).click();
   await page.getByTestId('receiptPhoto.take').click();
-  await page.getByTestId('receiptPhoto.submit').click();
+  const submit = page.getByTestId('receiptPhoto.submit');
+  await page.evaluate(() => globalThis.device?.set({ online: false }));
+  await submit.click();
+  await expect(page.getByTestId('alert.message')).toHaveText(/Keine Internetverbindung/);
+  await page.getByTestId('alert.button.0').click();
+  await page.evaluate(() => globalThis.device?.set({ online: true }));
+  await submit.click();
   await expect(page.getByTestId('receipt.delete')).toHaveCount(4);
   await page.getByTestId('receipt.delete').first().click();
   await page.getByRole('alertdialog').getByRole('button').last().click();

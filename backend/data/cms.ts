@@ -1,5 +1,5 @@
-import type { CmsInstance, CmsModel } from '~/backend/cms/CmsModel';
 import { day } from '~/backend/data/dates';
+import type { CmsInstance, CmsModel } from './CmsModel';
 
 export const cmsModels: CmsModel[] = [
   {

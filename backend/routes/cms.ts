@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { CmsInstance } from '~/backend/cms/CmsModel';
+import type { CmsInstance } from '~/backend/data/CmsModel';
 import { cmsModels } from '~/backend/data/cms';
 import { sendRecord, sendRecords } from '~/backend/http/answers';
 import { forClient } from '~/backend/http/clientId';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { ContentItem } from '~/backend/content/ContentItem';
+import type { ContentItem } from '~/backend/data/content/ContentItem';
 import { contentCategories } from '~/backend/data/content/categories';
 import { sendJsonApi, sendRecords } from '~/backend/http/answers';
 import type { Call, Env } from '~/backend/http/env';

@@ -7,7 +7,7 @@ const CSS = `
 body { margin: 0; background: #fcf7ef; color: #33241a; font: 16px/1.55 Rubik, system-ui, sans-serif; }
 header { background: #9a4518; color: #fff8ee; padding: 14px 20px; font-weight: 700; letter-spacing: .02em; }
 main { max-width: 720px; margin: 0 auto; padding: 24px 20px 48px; }
-h1 { font-size: 28px; line-height: 1.2; margin: 0 0 16px; hyphens: auto; }
+h1 { font-size: clamp(20px, 7vw, 28px); line-height: 1.2; margin: 0 0 16px; hyphens: auto; }
 h2 { font-size: 19px; margin: 28px 0 8px; }
 h3 { font-size: 15px; margin: 10px 0 0; }
 a { color: #9a4518; }

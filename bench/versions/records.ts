@@ -4,7 +4,8 @@ import { collection, loaded, storage, withResources } from '~/platform/resource-
 export const BOOKS = 'library.books';
 export const COUNT = 10_000;
 
-const answer = JSON.stringify({
+/** What comes from a server: a text. */
+export const answer = JSON.stringify({
   data: Array.from({ length: COUNT }, (_, i) => ({
     type: BOOKS,
     id: String(i + 1),
@@ -19,7 +20,6 @@ const answer = JSON.stringify({
   })),
 });
 
-/** What comes from a server: a text. */
 export const parse = () => JSON.parse(answer);
 
 const reducer = withResources(

@@ -122,7 +122,7 @@ function readStored(): Partial<DeviceState> {
 }
 
 type Listener<K extends keyof Events> = (event: Events[K]) => void;
-const listeners = new Map<keyof Events, Set<Listener<any>>>();
+const listeners = new Map<keyof Events, Set<Listener<never>>>();
 
 export function listen<K extends keyof Events>(event: K, listener: Listener<K>): Subscription {
   const registered = listeners.get(event) ?? new Set();
@@ -131,7 +131,7 @@ export function listen<K extends keyof Events>(event: K, listener: Listener<K>):
 }
 
 function emit<K extends keyof Events>(event: K, value: Events[K]) {
-  for (const listener of [...(listeners.get(event) ?? [])]) listener(value);
+  for (const listener of [...(listeners.get(event) ?? [])]) listener(value as never);
 }
 
 export type BackPressHandler = (event: {

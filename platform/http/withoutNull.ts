@@ -1,31 +1,28 @@
-const isSame = (before: readonly unknown[], after: readonly unknown[]) =>
-  before.length === after.length && before.every((item, i) => item === after[i]);
+type Fields = Record<string, unknown>;
 
-/** Nearly all records are fine, and whole answers go through here: only the others cost a copy. */
-function cleanRecord(record: object) {
-  let changes: Map<string, unknown> | undefined;
-  for (const key in record) {
-    const value = record[key as keyof typeof record];
-    if (typeof value !== 'object') continue;
-    const kept = clean(value);
-    if (kept === value) continue;
-    changes ??= new Map();
-    changes.set(key, kept);
+/** Whole answers go through here. Nearly all they hold is fine, so a look comes before any copy. */
+function holdsNull(value: object | null): boolean {
+  if (value === null) return true;
+  if (Array.isArray(value)) {
+    return value.some((item) => typeof item === 'object' && holdsNull(item));
   }
-  if (!changes) return record;
-  const entries = Object.entries(record).map(([key, value]) => [
-    key,
-    changes.has(key) ? changes.get(key) : value,
-  ]);
-  return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
+  for (const key in value) {
+    const member = (value as Fields)[key];
+    if (typeof member === 'object' && holdsNull(member)) return true;
+  }
+  return false;
 }
 
 function clean(value: unknown): unknown {
-  if (typeof value !== 'object') return value;
+  if (typeof value !== 'object' || !holdsNull(value)) return value;
   if (value === null) return undefined;
-  if (!Array.isArray(value)) return cleanRecord(value);
-  const kept = value.map(clean);
-  return isSame(value, kept) ? value : kept.filter((item) => item !== undefined);
+  if (Array.isArray(value)) return value.map(clean).filter((item) => item !== undefined);
+  const copy: Fields = {};
+  for (const key in value) {
+    const kept = clean((value as Fields)[key]);
+    if (kept !== undefined) copy[key] = kept;
+  }
+  return copy;
 }
 
 /**

@@ -5,7 +5,7 @@ import { RESTORE } from './restore';
 
 const MAX_DEPTH = 2;
 
-type PersistedState = Record<string, any>;
+type PersistedState = Record<string, unknown>;
 interface RestoreAction extends Action {
   payload: PersistedState;
 }
@@ -30,32 +30,31 @@ function isUnfinished(value: unknown, allowBusy: boolean, depth = 0): boolean {
 }
 
 /** A slice that was stored without some of its keys starts with those as new. */
-const complete = (stored: object, state: object) =>
+const complete = <State extends object>(stored: State, state: State) =>
   Object.keys(state).every((key) => key in stored) ? stored : { ...state, ...stored };
 
 /**
  * A reducer whose stored value comes back whole at the next start, unless
  * something in it was loading (which `allowBusy` lets pass) or had failed.
  */
-export function forceStateRehydration<R extends (state: any, action: any) => object>(
+export function forceStateRehydration<State extends object, Own extends Action>(
   path: string | readonly string[],
-  reducer: R,
+  reducer: Reducer<State, Own>,
   allowBusy = false,
-): R {
+): Reducer<State, Own> {
   const keys = typeof path === 'string' ? [path] : path;
-  const rehydrate: Reducer<object> = (state, action) => {
+  return (state, action) => {
     if (!isRestore(action)) return reducer(state, action);
     if (typeof state !== 'object' || state === null || Array.isArray(state)) {
       throw new Error(
         `Enabling rehydration of invalid state. State must be object, got ${typeof state} for ${keys.join('.')}`,
       );
     }
-    const stored = readPath(action.payload, keys) ?? state;
+    const stored = (readPath(action.payload, keys) as State | undefined) ?? state;
     return isUnfinished(stored, allowBusy)
       ? { ...reducer(state, action) }
       : keys.length === 1
         ? complete(stored, state)
         : stored;
   };
-  return rehydrate as R;
 }

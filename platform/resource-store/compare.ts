@@ -40,11 +40,11 @@ export const sameLoaded = (a: unknown, b: unknown): boolean => same(a, b, sameSt
 export function share<T>(old: unknown, next: T): T {
   if (!isObject(old) || !isObject(next) || Array.isArray(old) !== Array.isArray(next)) return next;
   const keys = Object.keys(next);
-  const copy: any = Array.isArray(next) ? [] : {};
+  const copy = (Array.isArray(next) ? [] : {}) as Record<string, unknown>;
   let equal = keys.length === Object.keys(old).length;
   for (const key of keys) {
     copy[key] = share(old[key], next[key]);
     equal &&= Object.is(copy[key], old[key]) && Object.hasOwn(old, key);
   }
-  return equal ? (old as T) : copy;
+  return (equal ? old : copy) as T;
 }

@@ -17,8 +17,12 @@ function isRecord(x: unknown): x is Reference {
 /** What a document is about: its records, without those that they only mention. */
 export function getMainRecords(document: unknown): Reference[] {
   const references: Reference[] = [];
+  let type: Schema = '';
   for (const record of toList((document as Document | null)?.data)) {
-    if (isRecord(record)) references.push({ type: record.type, id: record.id });
+    if (!isRecord(record)) continue;
+    // Equal types become one text, which is quicker to look up when the list is read.
+    if (record.type !== type) type = record.type;
+    references.push({ type, id: record.id });
   }
   return references;
 }
@@ -32,12 +36,18 @@ export function getRecordsOfType(document: unknown, type: Schema): StoredRecord[
   if (!types) {
     types = new Map();
     const { data, included } = document as Document;
+    let last: Schema | undefined;
+    let others: StoredRecord[] = [];
     for (const list of [toList(data), toList(included)]) {
       for (const record of list) {
         if (!isRecord(record)) continue;
-        const others = types.get(record.type);
-        if (others) others.push(record as StoredRecord);
-        else types.set(record.type, [record as StoredRecord]);
+        // Most are of the same type as the one before: comparing is quicker than looking up.
+        if (record.type !== last) {
+          last = record.type;
+          others = types.get(last) ?? [];
+          types.set(last, others);
+        }
+        others.push(record as StoredRecord);
       }
     }
     sorted.set(document, types);

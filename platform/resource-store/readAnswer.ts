@@ -1,24 +1,25 @@
 import { withoutNull } from '~/platform/http';
 import { getResourceConfig } from './registry';
-import type { ResourceConfig, Schema } from './types';
+import type { ResourceConfig, Schema, StoredRecord } from './types';
 
-const mapUseful = <T>(items: T | T[], take: (item: T) => T | undefined) =>
+type Accept = NonNullable<ResourceConfig['accept']>;
+
+const mapUseful = <T>(items: T | T[], take: (item: T) => object | undefined) =>
   Array.isArray(items) ? items.map(take).filter((item) => item !== undefined) : take(items);
 
-function acceptRecords(answer: any, accept: NonNullable<ResourceConfig['accept']>) {
-  if (!answer?.data) return answer;
-  const take = (record: any) => {
-    const attributes = accept({ id: record?.id, ...record?.attributes });
+function acceptRecords(answer: { data?: StoredRecord | StoredRecord[] }, accept: Accept) {
+  if (!answer.data) return answer;
+  const take = (record: StoredRecord) => {
+    const attributes = accept({ id: record.id, ...record.attributes });
     return attributes && { ...record, attributes };
   };
   return { ...answer, data: mapUseful(answer.data, take) };
 }
 
 /** The answer as the store keeps it, and as callers get it. */
-export function readAnswer<T>(answer: T, schema: Schema): T {
+export function readAnswer(answer: unknown, schema: Schema): unknown {
   const { resourceType, keepsNull, accept } = getResourceConfig(schema) ?? {};
   const cleaned = keepsNull ? answer : withoutNull(answer);
-  if (!accept || !cleaned || typeof cleaned !== 'object') return cleaned;
-  if (resourceType !== 'JSON') return acceptRecords(cleaned, accept);
-  return mapUseful(cleaned, accept as (item: T) => T | undefined) as T;
+  if (!accept || typeof cleaned !== 'object' || cleaned === null) return cleaned;
+  return resourceType === 'JSON' ? mapUseful(cleaned, accept) : acceptRecords(cleaned, accept);
 }

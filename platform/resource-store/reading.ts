@@ -4,7 +4,8 @@ import { getStoredIds } from './storage';
 import { getSnapshot, type Snapshot } from './storages';
 import type { CollectionState, Id, ReferenceState, Scalar, Schema } from './types';
 
-const EMPTY: readonly never[] = Object.freeze([]);
+const EMPTY: never[] = [];
+Object.freeze(EMPTY);
 
 const sameItems = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && a.every((item, i) => item === b[i]);
@@ -16,7 +17,7 @@ export function getCollection<T = unknown>(
   collection: CollectionState | undefined | null,
   state: unknown,
 ): T[] {
-  if (!collection) return EMPTY as unknown as T[];
+  if (!collection) return EMPTY;
   const snapshot = getSnapshot(state);
   const known = lists.get(collection);
   if (known?.snapshot === snapshot) return known.list as T[];
@@ -86,7 +87,7 @@ export function getRecords<T = unknown>(schema: Schema, state: unknown, ids?: re
     const record = resolver.find(schema, id);
     if (record) found.push(resolver.read(record));
   }
-  if (found.length === 0) return EMPTY as unknown as T[];
+  if (found.length === 0) return EMPTY;
   const key = JSON.stringify([schema, ids]);
   const known = selections.get(key);
   if (known && sameItems(known, found)) return known as T[];

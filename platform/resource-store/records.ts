@@ -4,7 +4,7 @@ import type { StoredRecord } from './types';
 /** A record as screens read it: attributes, related records, `id` and `type` side by side. */
 export type FlatRecord = Record<string, unknown>;
 
-const FLAT: unique symbol = Symbol.for('resource-store.flat') as never;
+const FLAT = Symbol.for('resource-store.flat');
 
 export const createRecord = (
   { type, id, attributes = {}, relationships }: StoredRecord,

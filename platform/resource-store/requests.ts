@@ -36,7 +36,8 @@ export function describeRequest(
   }
   try {
     const endpoint = expandEndpoint(own?.endpoint ?? request.endpoint, params);
-    return { endpoint, method: own?.method ?? METHODS[operation], headers, body };
+    const method = own?.method ?? METHODS[operation];
+    return { endpoint, method, headers, body, timeoutMs: own?.timeoutMs };
   } catch (error) {
     return { refused: (error as Error).message };
   }

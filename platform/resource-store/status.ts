@@ -4,10 +4,10 @@ import type { LoadStatus } from './types';
  * The status sits on the value itself, under one symbol: copies by spreading
  * keep it, and whatever goes through the value's keys doesn't see it.
  */
-export const STATUS: unique symbol = Symbol.for('resource-store.status') as never;
+export const STATUS = Symbol.for('resource-store.status');
 
 /** Numbers of requests, which tell a late answer from a new one. Text made of a status lacks them. */
-export const RUNS: unique symbol = Symbol.for('resource-store.runs') as never;
+export const RUNS = Symbol.for('resource-store.runs');
 
 export interface Runs {
   /** The newest request, answered or not. */

@@ -15,7 +15,7 @@ import type { Schema, StoredRecord } from './types';
 export type Records = Record<string, StoredRecord>;
 
 /** Marks a storage in the state, and keeps the order of its records: numeric keys lose theirs. */
-const STORAGE: unique symbol = Symbol.for('resource-store.storage') as never;
+const STORAGE = Symbol.for('resource-store.storage');
 
 interface Mark {
   schema: Schema;
@@ -43,7 +43,7 @@ const VALID: HeldStatus = Object.freeze({ validation: 'valid', busy: false, erro
 
 /** The new form of a record; the old object when nothing differs. */
 function renew(old: StoredRecord | undefined, found: StoredRecord): StoredRecord {
-  const status = getStatus(old);
+  const status = old && getStatus(old);
   if (!old || !status) return createRecord(found, VALID);
   const { type, id, attributes = {}, relationships } = found;
   const isSame =

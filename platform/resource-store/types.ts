@@ -13,6 +13,8 @@ export interface RequestConfig {
   endpoint: string;
   method?: Method;
   headers?: Record<string, string>;
+  /** Milliseconds after which a write counts as failed. Reads have a limit of their own. */
+  timeoutMs?: number;
 }
 
 export interface ResourceConfig {
@@ -31,7 +33,7 @@ export interface ResourceConfig {
    * Makes what the app can use of a record's attributes, or of a plain record, before anything is
    * stored. Nothing: the record is left out.
    */
-  accept?(record: any): object | undefined;
+  accept?(record: object): object | undefined;
 }
 
 export interface Reference {
@@ -40,7 +42,7 @@ export interface Reference {
 }
 
 export interface StoredRecord extends Reference {
-  attributes: Record<string, any>;
+  attributes: Record<string, unknown>;
   relationships?: Record<string, { data?: Reference | Reference[] | null }>;
 }
 
@@ -74,6 +76,7 @@ export interface Meta {
 export type ResourceAction =
   | {
       type: 'resources/started' | 'resources/loaded' | 'resources/failed';
+      // biome-ignore lint/suspicious/noExplicitAny: only who asked knows what a server answers
       payload?: any;
       error?: true;
       /** Why a request has no answer, in the member's words. */
@@ -95,6 +98,7 @@ export interface RequestDescription {
   method: Method;
   headers: Record<string, string>;
   body?: string;
+  timeoutMs?: number;
 }
 
 export interface LoadStatus {
@@ -114,7 +118,7 @@ export interface LoadStatus {
 }
 
 /** What a key function answers when an action concerns every entry of a keyed map. */
-export const ALL_KEYS: unique symbol = Symbol.for('resource-store.allKeys') as never;
+export const ALL_KEYS = Symbol.for('resource-store.allKeys');
 
 export type KeyOf = (
   action: ResourceAction,

@@ -1,4 +1,4 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
+import { inCategory, picture } from './ContentItem';
 
 const baking: [string, string, string, string, string][] = [
   [

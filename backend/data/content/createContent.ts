@@ -1,4 +1,3 @@
-import type { ContentItem } from '~/backend/content/ContentItem';
 import { books } from '~/backend/data/content/books';
 import { createEvents } from '~/backend/data/content/events';
 import { createPhotos, createVideos } from '~/backend/data/content/media';
@@ -6,6 +5,7 @@ import { menu } from '~/backend/data/content/menu';
 import { about, categoryPages } from '~/backend/data/content/pages';
 import { contentPlaces } from '~/backend/data/content/places';
 import { products } from '~/backend/data/content/products';
+import type { ContentItem } from './ContentItem';
 
 /** All that the content service holds, by schema. */
 export const createContent = (): Record<string, ContentItem[]> => ({

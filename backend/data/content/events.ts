@@ -1,5 +1,5 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
 import { day } from '~/backend/data/dates';
+import { inCategory, picture } from './ContentItem';
 
 const bakery = {
   latitude: 47.0709,

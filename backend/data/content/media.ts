@@ -1,5 +1,5 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
 import { day } from '~/backend/data/dates';
+import { inCategory, picture } from './ContentItem';
 
 const photos: [string, string, string][] = [
   ['Halb drei in der Früh', 'oven-cocoa', 'Der Ofen hat 260 Grad, der erste Teig wartet schon.'],

@@ -1,4 +1,4 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
+import { inCategory, picture } from './ContentItem';
 
 /** Whole euros, since the app shows a price as it comes. */
 const breakfast: [string, number, string, string][] = [

@@ -1,4 +1,4 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
+import { inCategory, picture } from './ContentItem';
 
 export const about = inCategory('1327220', [
   {

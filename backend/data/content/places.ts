@@ -1,4 +1,4 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
+import { inCategory, picture } from './ContentItem';
 
 /** Name, address, latitude, longitude, picture, text. */
 type Row = [string, string, number, number, string, string];

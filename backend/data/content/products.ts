@@ -1,4 +1,4 @@
-import { inCategory, picture } from '~/backend/content/ContentItem';
+import { inCategory, picture } from './ContentItem';
 
 const bakery: [string, string, string, string, string][] = [
   ['Gärkorb, rund', '18,90 €', '', 'basket-sage', 'Aus Peddigrohr, für Laibe bis ein Kilo.'],

@@ -11,7 +11,6 @@ export { appScreens, getAppScreens } from '~/extensions/trellik.navigation/app/s
 export { getApp } from '~/extensions/trellik.state/app/getApp';
 export { randomUUID as basicUuid } from '~/platform/device/uuid';
 export { LocationCustomUserField } from './components/LocationCustomUserField';
-export { loginRequired } from './components/loginRequired';
 export { OnboardingOneScreen } from './components/OnboardingOneScreen';
 export { OnboardingSlide } from './components/OnboardingSlide';
 export { PelnaDatePicker } from './components/PelnaDatePicker';
@@ -19,7 +18,6 @@ export { ProfileImage } from './components/ProfileImage';
 export { TOSModal } from './components/TOSModal';
 export { withChangeProfileImage } from './components/withChangeProfileImage';
 export { withDisabledBackButton } from './components/withDisabledBackButton';
-export { withLoginRequired } from './components/withLoginRequired';
 export { withShowLicenseLink } from './components/withShowLicenseLink';
 export { withValidateUserAttributes } from './components/withValidateUserAttributes';
 export { CountryPicker } from './country/CountryPicker';
@@ -28,6 +26,8 @@ export { TRANSLATION_MAPPING } from './country/countryNames';
 export { getCountryCodeFromLocale, getCurrentCountry } from './country/getCurrentCountry';
 export { resolveCountryInfo } from './country/resolveCountryInfo';
 export { setCurrentCountry, syncCurrentCountry } from './country/syncCurrentCountry';
+export { loginRequired } from './guard/loginRequired';
+export { withLoginRequired } from './guard/withLoginRequired';
 export { appDidFinishLaunching, appDidMount, appWillMount, appWillUnmount } from './lifecycle';
 export { BaseLoginScreen } from './login/BaseLoginScreen';
 export {
@@ -42,21 +42,22 @@ export {
   setLoginScreenForApp,
   setRegisterScreenForApp,
 } from './login/loginScreens';
-export { middleware, updateAnonymousUserProfile } from './middleware';
+export { middleware } from './middleware';
 export { renderProvider } from './renderProvider';
 export { APP_SETTINGS_SCHEMA, USER_CREDENTIALS_SCHEMA, USER_PROFILE_SCHEMA } from './schemas';
 export * as screens from './screens';
+export { getAnonymousUser } from './services/anonymousUser';
 export {
   createAccountApiEndpoint,
   createAccountApiV2Endpoint,
   createClientApiEndpoint,
 } from './services/endpoints';
 export { errorMessages, errorTitles } from './services/errorTexts';
-export { getAnonymousUser } from './services/getAnonymousUser';
 export { getCustomUserFieldByKey } from './services/getCustomUserFieldByKey';
 export { invalidateResourceSchemas } from './services/invalidateResourceSchemas';
 export { fetchExternalToken, fetchUserProfile } from './services/loads';
 export { logoutAction, updateProfile } from './services/profile';
+export { updateAnonymousUserProfile } from './services/profileMiddleware';
 export { saveSession } from './services/session';
 export {
   AppStartAnimation,

@@ -6,9 +6,9 @@ import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/N
 import { listScreens } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { ScreenComponent, Screens } from '~/extensions/trellik.navigation/app/types';
 import { lazyRecord } from '~/platform/app-builder';
-import { layOutGuarded } from './components/loginRequired';
 import { withDisabledBackButton } from './components/withDisabledBackButton';
 import { ext } from './const';
+import { layOutGuarded } from './guard/loginRequired';
 import * as screens from './screens';
 import * as modalScreens from './screens/modalScreens';
 

@@ -7,8 +7,8 @@ import { en } from './translations/en';
 export { appDidMount } from './lifecycle';
 export * as screens from './screens';
 export { reducer } from './state/reducer';
-
 export { fetchCmsModel, getCmsModel };
+
 export const trellik = { i18n: { translations: { de, en } } };
 
 setFilterModels({ fetchCmsModel, getCmsModel });

@@ -1,4 +1,4 @@
-import { registerDataSource } from '~/extensions/marivo.loyalty/app/configured/dataSources';
+import { registerDataSource } from '~/extensions/marivo.loyalty/app/configured/list/dataSources';
 import { registerUiComponent } from '~/extensions/marivo.loyalty/app/configured/uiComponents';
 import { DigitalReceiptListItem } from './components/DigitalReceiptListItem';
 import { fetchDigitalReceipts, getDigitalReceipts } from './state/receipts';

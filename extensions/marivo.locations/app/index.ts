@@ -3,7 +3,7 @@ import { en } from './translations/en';
 
 export { LocationPicker } from './components/LocationPicker';
 export { LocationPickerModal } from './components/LocationPickerModal';
-export { MapNavigationBarItem } from './components/MapNavigationBarItem';
+export { MapNavigationBarItem } from './components/map/MapNavigationBarItem';
 export { PlaceIconView } from './components/PlaceIconView';
 export { appDidMount } from './lifecycle';
 export * as screens from './screens';

@@ -1,4 +1,5 @@
 import { API_ENDPOINT } from '~/config/servers';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';
@@ -69,7 +70,10 @@ export function registerResources() {
       '/customer-relationships/activated-promo-bounties/',
       readActivatedRecord,
     ),
-    json(schemas.REDEEM_COUPON_SCHEMA, '/clients/{clientId}/redeem/{?query*}'),
+    {
+      ...json(schemas.REDEEM_COUPON_SCHEMA, '/clients/{clientId}/redeem/{?query*}'),
+      create: { timeoutMs: ANSWER_TIMEOUT },
+    },
     jsonApi(schemas.FAVOURITE_REWARDS, `${client}/favourite-rewards/{?query*}`, {
       accept: readFavourite,
     }),

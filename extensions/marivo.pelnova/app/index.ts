@@ -1,9 +1,9 @@
-import { addToNavigation } from '~/extensions/trellik.navigation/app/services/additions';
+import { addToNavigation } from '~/extensions/trellik.navigation/app/services/addToNavigation';
 import { os } from '~/platform/device/system';
 import { setKitDefaults } from '~/platform/kit';
 import { registerModalScreens } from './registerModalScreens';
-import { getMenuItem } from './services/getMenuItem';
-import { useGlobalNavigationBarItems } from './services/globalNavigationBarItems';
+import { getMenuItem } from './services/navigation/getMenuItem';
+import { useGlobalNavigationBarItems } from './services/navigation/globalNavigationBarItems';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
@@ -51,7 +51,6 @@ export { formatNumberWithLocale } from './services/format/formatNumberWithLocale
 export { getFormattedAddress } from './services/format/getFormattedAddress';
 export { getQueryParams, isNonEmptyString, parseTemplate } from './services/format/text';
 export { registerGlobalModalComponents } from './services/globalModals';
-export { globalNavigationBarItems } from './services/globalNavigationBarItems';
 export { getDeepLinkAction } from './services/links/getDeepLinkAction';
 export { navigateToShortcut } from './services/links/navigateToShortcut';
 export {
@@ -66,6 +65,8 @@ export {
   resolveUrlPlaceholders,
   WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER,
 } from './services/links/webViewUrls';
+export { globalNavigationBarItems } from './services/navigation/globalNavigationBarItems';
+export { getShortcutForScreen, hasScreen, isScreenActive } from './services/navigation/screens';
 export { oneGroupedBy } from './services/oneGroupedBy';
 export {
   dispatchRewardViewEvent,
@@ -82,7 +83,6 @@ export {
   isSuccessful,
   resolveResponse,
 } from './services/requests/responses';
-export { getShortcutForScreen, hasScreen, isScreenActive } from './services/screens';
 export { showAlertWithTime } from './services/showAlertWithTime';
 export { delay, executeOnce } from './services/timing';
 export {

@@ -8,13 +8,13 @@ import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { navigateToShortcut } from './services/links/navigateToShortcut';
-import { enableDataCollection } from './services/optionalAnalytics';
 import {
   initializeNavigationBadges,
   initNavigationItemsConfiguration,
   updateNotificationBadge,
   updateTimestamp,
-} from './services/tabBadges';
+} from './services/navigation/tabBadges';
+import { enableDataCollection } from './services/optionalAnalytics';
 import { OFFLINE_MODE } from './state/actions';
 import { getIsInternetAvailable } from './state/selectors';
 

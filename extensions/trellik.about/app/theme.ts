@@ -1,4 +1,9 @@
-import { dimensionRelativeToIphone, resolveVariable, type Style } from '~/platform/kit';
+import {
+  dimensionRelativeToIphone,
+  hasLargeText,
+  resolveVariable,
+  type Style,
+} from '~/platform/kit';
 import { ext } from './const';
 
 export const createStyles = (): Style => ({
@@ -8,9 +13,12 @@ export const createStyles = (): Style => ({
       flexWrap: 'wrap',
       justifyContent: 'flex-start',
       alignSelf: 'center',
+      width: hasLargeText() ? '100%' : undefined,
       rowGap: resolveVariable('mediumGutter'),
       padding: resolveVariable('mediumGutter'),
     },
   },
-  [ext('LinkButton')]: { button: { width: dimensionRelativeToIphone(85) } },
+  [ext('LinkButton')]: {
+    button: { width: hasLargeText() ? '50%' : dimensionRelativeToIphone(85) },
+  },
 });

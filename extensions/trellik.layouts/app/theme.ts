@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import {
   changeColorAlpha,
+  hasLargeText,
   INCLUDE,
   resolveVariable,
   type Style,
@@ -123,11 +124,13 @@ const getDetailsStyles = (): Style => ({
   [ext('BrightHeader')]: { icon: { color: '#ffffff' } },
   [ext('MapSection')]: {
     texts: {
-      position: 'absolute',
+      // Large letters would cover the place's pin.
+      position: hasLargeText() ? 'relative' : 'absolute',
       right: 0,
       bottom: 0,
       left: 0,
       alignItems: 'center',
+      'trellik.ui.Caption': { textAlign: 'center' },
       paddingHorizontal: resolveVariable('mediumGutter'),
       paddingVertical: resolveVariable('smallGutter'),
       backgroundColor: changeColorAlpha(resolveVariable('paperColor'), 0.92),

@@ -7,13 +7,13 @@ import en from './translations/en';
 
 export { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
 export { FocusTriggerBase } from './components/FocusTriggerBase';
-export { HeaderBackButton } from './components/HeaderBackButton';
-export { HeaderBackground } from './components/HeaderBackground';
-export { HeaderCloseButton } from './components/HeaderCloseButton';
-export { HeaderIconButton } from './components/HeaderIconButton';
-export { HeaderTextButton } from './components/HeaderTextButton';
-export { HeaderTitle } from './components/HeaderTitle';
-export { NavigationBaseItem } from './components/NavigationBaseItem';
+export { HeaderBackButton } from './components/header/HeaderBackButton';
+export { HeaderBackground } from './components/header/HeaderBackground';
+export { HeaderCloseButton } from './components/header/HeaderCloseButton';
+export { HeaderIconButton } from './components/header/HeaderIconButton';
+export { HeaderTextButton } from './components/header/HeaderTextButton';
+export { HeaderTitle } from './components/header/HeaderTitle';
+export { NavigationBaseItem } from './components/menu/NavigationBaseItem';
 export { withBackHandling } from './components/withBackHandling';
 export {
   withChildrenRequired,

@@ -24,8 +24,11 @@ export interface RouteParams {
   title?: string;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
-  // biome-ignore lint/suspicious/noExplicitAny: only the screen knows what it is opened with
-  [name: string]: any;
+  /** Of a navigator: which of its screens to open, and what with. */
+  screen?: string;
+  params?: RouteParams;
+  /** What the screen itself takes. */
+  [name: string]: unknown;
 }
 
 export interface Route {

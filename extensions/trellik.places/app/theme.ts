@@ -1,6 +1,7 @@
 import {
   changeColorAlpha,
   createScopedResolver,
+  growWithText,
   INCLUDE,
   resolveVariable,
   type Style,
@@ -28,7 +29,7 @@ export const createStyles = (): Style => ({
       borderRadius: 16,
       backgroundColor: changeColorAlpha(resolveVariable('paperColor'), 0.8),
     },
-    textContainer: {
+    textContainer: growWithText({
       height: scale(92),
       paddingHorizontal: 16,
       paddingTop: 16,
@@ -37,7 +38,7 @@ export const createStyles = (): Style => ({
         createScopedResolver(ext())('gridItemBackgroundColor') ?? resolveVariable('paperColor'),
       borderTopWidth: 1,
       borderTopColor: BORDER,
-    },
+    }),
     title: { fontSize: 20, fontWeight: 'bold', lineHeight: 24 },
     description: { fontSize: 14, lineHeight: 16, paddingTop: 4, paddingBottom: 16 },
   },
@@ -45,6 +46,6 @@ export const createStyles = (): Style => ({
     [INCLUDE]: [ext('PlaceFullGridRowView')],
     container: { marginHorizontal: 4 },
     imageContainer: { height: scale(110) },
-    textContainer: { height: scale(108) },
+    textContainer: growWithText({ height: scale(108) }),
   },
 });

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { useStyle } from '../engine';
+import { hasLargeText, useStyle } from '../engine';
 import { Text } from '../texts';
 import { useBackButton } from '../useBackButton';
 import type { AlertButton } from './alertTypes';
@@ -37,6 +37,7 @@ export function AlertDialog({ request, onClose }: Props) {
   const { title, message, buttons, cancelable } = request;
   const dialog = useRef<HTMLDialogElement>(null);
   const style = useStyle('trellik.ui.Alert');
+  const isStacked = buttons.length > 2 || hasLargeText();
   const goBack = () => cancelable && onClose();
 
   // The browser's top layer lies above every modal and keeps the focus inside.
@@ -66,7 +67,7 @@ export function AlertDialog({ request, onClose }: Props) {
               </Text>
             </ScrollView>
           ) : null}
-          <View style={[style.buttons, buttons.length > 2 && style.manyButtons]}>
+          <View style={[style.buttons, isStacked && style.manyButtons]}>
             {buttons.map((button, index) => (
               <Pressable
                 // biome-ignore lint/suspicious/noArrayIndexKey: the buttons of an alert never change

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type ModalProps, Modal as NativeModal, View } from 'react-native';
 import { drawInside, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
+import { TextLimit } from '../texts/TextLimit';
 import { useBackButton } from '../useBackButton';
 import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
 
@@ -22,7 +23,10 @@ export function Modal({ visible = true, onRequestClose, children, ...props }: Mo
     <NativeModal {...props} visible={isOpen} onRequestClose={onRequestClose}>
       <FocusStart />
       <ModalPlaceContext value={place}>
-        <FeedsDriver value={false}>{children}</FeedsDriver>
+        <FeedsDriver value={false}>
+          {/* The bar that it was opened from may hold its own texts small. */}
+          <TextLimit value={undefined}>{children}</TextLimit>
+        </FeedsDriver>
       </ModalPlaceContext>
     </NativeModal>,
     true,

@@ -9,12 +9,18 @@ export interface ConnectOptions {
   /** A style name whose entry lies beneath this one's. */
   over?: string;
   /** Adds or removes names of variants according to the component's props. */
-  mapPropsToStyleNames?(names: string[], props: any): string[];
+  mapPropsToStyleNames?(names: string[], props: object): string[];
 }
 
-export type Connected<Props> = ComponentType<
-  Omit<Props, 'style'> & { style?: StyleInput; styleName?: string; ref?: Ref<any> }
-> & { WrappedComponent: ComponentType<Props> };
+type StyledProps<Props> = Omit<Props, 'style'> & {
+  style?: StyleInput;
+  styleName?: string;
+  ref?: Ref<unknown>;
+};
+
+export type Connected<Props> = ComponentType<StyledProps<Props>> & {
+  WrappedComponent: ComponentType<Props>;
+};
 
 const REACT_STATICS = new Set([
   ...['$$typeof', 'render', 'type', 'compare', 'displayName', 'defaultProps', 'propTypes'],
@@ -36,21 +42,22 @@ function copyStatics(from: object, to: object): void {
 export const connectStyle =
   (styleName: string, { mapPropsToStyleNames, ...layers }: ConnectOptions = {}) =>
   <Props extends { style: Style; styleName?: string }>(
-    component: ComponentType<Props>,
+    Component: ComponentType<Props>,
   ): Connected<Props> => {
-    const Component = component as ComponentType<any>;
     const connection = { styleName, ...layers };
 
-    // biome-ignore lint/correctness/noComponentHookFactories: made once for each component, at load
-    const Styled = (props: any) => {
+    const Styled = (props: StyledProps<Props>) => {
       const names = mapPropsToStyleNames
         ? mapPropsToStyleNames(splitNames(props.styleName), props).join(' ')
         : props.styleName;
       const resolved = useResolvedStyle(connection, names, props.style);
-      return drawInside(resolved, <Component {...props} style={resolved.style} />);
+      return drawInside(
+        resolved,
+        <Component {...({ ...props, style: resolved.style } as Props)} />,
+      );
     };
 
-    copyStatics(component, Styled);
-    Styled.displayName = `Styled(${component.displayName || component.name || 'Component'})`;
-    return Object.assign(Styled, { WrappedComponent: component }) as Connected<Props>;
+    copyStatics(Component, Styled);
+    Styled.displayName = `Styled(${Component.displayName || Component.name || 'Component'})`;
+    return Object.assign(Styled, { WrappedComponent: Component }) as Connected<Props>;
   };

@@ -122,7 +122,8 @@ describe('a connected component', () => {
     const Cluster = connectStyle('map.Cluster', {
       defaultStyle: { a: 0, b: 0, c: 0, d: 0 },
       over: 'map.Plain',
-      mapPropsToStyleNames: (names, props) => (props.selected ? [...names, 'selected'] : names),
+      mapPropsToStyleNames: (names, props: { selected?: boolean }) =>
+        props.selected ? [...names, 'selected'] : names,
     })(({ style }: { style: Style; selected?: boolean }) => {
       seen = style;
       return null;

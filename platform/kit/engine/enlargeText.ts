@@ -1,4 +1,5 @@
 import { getOwnTextScale, getTextSize } from '~/platform/device/text-size';
+import { WINDOW_WIDTH } from './dimensions';
 import type { Style } from './types';
 
 interface Limits {
@@ -19,11 +20,20 @@ export function enlargeText(style: Style, { allowFontScaling, maxFontSizeMultipl
   return { ...style, ...Object.fromEntries(enlarged) };
 }
 
-/** Whether texts are so large that what stands beside them has to go below. */
-export const hasLargeText = (): boolean => getTextSize() >= 1.5;
+const LARGE = 1.5;
+/** As many points of the usual letters a row needs for two things side by side. */
+const ROOM_FOR_TWO = 280;
 
-/** Themes give buttons and inputs a height for texts of the usual size; larger ones need more. */
-export function growWithText(style: Style): Style {
+/** Whether texts are so large that what stands beside them has to go below. */
+export const hasLargeText = (): boolean =>
+  getTextSize() >= LARGE || (getTextSize() > 1 && WINDOW_WIDTH / getTextSize() < ROOM_FOR_TWO);
+
+/** Whether a text outgrows its layout; what stands in a bar is held small. */
+export const isEnlarged = ({ allowFontScaling, maxFontSizeMultiplier }: Limits): boolean =>
+  getTextSize() > 1 && allowFontScaling !== false && (maxFontSizeMultiplier || LARGE) >= LARGE;
+
+/** Themes give what holds texts a height for the usual size of letters; larger ones need more. */
+export function growWithText(style: Style = {}): Style {
   const { height, ...rest } = style;
   if (typeof height !== 'number' || getTextSize() <= 1) return style;
   return { ...rest, minHeight: height };

@@ -10,7 +10,7 @@ export {
   IPHONE_XR_NOTCH_PADDING,
   NAVIGATION_HEADER_HEIGHT,
 } from './dimensions';
-export { hasLargeText } from './enlargeText';
+export { growWithText, hasLargeText } from './enlargeText';
 export {
   type FontFaces,
   registerFontFaces,

@@ -2,7 +2,8 @@ import { drawShadow } from './drawShadow';
 import { isRecord } from './mergeStyles';
 import type { Style } from './types';
 
-const isAnimatedValue = (value: any): boolean => typeof value?.__getValue === 'function';
+const isAnimatedValue = (value: unknown): boolean =>
+  typeof (value as { __getValue?: unknown } | null | undefined)?.__getValue === 'function';
 
 const isAnimated = (value: unknown): boolean =>
   Array.isArray(value)

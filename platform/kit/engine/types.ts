@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 
+/** A colour, a size, a list of shadows: what a theme says, or a record of further values. */
+// biome-ignore lint/suspicious/noExplicitAny: themes name what they like, and only its reader knows it
+export type StyleValue = any;
+
 /** A record of the style tree, or any part of one. */
-export type Style = { readonly [key: string]: any };
+export type Style = { readonly [key: string]: StyleValue };
 
 /** What every component takes as `style`: a record, or a list of records and empty values. */
 export type StyleInput = Style | null | undefined | false | '' | readonly StyleInput[];

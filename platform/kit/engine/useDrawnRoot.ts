@@ -6,7 +6,7 @@ import { type ComponentType, useRef } from 'react';
  */
 export function useDrawnRoot<Props>(
   Plain: ComponentType<Props>,
-  Animated: ComponentType<any>,
+  Animated: ComponentType<Props>,
   isAnimated: boolean,
 ): ComponentType<Props> {
   const wasAnimated = useRef(isAnimated);

@@ -1,5 +1,5 @@
 import { defaultThemeVariables } from './defaultThemeVariables';
-import type { Style } from './types';
+import type { Style, StyleValue } from './types';
 
 let variables: Style = defaultThemeVariables;
 
@@ -12,7 +12,7 @@ export const setThemeVariables = (next: Style): void => {
 
 // Extension names hold points, and themes are stored nested, flat, or by extension name. So the
 // longest run of segments that is a key is tried first, then shorter ones.
-function lookUp(record: unknown, segments: readonly string[]): any {
+function lookUp(record: unknown, segments: readonly string[]): StyleValue {
   if (typeof record !== 'object' || record === null) return undefined;
   for (let end = segments.length; end > 0; end -= 1) {
     const key = segments.slice(0, end).join('.');
@@ -25,10 +25,10 @@ function lookUp(record: unknown, segments: readonly string[]): any {
 }
 
 /** The theme variable at a dotted path; undefined when the theme does not define it. */
-export const resolveVariable = (path: string): any => lookUp(variables, path.split('.'));
+export const resolveVariable = (path: string): StyleValue => lookUp(variables, path.split('.'));
 
 /** Looks variables up under an extension's name first, then among the common ones. */
 export const createScopedResolver =
   (extensionName: string) =>
-  (path: string): any =>
+  (path: string): StyleValue =>
     resolveVariable(`${extensionName}.${path}`) ?? resolveVariable(path);

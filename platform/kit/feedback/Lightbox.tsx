@@ -2,12 +2,12 @@ import { Children, isValidElement, type ReactElement, useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { describeIcon } from '../engine/kitDefaults';
-import { Image } from '../pictures';
+import { Image, type PictureSource } from '../pictures';
 import { useBackButton } from '../useBackButton';
 
 export interface LightboxProps extends KitProps {
   /** The small picture; its `source` is what the press shows. */
-  children: ReactElement<{ source?: any }>;
+  children: ReactElement<{ source?: PictureSource }>;
   /** Of the large picture, which also carries `styleName`. */
   previewStyle?: StyleInput;
 }

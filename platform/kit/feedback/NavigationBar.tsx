@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from '../containers';
 import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
 import { useSafeInsets } from '../engine/useSafeInsets';
-import { Title } from '../texts';
+import { TextLimit, Title } from '../texts';
 
 export interface NavigationBarProps extends Omit<KitProps, 'children'> {
   title?: string;
@@ -29,22 +29,24 @@ export function NavigationBar({
   const parts = resolved.style;
   return drawInside(
     resolved,
-    <View
-      testID={testID}
-      style={[resolved.native, { paddingTop: parts.isInline ? 0 : top }, parts.container]}
-    >
-      <View style={parts.componentsContainer}>
-        <View style={parts.leftComponent}>{leftComponent}</View>
-        <View style={parts.centerComponent}>
-          {centerComponent ??
-            (title ? (
-              <Title numberOfLines={1} style={parts.title}>
-                {title}
-              </Title>
-            ) : null)}
+    <TextLimit value={1}>
+      <View
+        testID={testID}
+        style={[resolved.native, { paddingTop: parts.isInline ? 0 : top }, parts.container]}
+      >
+        <View style={parts.componentsContainer}>
+          <View style={parts.leftComponent}>{leftComponent}</View>
+          <View style={parts.centerComponent}>
+            {centerComponent ??
+              (title ? (
+                <Title numberOfLines={1} style={parts.title}>
+                  {title}
+                </Title>
+              ) : null)}
+          </View>
+          <View style={parts.rightComponent}>{rightComponent}</View>
         </View>
-        <View style={parts.rightComponent}>{rightComponent}</View>
       </View>
-    </View>,
+    </TextLimit>,
   );
 }

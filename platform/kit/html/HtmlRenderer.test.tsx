@@ -97,7 +97,7 @@ test.each([
 test('registered elements get the content record; the caller comes before them', () => {
   registerHtmlElement('x-shop', ({ element, resource, renderElement }) => (
     <Text>
-      {resource.shops[element.attribs.id]}
+      {(resource as { shops: Record<string, string> }).shops[element.attribs.id]}
       {element.children.map(renderElement)}
     </Text>
   ));

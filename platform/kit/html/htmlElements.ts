@@ -21,7 +21,8 @@ export interface HtmlElementProps {
   style: Style;
   /** Draws an element inside this one. */
   renderElement: (element: HtmlNode) => ReactNode;
-  resource?: any;
+  /** The content record that the text belongs to. */
+  resource?: object;
 }
 
 /** Components for tags that extensions add to content texts. */

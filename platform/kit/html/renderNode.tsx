@@ -1,6 +1,6 @@
 import type { TNode } from '@native-html/render';
 import { Fragment, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, View } from 'react-native';
 import { calculateLineHeight } from '../engine';
 import type { Style } from '../engine/kit';
 import { Text } from '../texts';
@@ -93,7 +93,7 @@ const getPassProps = (
 function getLinkPress({ tagName, attributes }: TNode, { onLinkPress }: Options) {
   const { href } = attributes;
   return tagName === 'a' && href && onLinkPress
-    ? (event: any) => onLinkPress(event, href)
+    ? (event: GestureResponderEvent) => onLinkPress(event, href)
     : undefined;
 }
 

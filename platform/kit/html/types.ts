@@ -5,7 +5,7 @@ import type { Style } from '../engine/kit';
 /** A parsed element, or a piece of text (`data`). */
 export interface HtmlNode {
   name: string;
-  attribs: Record<string, any>;
+  attribs: Record<string, string>;
   children: HtmlNode[];
   parent: HtmlNode | null;
   data?: string;

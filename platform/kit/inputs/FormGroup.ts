@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react';
 import { View, type ViewProps } from '../containers';
 import { connectStyle } from '../engine/connectStyle';
+import type { Style } from '../engine/kit';
 
 /** Holds a label and its input. */
-export const FormGroup: ComponentType<ViewProps> = connectStyle('trellik.ui.FormGroup')(
-  View as ComponentType<any>,
-);
+export const FormGroup = connectStyle('trellik.ui.FormGroup')<ViewProps & { style: Style }>(View);

@@ -1,5 +1,3 @@
-import type { Ref } from 'react';
-import type { ScrollView } from 'react-native';
 import { KeyboardAwareScrollView as AwareScrollView } from '../engine/keyboard';
 import { drawInside, type StyleConnection, type StyleInput, useResolvedStyle } from '../engine/kit';
 import type { ScrollerProps } from '../scrolling/scrollerTypes';
@@ -10,7 +8,6 @@ export type KeyboardAwareScrollViewProps = Omit<ScrollerProps, 'style'> & {
   styleName?: string;
   /** Space kept free between the focused input and the keyboard. */
   extraScrollHeight?: number;
-  ref?: Ref<ScrollView>;
 };
 
 const connection: StyleConnection = { styleName: 'trellik.ui.ScrollView', startsAfresh: true };
@@ -20,7 +17,6 @@ export function KeyboardAwareScrollView({
   style,
   styleName,
   extraScrollHeight = 0,
-  ref,
   ...props
 }: KeyboardAwareScrollViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
@@ -32,7 +28,6 @@ export function KeyboardAwareScrollView({
         keyboardShouldPersistTaps="handled"
         {...scroller.props}
         bottomOffset={extraScrollHeight}
-        ref={ref as Ref<any>}
       />,
     ),
     true,

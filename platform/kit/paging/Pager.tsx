@@ -1,7 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
   useCallback,
+  useContext,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -64,6 +66,26 @@ function Page({ distance, children }: { distance: SharedValue<number>; children:
   );
 }
 
+/** Whether the pages may turn by themselves: somebody sees them, and minds no motion. */
+function useTurning(isWanted: boolean) {
+  const navigation = useContext(NavigationContext);
+  const [isCalm, setIsCalm] = useState(false);
+  useEffect(() => watchCalm(setIsCalm), []);
+
+  const [isBehind, setIsBehind] = useState(false);
+  useEffect(() => {
+    if (!isWanted || !navigation) return;
+    const stops = [
+      navigation.addListener('blur', () => setIsBehind(true)),
+      navigation.addListener('focus', () => setIsBehind(false)),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isWanted, navigation]);
+  return isWanted && !isCalm && !isBehind;
+}
+
 const AFTER_RESIZE = 100;
 
 /** What all pagers turn their pages with: by touch, and with the mouse. */
@@ -92,8 +114,7 @@ export function Pager<Item>({
     turnTo: (page) => carousel.current?.scrollTo({ index: page, animated: true }),
   }));
 
-  const [isCalm, setIsCalm] = useState(false);
-  useEffect(() => watchCalm(setIsCalm), []);
+  const isTurning = useTurning(turnsEvery !== undefined);
 
   const offset = useSharedValue(-index * width);
   // The carousel converts the offset when its width changes, but not to the same page.
@@ -144,7 +165,7 @@ export function Pager<Item>({
           )}
           style={{ width, height }}
           loop={endless}
-          autoplay={turnsEvery !== undefined && !drag.isTouched && !isCalm}
+          autoplay={isTurning && !drag.isTouched}
           autoplayInterval={turnsEvery}
           scrollEnabled={false}
           scrollOffsetValue={offset}

@@ -1,5 +1,4 @@
-import { connectStyle } from '../engine/connectStyle';
-import type { KitProps, Style } from '../engine/kit';
+import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
 import { ScrollView } from '../scrolling';
 import { Text, Touchable } from '../texts';
 
@@ -8,20 +7,27 @@ interface Category {
   name?: string;
 }
 
-export interface CategoryPickerProps extends Omit<KitProps, 'children'> {
-  categories: readonly Category[];
+export interface CategoryPickerProps<Own extends Category> extends Omit<KitProps, 'children'> {
+  categories: readonly Own[];
   selectedCategory?: Partial<Category> | null;
-  onCategorySelected: (category: any) => void;
+  onCategorySelected: (category: Own) => void;
 }
 
-function CategoryPickerView({
+const connection = { styleName: 'trellik.ui.CategoryPicker' };
+
+/** Categories side by side, the chosen one marked. */
+export function CategoryPicker<Own extends Category>({
   categories,
   selectedCategory,
   onCategorySelected,
-  style: { content, item, selectedItem, ...row },
+  style,
+  styleName,
   testID,
-}: CategoryPickerProps & { style: Style }) {
-  return (
+}: CategoryPickerProps<Own>) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const { content, item, selectedItem, ...row } = resolved.style;
+  return drawInside(
+    resolved,
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -43,9 +49,6 @@ function CategoryPickerView({
           </Touchable>
         );
       })}
-    </ScrollView>
+    </ScrollView>,
   );
 }
-
-/** Categories side by side, the chosen one marked. */
-export const CategoryPicker = connectStyle('trellik.ui.CategoryPicker')(CategoryPickerView);

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { View } from '../containers';
-import { type StyleInput, useStyle } from '../engine';
+import { hasLargeText, type StyleInput, useStyle } from '../engine';
 import { ModalLayer } from '../feedback';
 import { Button, Text } from '../texts';
 
@@ -57,7 +57,7 @@ function Choice({ date, renderPicker, onConfirm, onCancel, sheetStyle, ...props 
   return (
     <View style={sheetStyle} testID={props.testID}>
       {renderPicker(choice, setChoice)}
-      <View styleName="horizontal h-end md-gutter-top">
+      <View styleName={hasLargeText() ? 'md-gutter-top' : 'horizontal h-end md-gutter-top'}>
         <Button styleName="clear" onPress={onCancel}>
           <Text>{props.cancelText}</Text>
         </Button>

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from '~/platform/device/system';
 import { View } from '../containers';
-import { connectStyle } from '../engine/connectStyle';
-import type { KitProps, Style } from '../engine/kit';
+import { drawInside, growWithText, type KitProps, useResolvedStyle } from '../engine/kit';
 import { Icon, Text, Touchable } from '../texts';
 import { DropDownModal } from './DropDownModal';
-import { isSelected, type Option } from './options';
+import { isSelected, readMember } from './options';
 
-export interface DropDownMenuProps extends Omit<KitProps, 'children'> {
+export interface DropDownMenuProps<Option extends object> extends Omit<KitProps, 'children'> {
   /** Without any, nothing is drawn. */
   options?: readonly Option[] | null;
   /** The member of an option that is shown. */
@@ -15,8 +14,8 @@ export interface DropDownMenuProps extends Omit<KitProps, 'children'> {
   /** The member that tells options apart. */
   valueProperty?: string;
   /** Without one the first option shows. */
-  selectedOption?: Option | null;
-  onOptionSelected?: (option: any) => void;
+  selectedOption?: object | null;
+  onOptionSelected?: (option: Option) => void;
   /** False leaves only the icon. */
   showSelectedOption?: boolean;
   iconName?: string;
@@ -27,7 +26,10 @@ export interface DropDownMenuProps extends Omit<KitProps, 'children'> {
   numberOfLines?: number;
 }
 
-function DropDownMenuView({
+const connection = { styleName: 'trellik.ui.DropDownMenu' };
+
+/** A button that shows the choice and opens the list of options. */
+export function DropDownMenu<Option extends object>({
   options,
   titleProperty = 'title',
   valueProperty = 'value',
@@ -39,14 +41,16 @@ function DropDownMenuView({
   accessibilityLabel,
   numberOfLines = 1,
   style,
+  styleName,
   testID,
-}: DropDownMenuProps & { style: Style }) {
+}: DropDownMenuProps<Option>) {
+  const resolved = useResolvedStyle(connection, styleName, style);
   const [isOpen, setIsOpen] = useState(false);
   if (!options?.length) return null;
 
   const selected =
     options.find((option) => isSelected(option, selectedOption, valueProperty)) ?? options[0];
-  const title: string = selected[titleProperty];
+  const title = String(readMember(selected, titleProperty) ?? '');
   // While nothing is chosen, the choice often repeats the name.
   const name =
     accessibilityLabel && accessibilityLabel !== title ? `${accessibilityLabel}: ${title}` : title;
@@ -55,15 +59,17 @@ function DropDownMenuView({
     onOpen?.();
     setIsOpen(true);
   };
-  return (
-    <View style={style.wrapper}>
-      <View style={style.horizontalContainer}>
+  const parts = resolved.style;
+  return drawInside(
+    resolved,
+    <View style={parts.wrapper}>
+      <View style={growWithText(parts.horizontalContainer)}>
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={name}
           aria-expanded={isOpen}
           onPress={open}
-          style={style.selectedOption}
+          style={parts.selectedOption}
           testID={testID}
         >
           {showSelectedOption ? <Text numberOfLines={numberOfLines}>{title}</Text> : null}
@@ -79,9 +85,6 @@ function DropDownMenuView({
         onOptionSelected={onOptionSelected}
         onClose={() => setIsOpen(false)}
       />
-    </View>
+    </View>,
   );
 }
-
-/** A button that shows the choice and opens the list of options. */
-export const DropDownMenu = connectStyle('trellik.ui.DropDownMenu')(DropDownMenuView);

@@ -1,21 +1,23 @@
-import { connectStyle } from '../engine/connectStyle';
-import type { KitProps, Style } from '../engine/kit';
+import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
 import { ModalLayer } from '../feedback';
 import { PlainList } from '../scrolling';
 import { Icon, Text, Touchable } from '../texts';
-import { isSelected, type Option } from './options';
+import { isSelected, readMember } from './options';
 
-export interface DropDownModalProps extends Omit<KitProps, 'children'> {
+export interface DropDownModalProps<Option extends object> extends Omit<KitProps, 'children'> {
   visible: boolean;
   options: readonly Option[];
   titleProperty?: string;
   valueProperty?: string;
-  selectedOption?: Option | null;
-  onOptionSelected?: (option: any) => void;
+  selectedOption?: object | null;
+  onOptionSelected?: (option: Option) => void;
   onClose: () => void;
 }
 
-function DropDownModalView({
+const connection = { styleName: 'trellik.ui.DropDownModal' };
+
+/** The options of a drop-down menu, over the screen. */
+export function DropDownModal<Option extends object>({
   visible,
   options,
   titleProperty = 'title',
@@ -24,8 +26,12 @@ function DropDownModalView({
   onOptionSelected,
   onClose,
   style,
+  styleName,
   testID,
-}: DropDownModalProps & { style: Style }) {
+}: DropDownModalProps<Option>) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const parts = resolved.style;
+  const getTitle = (option: object) => String(readMember(option, titleProperty) ?? '');
   const choose = (option: Option) => {
     onClose();
     onOptionSelected?.(option);
@@ -37,31 +43,29 @@ function DropDownModalView({
         accessibilityRole="radio"
         aria-checked={selected}
         onPress={() => choose(item)}
-        style={selected ? style.selectedModalItem : style.modalItem}
+        style={selected ? parts.selectedModalItem : parts.modalItem}
       >
-        <Text style={style.itemText}>{item[titleProperty]}</Text>
-        {selected ? <Icon name="check" style={style.selectedIcon} /> : null}
+        <Text style={parts.itemText}>{getTitle(item)}</Text>
+        {selected ? <Icon name="check" style={parts.selectedIcon} /> : null}
       </Touchable>
     );
   };
-  return (
+  return drawInside(
+    resolved,
     <ModalLayer
       isVisible={visible}
       onBackButtonPress={onClose}
       onBackdropPress={onClose}
-      accessibilityLabel={selectedOption?.[titleProperty]}
-      style={style.layer}
+      accessibilityLabel={selectedOption ? getTitle(selectedOption) : undefined}
+      style={parts.layer}
     >
       <PlainList
-        data={options as Option[]}
+        data={options}
         renderItem={renderOption}
-        keyExtractor={(_option: Option, index: number) => String(index)}
-        style={style.list}
+        keyExtractor={(_option, index) => String(index)}
+        style={parts.list}
         testID={testID}
       />
-    </ModalLayer>
+    </ModalLayer>,
   );
 }
-
-/** The options of a drop-down menu, over the screen. */
-export const DropDownModal = connectStyle('trellik.ui.DropDownModal')(DropDownModalView);

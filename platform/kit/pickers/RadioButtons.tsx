@@ -1,23 +1,22 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { View } from '../containers';
-import { connectStyle } from '../engine/connectStyle';
-import type { KitProps, Style, StyleInput } from '../engine/kit';
+import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { Text, Touchable } from '../texts';
 import { usesNativeDriver } from '../usesNativeDriver';
 import { hasSameContent } from './options';
 
-export interface RadioOption<Value = any> {
+export interface RadioOption<Value> {
   label: string;
   value: Value;
 }
 
-export interface RadioButtonsProps extends Omit<KitProps, 'children'> {
-  options: readonly RadioOption[];
+export interface RadioButtonsProps<Value> extends Omit<KitProps, 'children'> {
+  options: readonly RadioOption<Value>[];
   /** Records count as equal when they hold the same; without a match no option is chosen. */
   selectedValue?: unknown;
   /** Also called for the option that is chosen already. */
-  onSelect?: (value: any, option: RadioOption) => void;
+  onSelect?: (value: Value, option: RadioOption<Value>) => void;
   innerColor?: string;
   outerColor?: string;
   /** Of the dot; the ring is five points larger. */
@@ -30,7 +29,10 @@ export interface RadioButtonsProps extends Omit<KitProps, 'children'> {
   accessibilityLabel?: string;
 }
 
-function RadioButtonsView({
+const connection = { styleName: 'trellik.ui.RadioButtons' };
+
+/** A choice of one among a few, all of them in sight. */
+export function RadioButtons<Value>({
   options,
   selectedValue,
   onSelect,
@@ -39,17 +41,20 @@ function RadioButtonsView({
   animated = true,
   accessibilityLabel,
   style,
+  styleName,
   testID,
   ...own
-}: RadioButtonsProps & { style: Style }) {
-  const { item, label, horizontalGroup, innerColor, outerColor, size, ...group } = style;
+}: RadioButtonsProps<Value>) {
+  const resolved = useResolvedStyle(connection, styleName, style);
+  const { item, label, horizontalGroup, innerColor, outerColor, size, ...group } = resolved.style;
   const dot = {
     innerColor: own.innerColor ?? innerColor,
     outerColor: own.outerColor ?? outerColor,
     size: own.size ?? size,
     animated,
   };
-  return (
+  return drawInside(
+    resolved,
     <View
       accessibilityRole="radiogroup"
       accessibilityLabel={accessibilityLabel}
@@ -71,7 +76,7 @@ function RadioButtonsView({
           </Touchable>
         );
       })}
-    </View>
+    </View>,
   );
 }
 
@@ -111,6 +116,3 @@ function RadioDot({ innerColor, outerColor, size, animated, isChosen }: RadioDot
     </View>
   );
 }
-
-/** A choice of one among a few, all of them in sight. */
-export const RadioButtons = connectStyle('trellik.ui.RadioButtons')(RadioButtonsView);

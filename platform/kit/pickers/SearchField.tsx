@@ -1,6 +1,6 @@
 import { View } from '../containers';
 import { connectStyle } from '../engine/connectStyle';
-import type { Style } from '../engine/kit';
+import { growWithText, type Style } from '../engine/kit';
 import { TextInput, type TextInputProps } from '../inputs';
 import { Button, Icon } from '../texts';
 
@@ -11,7 +11,7 @@ export interface SearchFieldProps extends Omit<TextInputProps, 'style' | 'styleN
 
 function SearchFieldView({ onClear, style, value, ...props }: SearchFieldProps & { style: Style }) {
   return (
-    <View style={style.container}>
+    <View style={growWithText(style.container)}>
       <Icon name="search" style={style.searchIcon} />
       <TextInput
         autoCorrect={false}

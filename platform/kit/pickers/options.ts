@@ -1,4 +1,6 @@
-export type Option = Readonly<Record<string, any>>;
+/** What an option holds under a name. */
+export const readMember = (option: object, name: string) =>
+  (option as Record<string, unknown>)[name];
 
 /** Whether two values say the same, records and lists compared by what they hold. */
 export function hasSameContent(one: unknown, other: unknown): boolean {
@@ -7,14 +9,15 @@ export function hasSameContent(one: unknown, other: unknown): boolean {
   const keys = Object.keys(one);
   return (
     keys.length === Object.keys(other).length &&
-    keys.every((key) => hasSameContent((one as Option)[key], (other as Option)[key]))
+    keys.every((key) => hasSameContent(readMember(one, key), readMember(other, key)))
   );
 }
 
 /** Options are told apart by one member; where they lack it, by all they hold. */
-export function isSelected(option: Option, selected: Option | null | undefined, member: string) {
+export function isSelected(option: object, selected: object | null | undefined, member: string) {
   if (!selected) return false;
-  return option[member] === undefined
+  const value = readMember(option, member);
+  return value === undefined
     ? hasSameContent(option, selected)
-    : option[member] === selected[member];
+    : value === readMember(selected, member);
 }

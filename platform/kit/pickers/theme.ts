@@ -116,6 +116,7 @@ export function pickersTheme(): Style {
       item: {
         justifyContent: 'center',
         height: 36,
+        hitSlop: 4,
         paddingHorizontal: medium,
         borderRadius: 18,
         borderWidth: 1,

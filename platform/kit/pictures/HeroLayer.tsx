@@ -32,7 +32,7 @@ export function HeroLayer({ height, children }: HeroLayerProps) {
   const bottom = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const;
   return (
     <View pointerEvents="none" style={[bottom, { top: -size, overflow: 'hidden' }]}>
-      <Animated.View style={[bottom, { height: size, transform }]}>{children}</Animated.View>
+      <Animated.View style={[bottom, { top: size, transform }]}>{children}</Animated.View>
     </View>
   );
 }

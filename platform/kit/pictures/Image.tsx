@@ -5,7 +5,7 @@ import { PictureBox } from './PictureBox';
 import { type PictureProps, picturePropKeys, usePicture } from './usePicture';
 
 export interface ImageProps extends PictureProps {
-  ref?: Ref<any>;
+  ref?: Ref<NativeImage>;
 }
 
 const connection: StyleConnection = {

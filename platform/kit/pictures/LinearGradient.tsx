@@ -1,4 +1,7 @@
-import { LinearGradient as Gradient } from 'expo-linear-gradient';
+import {
+  LinearGradient as Gradient,
+  type LinearGradientProps as GradientProps,
+} from 'expo-linear-gradient';
 import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { type StyleConnection, type Themed, useDrawnRoot, useResolvedStyle } from '../engine/kit';
 
@@ -25,8 +28,8 @@ export function LinearGradient({
   return (
     <Root pointerEvents="none" {...props} style={resolved.native}>
       <Gradient
-        colors={colors as any}
-        locations={locations as any}
+        colors={colors as GradientProps['colors']}
+        locations={locations as GradientProps['locations']}
         style={StyleSheet.absoluteFill}
       />
       {children}

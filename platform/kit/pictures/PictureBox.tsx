@@ -6,7 +6,7 @@ import {
   View as NativeView,
   type ViewProps,
 } from 'react-native';
-import { drawInside, useDrawnRoot } from '../engine/kit';
+import { drawInside, growWithText, useDrawnRoot } from '../engine/kit';
 import { HeroLayer } from './HeroLayer';
 import type { Picture } from './usePicture';
 
@@ -33,9 +33,10 @@ export function PictureBox({ picture, isHero, imageStyle, ref, children }: Pictu
   const drawing = image.source ? (
     <NativeImage key={attempt} {...image} style={[inset, ownSizeOff, imageStyle]} />
   ) : null;
+  const area = children ? growWithText(box) : box;
   return drawInside(
     resolved,
-    <Root {...{ ref, testID, onLayout }} style={edge < 0 ? [box, clipped] : box}>
+    <Root {...{ ref, testID, onLayout }} style={edge < 0 ? [area, clipped] : area}>
       {isHero ? <HeroLayer height={box.height}>{drawing}</HeroLayer> : drawing}
       {children}
     </Root>,

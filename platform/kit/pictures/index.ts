@@ -2,6 +2,7 @@ export { Image, type ImageProps } from './Image';
 export { ImageBackground, type ImageBackgroundProps } from './ImageBackground';
 export { LinearGradient, type LinearGradientProps } from './LinearGradient';
 export {
+  hasAddress,
   type PictureSource,
   type ResolvedPictureProps,
   setImagePropsTransformer,

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ImageProps, ImageSourcePropType, ImageURISource } from 'react-native';
 import type { Style } from '../engine/kit';
 
 /** A remote picture, one packaged with the app, or nothing. */
@@ -6,12 +6,11 @@ export type PictureSource =
   ImageSourcePropType | { uri?: string | null; headers?: Record<string, string> } | null;
 
 /** Props of a picture as they are about to be drawn. */
-export interface ResolvedPictureProps {
+export interface ResolvedPictureProps extends Omit<ImageProps, 'style' | 'source'> {
   readonly style: Style;
-  readonly source?: any;
+  readonly source?: PictureSource;
   /** Asks that the address be drawn as it is. */
   readonly skipTransform?: boolean;
-  readonly [prop: string]: any;
 }
 
 type Transformer = (props: ResolvedPictureProps) => ResolvedPictureProps;
@@ -23,7 +22,11 @@ export const setImagePropsTransformer = (next: Transformer | null): void => {
   transformer = next;
 };
 
-const isEmpty = (source: any): boolean =>
+/** Whether the picture comes from an address of its own, unlike most that are packaged with the app. */
+export const hasAddress = (source?: PictureSource): source is ImageURISource & { uri: string } =>
+  typeof source === 'object' && source !== null && 'uri' in source && Boolean(source.uri);
+
+const isEmpty = (source?: PictureSource): boolean =>
   !source || (typeof source === 'object' && 'uri' in source && !source.uri);
 
 /** The props that the primitive gets: no empty source, and whatever the transformer makes of them. */

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Image, ImageBackground, setImagePropsTransformer, Text } from '~/platform/kit';
+import { hasAddress, Image, ImageBackground, setImagePropsTransformer, Text } from '~/platform/kit';
 
 const picture = () => screen.getByTestId('picture');
 
@@ -8,7 +8,7 @@ afterEach(() => setImagePropsTransformer(null));
 test('every picture passes through the transformer with its size, and none after its removal', () => {
   setImagePropsTransformer(({ source, ...props }) => ({
     ...props,
-    source: source && { uri: `${source.uri}?w=${props.style.width}` },
+    source: hasAddress(source) ? { uri: `${source.uri}?w=${props.style.width}` } : source,
   }));
   const draw = () => (
     <Image testID="picture" styleName="small" source={{ uri: 'https://a.at/b' }} />

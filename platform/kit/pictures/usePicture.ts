@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ImageProps as NativeImageProps } from 'react-native';
 import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
-import { type PictureSource, preparePicture } from './pictureProps';
+import { hasAddress, type PictureSource, preparePicture } from './pictureProps';
 import { useTries } from './useTries';
 
 export interface PictureProps extends Themed<Omit<NativeImageProps, 'source'>> {
@@ -38,7 +38,7 @@ export function usePicture(
   const source = image.source ?? placeholderSource;
 
   const [loaded, setLoaded] = useState<unknown>();
-  const address = source?.uri ?? source;
+  const address = hasAddress(source) ? source.uri : source;
   const { attempt, fail } = useTries(address);
   const isWaiting = themed.placeholderColor && (!source || loaded !== address);
 
@@ -53,12 +53,12 @@ export function usePicture(
       resizeMode: image.resizeMode ?? themed.resizeMode,
       tintColor: image.tintColor ?? themed.tintColor,
       onLoad: themed.placeholderColor
-        ? (event: any) => {
+        ? (event) => {
             setLoaded(address);
             onLoad?.(event);
           }
         : onLoad,
-      onError: (event: any) => {
+      onError: (event) => {
         fail();
         onError?.(event);
       },

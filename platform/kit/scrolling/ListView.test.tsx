@@ -76,16 +76,21 @@ test('rows that fit the screen are followed by others, though nobody can scroll'
     fireEvent(list(), 'contentSizeChange', 390, contentHeight);
   };
   const { rerender } = render(<List data={places('Graz')} onLoadMore={onLoadMore} />);
+  const show = (props: Partial<ListViewProps<Place>>, contentHeight?: number) => {
+    rerender(<List onLoadMore={onLoadMore} {...props} />);
+    if (contentHeight) fireEvent(list(), 'contentSizeChange', 390, contentHeight);
+    act(() => jest.advanceTimersByTime(200));
+  };
   lay(800, 300);
+  act(() => jest.advanceTimersByTime(200));
   expect(onLoadMore).toHaveBeenCalledTimes(1);
-  rerender(<List data={places('Graz', 'Wien')} onLoadMore={onLoadMore} />);
+  show({ data: places('Graz', 'Wien') });
   expect(onLoadMore).toHaveBeenCalledTimes(2);
   // A page may bring records that give no row.
-  rerender(<List data={places('Graz', 'Wien')} loadedCount={9} onLoadMore={onLoadMore} />);
+  show({ data: places('Graz', 'Wien'), loadedCount: 9 });
   expect(onLoadMore).toHaveBeenCalledTimes(3);
-
-  lay(800, 2000);
-  rerender(<List data={places('Graz', 'Wien', 'Linz')} onLoadMore={onLoadMore} />);
+  // Rows that don't fit were still as high as the old ones when they came.
+  show({ data: places('Graz', 'Wien', 'Linz') }, 2000);
   expect(onLoadMore).toHaveBeenCalledTimes(3);
 });
 
@@ -131,7 +136,7 @@ test('puts a header before each run of rows, and the featured record before all'
   const sections: Partial<ListViewProps<Place>> = {
     data: places('Graz', 'Graz', 'Wien', 'Graz'),
     getSectionId: (place) => place.city,
-    renderSectionHeader: (city) => <Text>{city}</Text>,
+    renderSectionHeader: (city: string) => <Text>{city}</Text>,
   };
   const { rerender } = render(<List {...sections} />);
   expect(texts()).toEqual(['Graz', 'Graz 0', 'Graz 1', 'Wien', 'Wien 2', 'Graz', 'Graz 3']);

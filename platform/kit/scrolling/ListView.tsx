@@ -13,7 +13,7 @@ export interface ListViewProps<Item>
   onRefresh?: () => void;
   /** Neighbouring rows with the same id stand under one header. */
   getSectionId?: (item: Item) => unknown;
-  renderSectionHeader?: (id: any) => ReactNode;
+  renderSectionHeader?(id: unknown): ReactNode;
   /** Draws the first record with `renderFeaturedItem`. */
   hasFeaturedItem?: boolean;
   renderFeaturedItem?: (item: Item) => ReactNode;

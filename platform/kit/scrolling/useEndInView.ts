@@ -6,26 +6,43 @@ type Props<Item> = Pick<
   'data' | 'onContentSizeChange' | 'onEndReached' | 'onLayout'
 > & { loadedCount?: number };
 
+/** Milliseconds without a change after which all rows are drawn and measured. */
+const QUIET_TIME = 150;
+
 /**
  * React Native looks for the end of a list before it knows that all rows are drawn, and then only
  * when somebody scrolls. Rows that fit the screen give nothing to scroll, so their end is told here.
+ * A list that is still empty has none.
  */
 export function useEndInView<Item>(props: Props<Item>) {
   const latest = useRef(props);
   latest.current = props;
-  const seen = useRef({ height: 0, contentHeight: 0, drawnRows: 0, toldAt: -1 }).current;
+  const seen = useRef({ height: 0, contentHeight: Infinity, drawnRows: 0, toldAt: -1 }).current;
   const count = props.loadedCount ?? props.data?.length ?? 0;
 
   const check = useCallback(() => {
     const { data, loadedCount, onEndReached } = latest.current;
     const rows = data?.length ?? 0;
     const isInView = seen.height > 0 && seen.contentHeight <= seen.height && seen.drawnRows >= rows;
-    if (!isInView || seen.toldAt === (loadedCount ?? rows)) return;
+    if (rows === 0 || !isInView || seen.toldAt === (loadedCount ?? rows)) return;
     seen.toldAt = loadedCount ?? rows;
     onEndReached?.({ distanceFromEnd: 0 });
   }, [seen]);
+  const stopWaiting = useRef(() => {});
+  const checkWhenQuiet = useCallback(() => {
+    stopWaiting.current();
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(check, QUIET_TIME);
+    });
+    stopWaiting.current = () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, [check]);
+  useEffect(() => () => stopWaiting.current(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
-  useEffect(check, [count]);
+  useEffect(checkWhenQuiet, [count]);
 
   const rowDrawn = useCallback(
     (index: number) => {
@@ -33,20 +50,26 @@ export function useEndInView<Item>(props: Props<Item>) {
     },
     [seen],
   );
-  const handlers = useMemo<Pick<FlatListProps<Item>, 'onContentSizeChange' | 'onLayout'>>(
+  const handlers = useMemo<
+    Pick<FlatListProps<Item>, 'onContentSizeChange' | 'onEndReached' | 'onLayout'>
+  >(
     () => ({
+      onEndReached(info) {
+        const { data, onEndReached } = latest.current;
+        if (data?.length) onEndReached?.(info);
+      },
       onLayout(event) {
         seen.height = event.nativeEvent.layout.height;
         latest.current.onLayout?.(event);
-        check();
+        checkWhenQuiet();
       },
       onContentSizeChange(width, height) {
         seen.contentHeight = height;
         latest.current.onContentSizeChange?.(width, height);
-        check();
+        checkWhenQuiet();
       },
     }),
-    [seen, check],
+    [seen, checkWhenQuiet],
   );
   return { rowDrawn, handlers };
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
-import { Dimensions, View } from 'react-native';
+import { Dimensions, View, type ViewStyle } from 'react-native';
 import { TabView as TabPager } from 'react-native-tab-view';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { useDragGuard } from '../paging/useDragGuard';
@@ -38,7 +38,7 @@ export function TabView({
 }: TabViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const guard = useDragGuard();
-  const scene = useMemo(() => ({ sceneStyle: sceneStyle as any }), [sceneStyle]);
+  const scene = useMemo(() => ({ sceneStyle: sceneStyle as ViewStyle }), [sceneStyle]);
   return drawInside(
     resolved,
     <View ref={guard} testID={testID} style={resolved.native}>

@@ -10,7 +10,7 @@ export interface IconDrawingProps {
   strokeWidth?: number;
 }
 
-export type IconDrawing = ComponentType<any>;
+export type IconDrawing = ComponentType<IconDrawingProps>;
 
 const Instagram = ({ width, height, color }: IconDrawingProps) => (
   <Svg width={width} height={height} viewBox="0 0 24 24" fill="none" stroke={color} strokeWidth={2}>

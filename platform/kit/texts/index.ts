@@ -1,3 +1,4 @@
+export { addSoftHyphens } from './addSoftHyphens';
 export { Button } from './Button';
 export { type IconDrawing, type IconDrawingProps, registerIcons } from './drawings';
 export { Icon, type IconProps, iconFont } from './Icon';

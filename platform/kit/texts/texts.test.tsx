@@ -5,12 +5,14 @@ import {
   connectStyle,
   getTheme,
   Icon,
+  Modal,
   mergeStyles,
   registerFontFaces,
   registerIcons,
   type Style,
   StyleProvider,
   Text,
+  TextLimit,
   Touchable,
   View,
 } from '~/platform/kit';
@@ -100,6 +102,34 @@ describe('Text', () => {
     rerender(<Text styleName="collapsible">{0}</Text>);
     expect(toJSON()).not.toBeNull();
   });
+});
+
+test('large letters get more lines and break long words; a bar holds its own small, not its modals', () => {
+  globalThis.device?.set({ info: { fontScale: 2 } });
+  const drawText = (testID: string) => (
+    <Text testID={testID} numberOfLines={2}>
+      Rechnungsarchiv
+    </Text>
+  );
+  render(
+    <>
+      {drawText('on the page')}
+      <TextLimit value={1}>
+        {drawText('in a bar')}
+        <Modal>{drawText('in its modal')}</Modal>
+      </TextLimit>
+    </>,
+  );
+  const drawn = ['on the page', 'in a bar', 'in its modal'].map((place) => {
+    const { numberOfLines, children } = screen.getByTestId(place).props;
+    return [numberOfLines, children.includes('\u00ad')];
+  });
+  expect(drawn).toEqual([
+    [4, true],
+    [2, false],
+    [4, true],
+  ]);
+  globalThis.device?.set({ info: { fontScale: 1 } });
 });
 
 describe('Touchable', () => {

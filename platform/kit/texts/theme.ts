@@ -44,7 +44,15 @@ export function textsTheme(): Style {
   const buttonText = resolveVariable('primaryButtonText') ?? {};
   const small = resolveVariable('smallGutter');
   const secondary = { color: resolveVariable('secondaryButtonTextColor') };
-  const tight = { height: 'auto', padding: 0, paddingHorizontal: 0, paddingVertical: 0, margin: 0 };
+  const tight = {
+    height: 'auto',
+    padding: 0,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    margin: 0,
+    // Around an icon, for fingers.
+    hitSlop: 10,
+  };
   const clear = {
     backgroundColor: 'transparent',
     borderWidth: 0,

@@ -1,15 +1,18 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { hasLargeText } from '../engine';
 import {
   drawInside,
   enlargeText,
   fitFontFace,
+  isEnlarged,
   kitDefaults,
   type StyleConnection,
   type Themed,
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
+import { addSoftHyphens } from './addSoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -28,6 +31,13 @@ const isEmpty = (children: ReactNode): boolean =>
       children === null ||
       children === '' ||
       typeof children === 'boolean';
+
+/** Larger letters need more lines than the layout allows the usual ones; very large ones break long words. */
+const fitEnlargedText = ({ numberOfLines, children }: NativeTextProps): NativeTextProps => ({
+  numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
+  children:
+    hasLargeText() && typeof children === 'string' ? addSoftHyphens(children, true) : children,
+});
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -52,7 +62,13 @@ export function themedText(
     };
     return drawInside(
       resolved,
-      <Root {...defaults} {...props} {...size} style={enlargeText(resolved.native, size)} />,
+      <Root
+        {...defaults}
+        {...props}
+        {...(isEnlarged(size) && fitEnlargedText(props))}
+        {...size}
+        style={enlargeText(resolved.native, size)}
+      />,
       holdsElements(props.children),
     );
   };

@@ -1,10 +1,11 @@
-import type { ReactElement, Ref } from 'react';
+import type { ReactElement, Ref, RefAttributes } from 'react';
 import {
   Animated,
   View as NativeView,
   TouchableNativeFeedback,
   TouchableOpacity,
   type TouchableOpacityProps,
+  type ViewProps,
 } from 'react-native';
 import {
   drawInside,
@@ -21,6 +22,9 @@ export interface TouchableProps extends Themed<TouchableOpacityProps> {
   ref?: Ref<NativeView>;
 }
 
+type PlainProps = ViewProps & RefAttributes<NativeView>;
+type DimmingProps = TouchableOpacityProps & RefAttributes<NativeView>;
+
 const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 const ACTIVE_OPACITY = 0.8;
 
@@ -36,15 +40,20 @@ export function themedTouchable(
   const connection: StyleConnection = {
     styleName: `trellik.ui.${name}`,
     completeNames,
+    propKeys: ['hitSlop'],
     toNative: growWithText,
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each press area, at load
   const ThemedTouchable = ({ style, styleName, ref, ...given }: TouchableProps) => {
     const props = useInnerActions(given);
     const resolved = useResolvedStyle(connection, styleName, style);
-    const { touchableOpacity, touchableNativeFeedback } = resolved.style;
-    const Plain = useDrawnRoot<any>(NativeView, Animated.View, resolved.animated);
-    const Dimming = useDrawnRoot<any>(TouchableOpacity, AnimatedTouchable, resolved.animated);
+    const { touchableOpacity, touchableNativeFeedback, hitSlop } = resolved.style;
+    const Plain = useDrawnRoot<PlainProps>(NativeView, Animated.View, resolved.animated);
+    const Dimming = useDrawnRoot<DimmingProps>(
+      TouchableOpacity,
+      AnimatedTouchable,
+      resolved.animated,
+    );
 
     if (!takesPresses(props)) {
       return drawInside(resolved, <Plain {...props} ref={ref} style={resolved.native} />);
@@ -56,6 +65,7 @@ export function themedTouchable(
         resolved,
         <TouchableNativeFeedback
           {...defaults}
+          hitSlop={hitSlop}
           {...touch}
           accessibilityLabel={accessibilityLabel}
           background={touchableNativeFeedback.background}
@@ -71,6 +81,7 @@ export function themedTouchable(
       <Dimming
         activeOpacity={touchableOpacity?.activeOpacity ?? ACTIVE_OPACITY}
         {...defaults}
+        hitSlop={hitSlop}
         {...props}
         accessibilityLabel={accessibilityLabel}
         ref={ref}

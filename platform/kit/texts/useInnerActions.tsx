@@ -1,5 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import type { AccessibilityActionEvent, TouchableOpacityProps } from 'react-native';
+import type {
+  AccessibilityActionEvent,
+  GestureResponderEvent,
+  TouchableOpacityProps,
+} from 'react-native';
 import { os } from '~/platform/device/system';
 import { getPressName } from './getSpokenName';
 
@@ -29,7 +33,10 @@ export function useInnerActions(props: TouchableOpacityProps): TouchableOpacityP
   press.current = onPress;
   const label = register && onPress && !props.disabled ? getPressName(props) : undefined;
   useEffect(
-    () => (label ? register?.({ label, press: () => press.current?.({} as any) }) : undefined),
+    () =>
+      label
+        ? register?.({ label, press: () => press.current?.({} as GestureResponderEvent) })
+        : undefined,
     [register, label],
   );
 

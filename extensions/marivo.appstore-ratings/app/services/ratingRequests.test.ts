@@ -27,6 +27,7 @@ const startRun = () => {
 test.each([
   ['an open quota', { quota_reached: false }, false],
   ['a used quota', { quota_reached: true }, true],
+  ['no quota', { quota_reached: null }, false],
   ['an answer without a verdict', {}, true],
 ])('%s', async (_case, body, expected) => {
   answer(body);

@@ -1,7 +1,4 @@
-import {
-  askBackend,
-  callBackend,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { isReviewAvailable, requestReview } from '~/platform/device/review';
 
@@ -15,8 +12,10 @@ export async function isQuotaReached(locationIdentifier: LocationIdentifier = {}
   if (isBlocked) return true;
   try {
     const query = { ...locationIdentifier };
-    const answer = await askBackend<{ quota_reached?: boolean }>(`${PATH}/status/`, { query });
-    return answer.quota_reached ?? true;
+    const response = await callBackend(`${PATH}/status/`, { query });
+    // Null is an answer too: only without the field nobody knows.
+    const { quota_reached: isReached = true } = await response.json();
+    return Boolean(isReached);
   } catch (error) {
     console.warn('The rating quota could not be read', error);
     return true;

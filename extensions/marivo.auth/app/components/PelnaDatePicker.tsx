@@ -8,6 +8,7 @@ import {
   connectStyle,
   DateTimePickerModal,
   getTestProps,
+  growWithText,
   type Style,
   Text,
   Touchable,
@@ -81,7 +82,7 @@ function PelnaDatePickerView({
           showsPlaceholder ? placeholder : [placeholder, text].filter(Boolean).join(': ')
         }
       >
-        <View style={style.dateInput}>
+        <View style={growWithText(style.dateInput)}>
           <Text style={showsPlaceholder ? style.placeholderText : style.dateText}>
             {showsPlaceholder ? placeholder : text}
           </Text>

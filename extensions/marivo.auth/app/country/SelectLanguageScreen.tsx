@@ -18,8 +18,8 @@ import {
   Text,
   Touchable,
 } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { getUser, isAuthenticated } from '../state/selectors';
 import { storeLocale } from './changeAppLocale';
 import { updateUserLocale } from './updateUserLocale';

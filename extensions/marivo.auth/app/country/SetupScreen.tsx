@@ -80,7 +80,7 @@ function SetupScreenView({ navigation, route, style }: ScreenProps & { style: St
       return;
     }
     dispatch(hideShortcuts());
-    getRouteParams({ route }).onSetupCompleted();
+    getRouteParams<{ onSetupCompleted: () => void }>({ route }).onSetupCompleted();
   };
 
   const saveSelectedCountry = async (country: CountryInfo) => {

@@ -5,14 +5,14 @@ import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/Pel
 import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
+import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/header/HeaderBackButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { afterInteractions } from '~/platform/device/interactions';
 import AsyncStorage from '~/platform/device/storage';
 import { Alert, getTestProps, Screen, Text, Touchable, View } from '~/platform/kit';
 import { isBusy, isInitialized } from '~/platform/resource-store';
-import { MemberLoading } from '../components/MemberLoading';
 import { ext } from '../const';
+import { MemberLoading } from '../guard/MemberLoading';
 import { isUserValid } from '../state/selectors';
 import { createMapDispatchToProps, createMapStateToProps } from './createMapStateToProps';
 import { LoginIntro } from './LoginIntro';

@@ -3,9 +3,9 @@ import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getTestProps, ScalableImage, ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
-import { loginRequired } from '../components/loginRequired';
 import { LicenseLink } from '../components/withShowLicenseLink';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';
 

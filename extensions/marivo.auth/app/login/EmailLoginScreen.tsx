@@ -15,8 +15,8 @@ import {
   Text,
   View,
 } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { errorMessages, errorTitles } from '../services/errorTexts';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';

@@ -1,6 +1,6 @@
 import { Divider, getTestProps, ScrollView } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { withShowLicenseLink } from '../components/withShowLicenseLink';
+import { loginRequired } from '../guard/loginRequired';
 import { BaseLoginScreen } from './BaseLoginScreen';
 import { connectLoginScreen } from './connectLoginScreen';
 

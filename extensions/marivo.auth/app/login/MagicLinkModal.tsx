@@ -18,15 +18,21 @@ import {
 } from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
-import { handleUserAuthenticatedFlow } from '../flow/handleUserAuthenticatedFlow';
+import { handleUserAuthenticatedFlow } from '../guard/handleUserAuthenticatedFlow';
 import { loginWithMagicToken } from './login';
 import { openMagicLinkFallback } from './openMagicLinkFallback';
 
 const text = textsOf(ext('magicLinkModal'));
 
+interface Params {
+  token: string;
+  email?: string;
+  phone?: string;
+}
+
 function MagicLinkModalView(props: ScreenProps & { style: Style }) {
   const { style } = props;
-  const { token, email, phone, previousRoute } = getRouteParams(props);
+  const { token, email, phone, previousRoute } = getRouteParams<Params>(props);
   // Who asked for a code has accepted the terms before.
   const wasCodeRequested = previousRoute?.name === ext('OTPScreen');
   const dispatch = useAppDispatch();

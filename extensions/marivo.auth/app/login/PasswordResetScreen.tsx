@@ -17,8 +17,8 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { EmailInput } from './EmailInput';
 import { requestPasswordReset } from './requestPasswordReset';
 
@@ -31,7 +31,7 @@ const text = textsOf(ext());
 
 function PasswordResetScreenView(props: ScreenProps & { style: Style }) {
   const { navigation, style } = props;
-  const [email, setEmail] = useState<string>(getRouteParams(props).username ?? '');
+  const [email, setEmail] = useState(getRouteParams<{ username?: string }>(props).username ?? '');
   const [isSending, setIsSending] = useState(false);
   const footer = text('passwordResetScreen.bottomDescription');
 

@@ -80,7 +80,7 @@ const exchange =
   }: LoginRequest) =>
   (dispatch: AppDispatch, getState: () => object): Promise<void> => {
     async function attempt() {
-      const device = sendsDevice ? ((await getDeviceInfo()) as unknown as Fields) : {};
+      const device = sendsDevice ? ((await getDeviceInfo()) as Fields) : {};
       const body = getBody(getSelectedLocale(getState()) ?? '', device);
       const { payload } = await dispatch(create(schema, body, params));
       const token = getToken(payload);

@@ -17,7 +17,7 @@ import { PelnaDatePicker, type PelnaDatePickerProps } from '../components/PelnaD
 import { CountryPicker } from '../country/CountryPicker';
 import { FormScreen } from './FormScreen';
 import { TermsCheckBox } from './TermsCheckBox';
-import type { FieldProps, RegisterProps } from './types';
+import type { FieldProps, GenderOption, RegisterProps } from './types';
 
 export interface BoxedFormProps extends RegisterProps {
   /** Links in the terms open outside the app. */
@@ -77,14 +77,14 @@ export abstract class BoxedFormScreen<Props extends BoxedFormProps> extends Form
     );
   }
 
-  override renderDropDown(props: DropDownMenuProps) {
+  override renderDropDown<Option extends object>(props: DropDownMenuProps<Option>) {
     return <DropDownMenu style={this.props.style.materialDropDownButton} {...props} />;
   }
 
   override renderGenderInput() {
     const { radioButton, radioButtonLabel } = this.props.style;
     const input = (
-      <RadioButtons
+      <RadioButtons<GenderOption>
         horizontal
         accessibilityLabel={this.getPlaceholder('gender')}
         {...radioButton}

@@ -39,7 +39,7 @@ export abstract class FormScreen<
   abstract renderField(key: string, input: ReactNode, field?: FieldProps): ReactNode;
   abstract renderTextBox(props: TextInputProps): ReactNode;
   abstract renderDateBox(props: PelnaDatePickerProps): ReactNode;
-  abstract renderDropDown(props: DropDownMenuProps): ReactNode;
+  abstract renderDropDown<Option extends object>(props: DropDownMenuProps<Option>): ReactNode;
   abstract renderGenderInput(): ReactNode;
   abstract renderCountryPicker(field: FieldProps): ReactNode;
   abstract renderTermsAndPrivacyInput(): ReactNode;

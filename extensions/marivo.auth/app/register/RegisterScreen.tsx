@@ -23,7 +23,7 @@ import { ext } from '../const';
 import { CountryPicker } from '../country/CountryPicker';
 import { connectRegisterScreen } from './connectRegisterScreen';
 import { FormScreen } from './FormScreen';
-import type { SignupGroup } from './types';
+import type { GenderOption, SignupGroup } from './types';
 
 const text = textsOf(ext());
 
@@ -80,12 +80,12 @@ class RegisterScreenView extends FormScreen {
     return <PelnaDatePicker {...props} />;
   }
 
-  override renderDropDown(props: DropDownMenuProps) {
+  override renderDropDown<Option extends object>(props: DropDownMenuProps<Option>) {
     return <DropDownMenu styleName="horizontal left" {...props} />;
   }
 
   override renderGenderInput() {
-    const placeholder = { title: this.getPlaceholder('gender'), value: 0 };
+    const placeholder: GenderOption = { title: this.getPlaceholder('gender'), value: 0 };
     const input = this.renderDropDown({
       options: [placeholder, ...this.gendersList],
       accessibilityLabel: placeholder.title,

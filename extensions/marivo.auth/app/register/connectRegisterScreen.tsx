@@ -5,9 +5,9 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { Route, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { withValidateUserAttributes } from '../components/withValidateUserAttributes';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { pointsAccount } from '../services/pointsAccount';
 import { getTermsLinks, type TermsLinks } from '../services/termsLinks';
 import {
@@ -34,7 +34,7 @@ function selectTermsLinks(state: unknown) {
   return termsLinks;
 }
 
-const getParams = (props: { route?: Route }) => getRouteParams(props) as RegisterParams;
+const getParams = (props: { route?: Route }) => getRouteParams<RegisterParams>(props);
 
 const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
   appSettings: getAppSettings(state),
@@ -50,7 +50,7 @@ const mapStateToProps = (state: unknown, ownProps: { route?: Route }) => ({
 });
 
 const mapDispatchToProps = (dispatch: Dispatch) => ({
-  actions: bindActionCreators(registerActions as unknown as ActionCreatorsMapObject, dispatch),
+  actions: bindActionCreators(registerActions as ActionCreatorsMapObject, dispatch),
 });
 
 /**

@@ -4,6 +4,7 @@ import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/d
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { getChosen } from '../services/customAnswers';
+import type { AddressKey, MemberField } from '../services/memberAttributes';
 import { PLACEHOLDER } from './answers';
 import type { RegisterState } from './types';
 
@@ -21,14 +22,15 @@ const withoutEmpty = (fields: Record<string, unknown>) =>
 
 function getAddress({ street, city, cityCode, country, streetNumber, state }: RegisterState) {
   const residence = SetupScreenConfig.isResidenceCountry() ? getCurrentCountry() : '';
-  const address = withoutEmpty({
+  const parts: Record<AddressKey, unknown> = {
     street,
     city,
     city_code: cityCode,
     country: country.cca2 || residence,
     street_number: streetNumber,
     state,
-  });
+  };
+  const address = withoutEmpty(parts);
   return Object.keys(address).length > 0 ? address : undefined;
 }
 
@@ -42,16 +44,19 @@ function getCustomFields({ customUserFields }: RegisterState) {
 /** What the member has filled in, as the backend takes it. */
 export function getRequestBody(form: RegisterState): Record<string, unknown> {
   const { firstName, lastName, selectedGender, birthday } = form;
-  const names = firstName && lastName ? { first_name: firstName, last_name: lastName } : {};
-  return withoutEmpty({
-    password: form.password,
+  const fields: Record<Exclude<MemberField, AddressKey>, unknown> = {
     email: form.email,
-    ...names,
+    first_name: lastName && firstName,
+    last_name: firstName && lastName,
     customer_id: form.customerId,
-    address: getAddress(form),
     gender: selectedGender?.value,
     birthday: birthday && toServerDate(birthday),
     phone_number: form.phone,
+  };
+  return withoutEmpty({
+    password: form.password,
+    ...fields,
+    address: getAddress(form),
     custom_fields: getCustomFields(form),
   });
 }

@@ -41,7 +41,7 @@ const email = { ...noCapitals, keyboardType: 'email-address' } as const;
 const password = { ...noCapitals, secureTextEntry: true, autoComplete: 'new-password' } as const;
 
 /** The inputs of the sign-up by the keys of its steps; "name" stands for two of them. */
-export const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
+const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
   email: {
     member: 'email',
     placeholder: 'registerScreen.placeholderEmail',
@@ -54,21 +54,6 @@ export const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     placeholderKey: 'email_repeat',
     isRepetition: true,
     input: email,
-  },
-  password: {
-    member: 'password',
-    placeholder: 'registerScreen.placeholderPassword',
-    testID: 'auth.input.password',
-    input: password,
-  },
-  passwordRepeat: {
-    member: 'passwordRepeat',
-    attribute: 'password',
-    placeholder: 'registerScreen.placeholderPasswordRepeat',
-    placeholderKey: 'password_repeat',
-    isRepetition: true,
-    testID: 'auth.input.passwordRepeat',
-    input: password,
   },
   firstName: {
     member: 'firstName',
@@ -85,6 +70,21 @@ export const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     placeholderKey: 'last_name',
     testID: 'auth.input.lastName',
     input: { autoComplete: 'family-name' },
+  },
+  password: {
+    member: 'password',
+    placeholder: 'registerScreen.placeholderPassword',
+    testID: 'auth.input.password',
+    input: password,
+  },
+  passwordRepeat: {
+    member: 'passwordRepeat',
+    attribute: 'password',
+    placeholder: 'registerScreen.placeholderPasswordRepeat',
+    placeholderKey: 'password_repeat',
+    isRepetition: true,
+    testID: 'auth.input.passwordRepeat',
+    input: password,
   },
   gender: {
     member: 'selectedGender',
@@ -145,6 +145,9 @@ export const ATTRIBUTE_OF_ANSWER: Record<string, string> = Object.fromEntries(
     ([key, { answer, member, attribute = key }]) => [answer ?? member, attribute],
   ),
 );
+
+/** In the order in which a sign-up asks for them. */
+export const SIGNUP_ATTRIBUTES = [...new Set(Object.values(ATTRIBUTE_OF_ANSWER))];
 
 /** What stands in a field while it is empty, by the names that `getPlaceholder` knows. */
 export const PLACEHOLDERS: Record<string, { text: string; attribute: string }> = Object.fromEntries(

@@ -9,7 +9,7 @@ import {
   isUserFieldOptional,
   isUserFieldRequired,
 } from './requiredFields';
-import { getSignupFields } from './signupFields';
+import { getSignupFields, SIGNUP_ATTRIBUTES } from './signupFields';
 import {
   CUSTOM_USER_FIELD,
   EMPTY_FORM,
@@ -25,22 +25,6 @@ export interface SignupPlan extends FormContext {
   missingCustomUserFields: CustomUserField[];
   signupSteps: SignupStep[];
 }
-
-const SIGNUP_ATTRIBUTES = [
-  'email',
-  'name',
-  'password',
-  'gender',
-  'birthday',
-  'customer_id',
-  'city',
-  'city_code',
-  'street',
-  'street_number',
-  'state',
-  'phone',
-  'country',
-];
 
 function getDefaultRequiredFields(props: RegisterProps): string[] {
   const { signupMode, needsTos, canRedeemInviteCode, user, authExtensionSettings } = props;

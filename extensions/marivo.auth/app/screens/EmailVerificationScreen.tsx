@@ -66,7 +66,7 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
   const user = useSelector(getUser);
   const accessToken = useSelector(getAccessToken);
   const config = useSelector((state) => selectScreenConfig(state!, 'emailVerificationScreen'));
-  const settings: Settings = { ...(getRouteParams({ route }) as Settings), ...config?.props };
+  const settings: Settings = { ...getRouteParams({ route }), ...config?.props };
   const { onEmailVerificationDone, onEmailVerificationSkipped, skippableDaysAmount = 0 } = settings;
 
   const isVerified = isUserVerified(user);

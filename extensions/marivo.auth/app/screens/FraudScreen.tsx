@@ -4,9 +4,9 @@ import { getRouteParams } from '~/extensions/trellik.navigation/app/services/nav
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Screen, ScrollView, type Style, Text, Title, View } from '~/platform/kit';
-import { loginRequired } from '../components/loginRequired';
 import { useHiddenHeader } from '../components/useHiddenHeader';
 import { ext } from '../const';
+import { loginRequired } from '../guard/loginRequired';
 import { logoutAction } from '../services/profile';
 
 const text = textsOf(ext('fraudScreen'));
@@ -22,7 +22,7 @@ function FraudScreenView({ navigation, route, style }: ScreenProps & { style: St
   const dispatch = useAppDispatch();
   useHiddenHeader(navigation);
 
-  const { fraudStatus } = getRouteParams({ route });
+  const { fraudStatus = '' } = getRouteParams<{ fraudStatus?: string }>({ route });
   const [title, description] = TEXTS[fraudStatus] ?? ['title', 'description'];
   return (
     <Screen>

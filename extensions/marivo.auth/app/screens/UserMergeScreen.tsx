@@ -47,8 +47,14 @@ async function requestMerge(customerId: string, clientId = '') {
   return (await resolveResponse<Outcome>(response)).responseJson;
 }
 
+interface Params {
+  onMergeSuccess?: (leave: () => void) => unknown;
+  onMergeSkip?: () => void;
+  showSkip?: boolean;
+}
+
 function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
-  const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams({ route });
+  const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams<Params>({ route });
   const dispatch = useAppDispatch();
   const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');

@@ -26,6 +26,22 @@ export const MEMBER_ATTRIBUTES = {
 
 export type MemberAttribute = keyof typeof MEMBER_ATTRIBUTES;
 
+/** The members of the address in the account's record. */
+export const ADDRESS_KEYS = [
+  'street',
+  'street_number',
+  'city',
+  'city_code',
+  'state',
+  'country',
+] as const satisfies MemberAttribute[];
+
+export type AddressKey = (typeof ADDRESS_KEYS)[number];
+
+/** What the account's record calls the member's attributes. */
+export type MemberField =
+  Exclude<MemberAttribute, 'name' | 'phone'> | 'first_name' | 'last_name' | 'phone_number';
+
 const NO_SETTING: Sent<AttributeSetting> = {};
 
 /** Anything but a record says nothing about the attribute. */

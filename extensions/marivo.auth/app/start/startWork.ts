@@ -4,7 +4,7 @@ import AsyncStorage from '~/platform/device/storage';
 import { ext } from '../const';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { setLoginScreenForApp } from '../login/loginScreens';
-import { getAnonymousUser } from '../services/getAnonymousUser';
+import { getAnonymousUser } from '../services/anonymousUser';
 import {
   fetchAppSettings,
   fetchCustomUserFields,

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -8,9 +8,16 @@ import { EntryFormView } from '../components/EntryFormView';
 import { ext } from '../const';
 import { useEntryForm } from '../services/useEntryForm';
 import { deleteInstance, updateInstance } from '../state/actions';
+import type { CmsModelInstance } from '../state/types';
+
+interface Params {
+  cmsModelKey?: string;
+  activeFilter?: string;
+  instanceData: CmsModelInstance;
+}
 
 function CmsEditScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { cmsModelKey = '', activeFilter, instanceData } = getRouteParams(props);
+  const { cmsModelKey = '', activeFilter, instanceData } = getRouteParams<Params>(props);
   const form = useEntryForm({
     cmsModelKey,
     activeFilter,

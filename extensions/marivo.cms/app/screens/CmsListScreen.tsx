@@ -8,7 +8,7 @@ import type {
 } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { FILTER_OFF_ICON, FILTER_ON_ICON } from '~/extensions/marivo.pelnova/app/icons';
-import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/navigation/globalNavigationBarItems';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import type { setScreenState } from '~/extensions/trellik.cms/app/state/actions';

@@ -1,5 +1,5 @@
 import { connect } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import type { UserStatusItem } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getUserStatus } from '~/extensions/marivo.loyalty/app/state/selectors';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';

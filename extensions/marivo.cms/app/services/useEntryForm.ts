@@ -4,6 +4,10 @@ import {
   generateFilterKey,
   NO_FILTER_KEY,
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
@@ -28,7 +32,7 @@ interface Options {
   /** Group of the screen's texts. */
   texts: 'cmsCreateScreen' | 'cmsEditScreen';
   /** The action that sends the entry. */
-  save: (data: object) => AppAction;
+  save: (data: Record<string, unknown>) => AppAction;
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
@@ -61,7 +65,9 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
         leaveScreen();
       } catch (error) {
         console.warn('The entry could not be written', error);
-        Alert.alert(text(failure.title), text(failure.message));
+        // What is written to an entry twice is there once.
+        if (!instance && mayHaveArrived(error)) showUnanswered(text('unanswered'));
+        else Alert.alert(text(failure.title), text(failure.message));
       }
     });
 

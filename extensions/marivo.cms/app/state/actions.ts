@@ -3,12 +3,20 @@ import {
   callBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  mayHaveArrived,
+  sendOnce,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { find } from '~/platform/resource-store';
+import { find, isBusy, isValid } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
+import { getInstancesKey } from './reducer';
+import { getCmsModel, getCmsModelInstances } from './selectors';
 
+/** A list and its filter ask for the same model at the same time. */
 export const fetchCmsModel =
-  (cmsModelKey: string) => (dispatch: AppDispatch, getState: () => object) => {
+  (cmsModelKey: string) => async (dispatch: AppDispatch, getState: () => object) => {
+    if (isBusy(getCmsModel(getState(), cmsModelKey))) return undefined;
     const query = { client_id: getClientId(getState()), type: CMS_MODELS_SCHEMA };
     return dispatch(find(CMS_MODELS_SCHEMA, '', { cmsModelKey, query }));
   };
@@ -24,26 +32,51 @@ export const fetchCmsModelInstances =
     );
 
 /** An entry is saved when the answer names it, whatever its status. */
-async function checkSaved(answer: Promise<Response>) {
-  const { id } = await readJson<{ id?: string }>(await answer);
-  if (!id) throw new Error('The entry was refused');
+async function checkSaved(response: Response) {
+  const { id } = await readJson<{ id?: string }>(response);
+  if (!id) {
+    throw Object.assign(new Error('The entry was refused'), { status: response.status });
+  }
 }
 
-export const createInstance = (cmsModelKey: string, data: object) => () =>
-  checkSaved(
-    callBackend('/cms/instances/{cmsModelKey}/', {
-      method: 'POST',
-      params: { cmsModelKey },
-      body: { data },
-    }),
+/**
+ * How many entries with this content the list has; pictures are kept elsewhere. Not a number when
+ * nobody can say, which is neither more nor less than any other count.
+ */
+function countAlike(state: unknown, cmsModelKey: string, data: Record<string, unknown>) {
+  const { definition } = getCmsModel(state, cmsModelKey);
+  const fields = (definition?.fields ?? []).filter(
+    ({ key, type }) => type !== 'image' && data[key],
   );
+  const entries = getCmsModelInstances(state, getInstancesKey(cmsModelKey));
+  if (!isValid(entries) || fields.length === 0) return Number.NaN;
+  return entries.filter((entry) =>
+    fields.every(({ key }) => String(entry.data?.[key]) === String(data[key])),
+  ).length;
+}
 
-export const updateInstance = (id: string, data: object) => () =>
+/** Without an answer the entry may have arrived: then the list has one more. */
+export const createInstance =
+  (cmsModelKey: string, data: Record<string, unknown>) =>
+  async (dispatch: AppDispatch, getState: () => object) => {
+    const known = countAlike(getState(), cmsModelKey, data);
+    const call = { method: 'POST', params: { cmsModelKey }, body: { data } } as const;
+    try {
+      await checkSaved(await sendOnce('/cms/instances/{cmsModelKey}/', call));
+    } catch (failure) {
+      if (!mayHaveArrived(failure)) throw failure;
+      await dispatch(fetchCmsModelInstances(cmsModelKey)).catch(() => undefined);
+      if (!(countAlike(getState(), cmsModelKey, data) > known)) throw failure;
+    }
+  };
+
+export const updateInstance = (id: string, data: object) => async () =>
   checkSaved(
-    callBackend('/cms/instance/{id}/', { method: 'PATCH', params: { id }, body: { data } }),
+    await callBackend('/cms/instance/{id}/', { method: 'PATCH', params: { id }, body: { data } }),
   );
 
 export const deleteInstance = (id: string) => async () => {
   const { status } = await callBackend('/cms/instance/{id}/', { method: 'DELETE', params: { id } });
-  if (status !== 204) throw new Error(`The entry was not deleted: ${status}`);
+  // Gone already: the answer to the first try was lost.
+  if (status !== 204 && status !== 404) throw new Error(`The entry was not deleted: ${status}`);
 };

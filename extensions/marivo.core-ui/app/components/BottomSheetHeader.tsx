@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { connectStyle, Divider, type Style, Title, View } from '~/platform/kit';
+import { connectStyle, Divider, hasLargeText, type Style, Title, View } from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
@@ -12,8 +12,8 @@ interface Props {
   style: Style;
 }
 
-const SIDE = { flex: 30 };
-const MIDDLE = { flex: 40 };
+/** Shares of the width: a large title needs more of it. */
+const getShares = () => (hasLargeText() ? { side: 20, middle: 60 } : { side: 30, middle: 40 });
 
 const BottomSheetHeaderView = ({
   titleText,
@@ -21,24 +21,27 @@ const BottomSheetHeaderView = ({
   backgroundColor = 'transparent',
   LeftComponent,
   RightComponent,
-}: Props) => (
-  <View>
-    <View styleName="horizontal v-center md-gutter-vertical" style={{ backgroundColor }}>
-      <View styleName="h-start md-gutter-left" style={SIDE}>
-        {LeftComponent}
+}: Props) => {
+  const { side, middle } = getShares();
+  return (
+    <View>
+      <View styleName="horizontal v-center md-gutter-vertical" style={{ backgroundColor }}>
+        <View styleName="h-start md-gutter-left" style={{ flex: side }}>
+          {LeftComponent}
+        </View>
+        <View styleName="h-center sm-gutter-horizontal" style={{ flex: middle }}>
+          <Title numberOfLines={1} maxFontSizeMultiplier={1.4}>
+            {titleText}
+          </Title>
+        </View>
+        <View styleName="h-end md-gutter-right" style={{ flex: side }}>
+          {RightComponent}
+        </View>
       </View>
-      <View styleName="h-center sm-gutter-horizontal" style={MIDDLE}>
-        <Title numberOfLines={1} maxFontSizeMultiplier={1.4}>
-          {titleText}
-        </Title>
-      </View>
-      <View styleName="h-end md-gutter-right" style={SIDE}>
-        {RightComponent}
-      </View>
+      {showSeparator ? <Divider styleName="line" /> : null}
     </View>
-    {showSeparator ? <Divider styleName="line" /> : null}
-  </View>
-);
+  );
+};
 
 /** A title between two slots. */
 export const BottomSheetHeader = connectStyle(ext('header'))(BottomSheetHeaderView);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Style, type TextProps, View } from '~/platform/kit';
-import { addSoftHyphens } from '../services/addSoftHyphens';
+import { addSoftHyphens, type Style, type TextProps, View } from '~/platform/kit';
 import { TextComponent } from './TextComponent';
 
 interface Props extends Omit<TextProps, 'style'> {

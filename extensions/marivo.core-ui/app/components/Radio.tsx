@@ -68,6 +68,7 @@ function Group({ value, onChange, horizontal = false, children }: GroupProps) {
     <View
       accessibilityRole="radiogroup"
       styleName={horizontal ? 'horizontal v-center' : 'vertical'}
+      style={horizontal && { flexWrap: 'wrap' }}
     >
       {radios.map((radio, index) =>
         cloneElement(radio, {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { connectStyle, Image, ProgressBar, Touchable, View } from '~/platform/kit';
+import { useWindowDimensions } from 'react-native';
+import { connectStyle, hasLargeText, Image, ProgressBar, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { BaseCard } from './BaseCard';
 import { CardText } from './CardText';
@@ -11,6 +12,9 @@ interface Props extends CardProps {
   /** On the title's line, after the title. */
   ctaButton?: ReactNode;
 }
+
+/** Below this width a button leaves too little of the title's line. */
+const NARROW = 360;
 
 const RewardCardView = ({
   imageSource,
@@ -28,6 +32,8 @@ const RewardCardView = ({
   ctaButton,
   style,
 }: Props) => {
+  const { width } = useWindowDimensions();
+  const hasRoomBeside = width >= NARROW && !hasLargeText();
   const card = (
     <BaseCard style={style.cardStyle} elevation={elevation}>
       {imageSource ? (
@@ -36,7 +42,7 @@ const RewardCardView = ({
         </View>
       ) : null}
       <View style={style.verticalContainer}>
-        <View styleName="horizontal">
+        <View styleName={hasRoomBeside ? 'horizontal' : 'vertical'}>
           <CardText text={title} numberOfLines={2} {...titleProps} style={style.titleStyles} />
           {ctaButton}
         </View>

@@ -41,7 +41,11 @@ export const sortStyleResolver = (resolve: Resolve): Style => ({
     },
     contentSection: {},
     contentSectionTitle: getFontStyles(resolve('text.fontFamily'), '700'),
-    listItem: { paddingVertical: resolve('mediumGutter'), flexDirection: 'row' },
+    listItem: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: resolve('mediumGutter'),
+    },
     listItemIcon: {
       marginRight: resolve('smallGutter'),
       height: 18,

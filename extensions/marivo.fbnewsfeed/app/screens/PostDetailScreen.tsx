@@ -74,7 +74,7 @@ function useComments({ comments }: Post) {
 }
 
 function PostDetailScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const params = getRouteParams(props) as unknown as Params;
+  const params = getRouteParams<Params>(props);
   const { post, profilePicture, infoId, showUserGeneratedContent } = params;
   const { comments, isLoading, loadMore } = useComments(post);
 

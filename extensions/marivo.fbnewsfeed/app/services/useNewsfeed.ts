@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
+import { useState } from 'react';
+import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { fetchNext, fetchPageInfo, fetchPageToken, fetchPosts } from './graphApi';
 import type { GraphList, PageInfo, Post } from './types';
 
@@ -54,12 +54,10 @@ export function useNewsfeed(pageName: string) {
     setLoading(false);
   }
 
-  const isInFront = useIsInFront();
-  const isDue = isInFront && (!info || hasFailed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one try for each visit
-  useEffect(() => {
-    if (isDue) load();
-  }, [isInFront]);
+  // One try for each visit.
+  useWhileInFront(() => {
+    if (!info || hasFailed) load();
+  }, []);
 
   return {
     info,

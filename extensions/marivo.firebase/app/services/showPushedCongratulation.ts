@@ -9,6 +9,7 @@ import {
   openCongratsModal,
 } from '~/extensions/marivo.pelnova/app/state/actions';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { withoutNull } from '~/platform/http';
 
 /** Pushes deliver numbers and records as text. */
 const CONVERTED = [
@@ -24,7 +25,7 @@ const CONVERTED = [
 function convert(key: string, value: unknown) {
   if (!CONVERTED.includes(key) || typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return withoutNull(JSON.parse(value));
   } catch {
     return undefined;
   }

@@ -86,7 +86,6 @@ function FileInputView({
                 <Text style={style.name}>{shorten(file.name)}</Text>
                 <Button
                   styleName="clear tight"
-                  hitSlop={10}
                   accessibilityLabel={`${describeIcon('trash')}: ${file.name}`}
                   onPress={() => change(files.filter((_, index) => index !== position))}
                 >

@@ -28,7 +28,7 @@ import { FormScreenField } from '../components/FormScreenField';
 import { FormSections } from '../components/FormSections';
 import { PreviousSubmissions } from '../components/PreviousSubmissions';
 import { ext } from '../const';
-import { useForm } from '../services/useForm';
+import { type SubmissionOptions, useForm } from '../services/useForm';
 import { fetchAppForms, fetchFormSubmissions } from '../state/actions';
 import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
@@ -46,8 +46,12 @@ function MissingForm() {
   );
 }
 
+interface Params extends SubmissionOptions {
+  formId?: string;
+}
+
 function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { formId, shortcut, showSuccessAlert = true, onFormSubmit } = getRouteParams(props);
+  const { formId, shortcut, showSuccessAlert = true, onFormSubmit } = getRouteParams<Params>(props);
   const id: string = formId || shortcut?.settings?.form_id || '';
   const { form, data, isSending, submit, change } = useForm(id, { showSuccessAlert, onFormSubmit });
   const submissions = useSelector((state) => getFormSubmissions(state, id));

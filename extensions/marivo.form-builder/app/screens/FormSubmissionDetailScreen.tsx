@@ -14,7 +14,7 @@ interface Params {
 }
 
 function FormSubmissionDetail(props: ScreenProps) {
-  const { item, form } = getRouteParams(props) as unknown as Params;
+  const { item, form } = getRouteParams<Params>(props);
   const fields = new Map(
     getFields(form.form_definition)
       .filter(({ type }) => type !== 'image' && type !== 'file')

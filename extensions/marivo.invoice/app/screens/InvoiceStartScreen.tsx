@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { useStore } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';

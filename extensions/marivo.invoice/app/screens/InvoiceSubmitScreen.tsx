@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { requireNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -24,15 +25,23 @@ import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorr
 import { ProductCounter } from '../components/ProductCounter';
 import { ext } from '../const';
 import { finishInvoiceScan } from '../services/finishInvoiceScan';
-import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { handleFiscalAnswer, showFailure, showLostAnswer } from '../services/fiscalAnswer';
 import { receiptApi } from '../services/receiptApi';
 import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
 
 const text = textsOf(ext());
 
+interface Params {
+  data: { base64: string; exif?: { Orientation?: number } };
+  /** Asked for together with a fiscal code that the backend doubts. */
+  rawRksvBon?: string;
+  isReceiptArchive?: boolean;
+  isOpenInNavStack?: boolean;
+}
+
 /** Sends the photo of a receipt: for points, into the archive, or to complete a fiscal code. */
 function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { data, rawRksvBon, isReceiptArchive, isOpenInNavStack } = getRouteParams(props);
+  const { data, rawRksvBon, isReceiptArchive, isOpenInNavStack } = getRouteParams<Params>(props);
   const settings = useSelector((state) => getPelnaSettings(state, 'receipt'));
   const [hasCounter] = useState(settings?.ask_for_product_count === true && !isReceiptArchive);
   const [productCount, setProductCount] = useState('1');
@@ -44,16 +53,16 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
   const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
   const photo = { image: data.base64, exif: data.exif };
 
-  const redeem = async () => {
+  const redeem = async (code: string) => {
     try {
-      const { responseJson } = await receiptApi.redeemFiscalCode(rawRksvBon, photo.image);
+      const { responseJson } = await receiptApi.redeemFiscalCode(code, photo.image);
       handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
     } catch (failure) {
-      showFailure(failure, exit);
+      showLostAnswer(failure, dispatch, exit);
     }
   };
 
-  const submit = () => {
+  const submit = async () => {
     if (isSent.current) return;
     const count = hasCounter ? Number.parseInt(productCount, 10) : undefined;
     const isPlainUpload = typeof rawRksvBon !== 'string' && !isReceiptArchive;
@@ -63,7 +72,16 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
     }
     isSent.current = true;
     setIsLoading(true);
-    if (typeof rawRksvBon === 'string') redeem();
+    try {
+      await requireNetwork();
+    } catch (failure) {
+      // Nothing was sent: the photo stays for another try.
+      isSent.current = false;
+      setIsLoading(false);
+      showFailure(failure);
+      return;
+    }
+    if (typeof rawRksvBon === 'string') redeem(rawRksvBon);
     else if (isReceiptArchive) archiveReceipt(photo, exit);
     else uploadReceipt(photo, userMessage, count, exit);
   };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Activity } from '~/extensions/marivo.loyalty/app/state/types';
 import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -10,6 +11,12 @@ import { receiptApi } from '../services/receiptApi';
 
 interface Receipt {
   image?: string;
+}
+
+interface Params {
+  receipt?: Receipt;
+  /** The entry of the points history that the receipt belongs to. */
+  activity?: Activity;
 }
 
 const text = textsOf(ext('receiptDetailsScreen'));
@@ -35,7 +42,7 @@ function useReceipt(given?: Receipt, receiptId?: string) {
 }
 
 function ReceiptDetailsView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { receipt: given, activity } = getRouteParams(props);
+  const { receipt: given, activity } = getRouteParams<Params>(props);
   const { receipt, isLoading } = useReceipt(given, activity?.metadata?.receipt_id);
   const { navigation } = props;
   const image = receipt?.image ?? '';

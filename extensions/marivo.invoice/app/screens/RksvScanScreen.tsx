@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getClientId, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
@@ -13,7 +13,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, delayedAlert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
 import { ext } from '../const';
-import { handleFiscalAnswer, showFailure } from '../services/fiscalAnswer';
+import { handleFiscalAnswer, showLostAnswer } from '../services/fiscalAnswer';
 import { receiptApi } from '../services/receiptApi';
 import { getCoupon, isFiscalCode } from '../services/recognizeCode';
 
@@ -73,7 +73,7 @@ export function RksvScan({
         onPhotoNeeded: () => openPhotoScreen(code),
       });
     } catch (failure) {
-      showFailure(failure, finishScan);
+      showLostAnswer(failure, dispatch, finishScan);
     } finally {
       setIsLoading(false);
     }

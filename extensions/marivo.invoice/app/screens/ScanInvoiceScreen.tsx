@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaCamera } from '~/extensions/marivo.camera/app/components/PelnaCamera';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -103,8 +103,14 @@ function PhotoCamera({ params, style }: { params: object; style: Style }) {
   );
 }
 
+interface Params {
+  rawRksvBon?: string;
+  isReceiptArchive?: boolean;
+  isOpenInNavStack?: boolean;
+}
+
 function ScanInvoiceView({ style, ...props }: Partial<ScreenProps> & { style: Style }) {
-  const { rawRksvBon, isReceiptArchive = false, isOpenInNavStack } = getRouteParams(props);
+  const { rawRksvBon, isReceiptArchive = false, isOpenInNavStack } = getRouteParams<Params>(props);
   const [isIntroShown, setIsIntroShown] = useIntro(isReceiptArchive);
   const { navigation } = props;
 

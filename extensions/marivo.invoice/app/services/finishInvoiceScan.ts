@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';

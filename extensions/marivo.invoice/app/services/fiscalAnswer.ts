@@ -7,6 +7,10 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -22,10 +26,20 @@ interface Handlers {
   onPhotoNeeded?(): void;
 }
 
-export function showFailure(failure: unknown, onPress: () => void) {
+export function showFailure(failure: unknown, onPress?: () => void) {
   delayedAlert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
     { text: 'OK', onPress },
   ]);
+}
+
+/** For a code whose answer is missing or can't be read: it may have counted all the same. */
+export function showLostAnswer(failure: unknown, dispatch: AppDispatch, onPress: () => void) {
+  if (!mayHaveArrived(failure)) {
+    showFailure(failure, onPress);
+    return;
+  }
+  dispatch(performReload()).catch(() => undefined);
+  showUnanswered(I18n.t(ext('unanswered.code')), onPress);
 }
 
 /** Shows what a fiscal code has brought. */

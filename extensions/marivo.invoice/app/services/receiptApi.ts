@@ -4,10 +4,11 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 
 /** Gives the answer with its JSON body, whatever the status: refusals are read from the body. */
 const post = async <Answer = unknown>(path: string, body: object) =>
-  resolveResponse<Answer>(await callBackend(path, { method: 'POST', body }));
+  resolveResponse<Answer>(await sendOnce(path, { method: 'POST', body }));
 
 type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
 

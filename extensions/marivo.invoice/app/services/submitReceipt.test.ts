@@ -1,4 +1,5 @@
 import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
+import { de as pelnova } from '~/extensions/marivo.pelnova/app/translations/de';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { de } from '../translations/de';
@@ -22,6 +23,7 @@ const getAlert = () => {
 beforeEach(() => {
   createAppStore({ token: 'a' });
   I18n.store({ de });
+  I18n.store({ de: pelnova });
   globalThis.fetch = send;
   send.mockReset();
   exit.mockReset();
@@ -49,8 +51,9 @@ test.each<[string, Response | Error, string, RegExp, unknown[]]>([
     /in 1 Tag und 02:03:04 Stunden/,
     [],
   ],
-  ['unanswered', answer(502, '<h1>Bad gateway</h1>'), 'Fehler', /unerwarteter Fehler/, []],
-  ['not sent', new Error(), 'Fehler', /Network request failed/, []],
+  ['too large', answer(413, '<h1>Too large</h1>'), 'Fehler', /unerwarteter Fehler/, []],
+  ['unanswered', answer(502, '<h1>Bad gateway</h1>'), 'Keine Antwort', /ob dein Foto/, []],
+  ['cut off', new Error(), 'Keine Antwort', /ob dein Foto/, []],
 ])('a photo that was %s', async (_case, result, title, message, exitWith) => {
   send.mockImplementation(async () => {
     if (result instanceof Error) throw result;
@@ -61,6 +64,14 @@ test.each<[string, Response | Error, string, RegExp, unknown[]]>([
   expect(getAlert()).toEqual([title, expect.stringMatching(message)]);
   expect(exit.mock.calls).toEqual([exitWith]);
   expect(JSON.parse(send.mock.calls[0][1].body)).toEqual({ ...photo, product_count: 2 });
+});
+
+test('without a network nothing is sent, and the member is told so', async () => {
+  device?.set({ online: false });
+  await uploadReceipt(photo, '', 2, exit);
+  device?.set({ online: true });
+  expect(send).not.toHaveBeenCalled();
+  expect(getAlert()).toEqual(['Fehler', expect.stringContaining('networkErrorMessage')]);
 });
 
 test('a photo counts as archived only when the backend has taken it', async () => {

@@ -3,6 +3,10 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
@@ -24,6 +28,13 @@ const getStatus = (failure: unknown) => {
   const { status } = (failure ?? {}) as Partial<Response>;
   return typeof status === 'number' ? { status } : failure;
 };
+
+/** Without an answer the photo may have arrived: sent again, it would be checked twice. */
+function showLost(failure: unknown, what: 'photo' | 'archive', exit: Exit) {
+  if (mayHaveArrived(failure)) {
+    showUnanswered(I18n.t(ext(`unanswered.${what}`)), () => exit());
+  } else showStatus(getStatus(failure), exit);
+}
 
 export async function uploadReceipt(
   photo: ReceiptPhoto,
@@ -51,7 +62,7 @@ export async function uploadReceipt(
       showStatus(getStatus(response), exit);
     }
   } catch (failure) {
-    showStatus(getStatus(failure), exit);
+    showLost(failure, 'photo', exit);
   }
 }
 
@@ -61,7 +72,7 @@ export async function archiveReceipt(photo: ReceiptPhoto, exit: Exit) {
     if (response.ok) exit();
     else showStatus(getStatus(response), exit);
   } catch (failure) {
-    showStatus(getStatus(failure), exit);
+    showLost(failure, 'archive', exit);
   }
 }
 

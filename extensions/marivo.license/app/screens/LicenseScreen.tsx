@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getBundledFile } from '~/platform/device/bundled-files';
 import { getApplicationName, getVersion } from '~/platform/device/info';
 import { Title, useStyle, View, WebView } from '~/platform/kit';

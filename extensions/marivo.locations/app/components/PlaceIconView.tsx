@@ -6,6 +6,7 @@ import {
   Caption,
   connectStyle,
   Divider,
+  hasLargeText,
   Row,
   type Style,
   Subtitle,
@@ -61,6 +62,8 @@ function PlaceIconRow({
   style,
 }: Props & { style: Style }) {
   const distance = formatDistance(place?.distance);
+  const badge = distance ? <Badge {...badgeStyle}>{distance}</Badge> : null;
+  const isBadgeBelow = hasLargeText();
   return (
     <>
       <Touchable onPress={() => place && onPress()} testID={`place.item.${place?.id}`}>
@@ -75,8 +78,9 @@ function PlaceIconRow({
             ) : (
               <Caption numberOfLines={2}>{getFormattedAddress(place?.address)}</Caption>
             )}
+            {isBadgeBelow ? badge : null}
           </View>
-          {distance ? <Badge {...badgeStyle}>{distance}</Badge> : null}
+          {isBadgeBelow ? null : badge}
         </Row>
       </Touchable>
       <Divider styleName="line" />

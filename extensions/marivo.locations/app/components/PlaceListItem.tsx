@@ -1,5 +1,5 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
-import { Caption, Divider, Row, Subtitle, Touchable, View } from '~/platform/kit';
+import { Caption, Divider, hasLargeText, Row, Subtitle, Touchable, View } from '~/platform/kit';
 import { formatDistance } from '../services/formatDistance';
 import type { Place } from '../state/types';
 import { PlaceLogo } from './PlaceLogo';
@@ -10,16 +10,21 @@ interface Props {
 }
 
 /** A place in the list that belongs to a map. */
-export const PlaceListItem = ({ place, onPress }: Props) => (
-  <Touchable onPress={onPress} accessible={false}>
-    <Row>
-      <PlaceLogo logo={place.logo} size={50} />
-      <View styleName="vertical" testID={`locations.listItem${place.id}`}>
-        <Subtitle>{place.name}</Subtitle>
-        <Caption>{getFormattedAddress(place.address)}</Caption>
-      </View>
-      <Caption>{formatDistance(place.distance)}</Caption>
-    </Row>
-    <Divider styleName="line" />
-  </Touchable>
-);
+export const PlaceListItem = ({ place, onPress }: Props) => {
+  const distance = <Caption>{formatDistance(place.distance)}</Caption>;
+  const isDistanceBelow = hasLargeText();
+  return (
+    <Touchable onPress={onPress} accessible={false}>
+      <Row>
+        <PlaceLogo logo={place.logo} size={50} />
+        <View styleName="vertical" testID={`locations.listItem${place.id}`}>
+          <Subtitle>{place.name}</Subtitle>
+          <Caption>{getFormattedAddress(place.address)}</Caption>
+          {isDistanceBelow ? distance : null}
+        </View>
+        {isDistanceBelow ? null : distance}
+      </Row>
+      <Divider styleName="line" />
+    </Touchable>
+  );
+};

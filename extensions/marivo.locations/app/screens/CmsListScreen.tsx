@@ -12,7 +12,7 @@ import {
   View,
 } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
-import { MapList } from '../components/MapList';
+import { MapList } from '../components/map/MapList';
 import { ext } from '../const';
 import type { Place } from '../state/types';
 import { PlacesSource, type PlacesSourceProps, type PlacesSourceState } from './PlacesSource';

@@ -37,8 +37,8 @@ import {
   View,
 } from '~/platform/kit';
 import { ContactRow } from '../components/ContactRow';
+import { PlaceMap } from '../components/map/PlaceMap';
 import { OpeningHours } from '../components/OpeningHours';
-import { PlaceMap } from '../components/PlaceMap';
 import { ext } from '../const';
 import { openMapLink } from '../services/openMapLink';
 import type { Place } from '../state/types';

@@ -6,7 +6,7 @@ import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/compon
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
-import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/HeaderBackButton';
+import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/header/HeaderBackButton';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import {
@@ -20,7 +20,7 @@ import {
 } from '~/platform/kit';
 import type { StoredRecord } from '~/platform/resource-store';
 import { CurrentLocation } from '../components/CurrentLocation';
-import { MapToggle } from '../components/MapToggle';
+import { MapToggle } from '../components/map/MapToggle';
 import { PlaceFeaturedView } from '../components/PlaceFeaturedView';
 import { PlaceIconView } from '../components/PlaceIconView';
 import { PlacePhotoView } from '../components/PlacePhotoView';

@@ -8,7 +8,7 @@ import { connectStyle, Divider, Screen, type Style } from '~/platform/kit';
 import { ext } from '../const';
 
 function ShopActivities({ route }: ScreenProps & { style: Style }) {
-  const { value: shopId } = getRouteParams({ route }).shop;
+  const { value: shopId } = getRouteParams<{ shop: { value: string | number } }>({ route }).shop;
   return (
     <Screen>
       <Divider styleName="line" />

@@ -4,13 +4,16 @@ import { needsRecord } from '~/extensions/trellik.navigation/app/components/need
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
-import { MapList } from '../components/MapList';
+import { MapList, type MapListProps } from '../components/map/MapList';
 import { openMapLink } from '../services/openMapLink';
+import type { Place } from '../state/types';
+
+type Params = Partial<Pick<MapListProps, 'renderSelectedMarkerView'>> & { place: Place };
 
 const drawNothing = () => null;
 
 function SinglePlaceMapView({ navigation, route }: ScreenProps) {
-  const { place, renderSelectedMarkerView = drawNothing } = getRouteParams({ route });
+  const { place, renderSelectedMarkerView = drawNothing } = getRouteParams<Params>({ route });
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (

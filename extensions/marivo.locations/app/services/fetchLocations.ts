@@ -14,11 +14,13 @@ export interface LocationsPage {
 
 type Params = Record<string, string | number>;
 
-export async function fetchLocations(params: Params): Promise<LocationsPage> {
-  const response = await callBackend('/clients/{appId}/locations/', { query: params, token: null });
+async function readPage(response: Response): Promise<LocationsPage> {
   if (!isSuccessful(response)) throw new Error('Network response was not ok');
   return readJson(response);
 }
+
+export const fetchLocations = async (params: Params) =>
+  readPage(await callBackend('/clients/{appId}/locations/', { query: params, token: null }));
 
 /** The first page, with the preferred places in front of the others. */
 export async function fetchAllLocations(
@@ -38,5 +40,4 @@ export function withoutDoubles(places: Place[]): Place[] {
   return [...first.values()];
 }
 
-export const fetchNextLocations = async (address: string): Promise<LocationsPage> =>
-  readJson(await request(address));
+export const fetchNextLocations = async (address: string) => readPage(await request(address));

@@ -46,11 +46,15 @@ export const getRequestCoordinates = (region: Region) =>
 export const getScopeKeyText = (region: Region) =>
   `${getRequestCoordinates(region)}_${getZoomLevel(region)}`;
 
-/** Where the clusters of the loaded area are kept; nothing before there is one. */
-export function getPositionKey(scope: unknown, categoryId?: unknown): string | undefined {
+/**
+ * Where the clusters of the loaded area are kept, for each category or filter; nothing before there
+ * is an area.
+ */
+export function getPositionKey(scope: unknown, selection?: unknown): string | undefined {
   if (typeof scope !== 'string') return undefined;
-  const key = hashLocationKey(`pos_${scope.replaceAll('"', '')}`);
-  return typeof categoryId === 'number' ? `${key}_${categoryId}` : String(key);
+  const prefix = typeof selection === 'string' && selection !== '' ? selection : 'pos';
+  const key = hashLocationKey(`${prefix}_${scope.replaceAll('"', '')}`);
+  return typeof selection === 'number' ? `${key}_${selection}` : String(key);
 }
 
 /** Whether the map has left the area that the last scope stands for. */

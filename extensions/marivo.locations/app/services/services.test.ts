@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { getClusterLabel, getClusterSize } from './clusterBubbles';
-import { withoutDoubles } from './fetchLocations';
+import { fetchNextLocations, withoutDoubles } from './fetchLocations';
+import { fetchPlace } from './fetchPlace';
 import { getPlacesQuery } from './getPlacesQuery';
 import { getWeeklyHours } from './getWeeklyHours';
 import {
@@ -103,6 +104,14 @@ describe('a list request', () => {
     const query = getPlacesQuery(options, { ...around, searchText: 'wien', position });
     expect(query).toEqual({ category: '5', limit: 20, search: 'wien', sort: 'name' });
   });
+});
+
+test.each([
+  () => fetchNextLocations('https://club.example/locations/?offset=20'),
+  () => fetchPlace('201'),
+])('a server that fails has not said that there are no more places', async (load) => {
+  globalThis.fetch = async () => Response.json({ code: 'DOWN' }, { status: 500 });
+  await expect(load()).rejects.toBeTruthy();
 });
 
 test('empty settings of a menu entry count as none', () => {

@@ -41,7 +41,8 @@ export function getCmsCollectionKey({
   if (meta.params?.useQueryParamKey) return createKeyFromQueryParams(query);
 
   const baseKey = getBaseKey(query);
-  if (query.search) return `${baseKey}_search`;
+  // A list without a category looks for what it has searched under the search alone.
+  if (query.search) return `${baseKey ?? ''}_search`;
   if (query.challengeId) return query.challengeId as string;
   if (query.cluster && query.coordinates && query.zoom) return getClusterKey(baseKey, query);
   return baseKey as string;

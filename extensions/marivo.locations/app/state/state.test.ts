@@ -16,7 +16,7 @@ const answer = (ids: string[]) => ({
 test.each([
   ['an empty filter', { filter: '{}' }, 'filter_none'],
   ['a search in a category', { category: '5', search: 'wien' }, '5_search'],
-  ['a search in nothing', { search: 'wien' }, 'undefined_search'],
+  ['a search in nothing', { search: 'wien' }, '_search'],
   ['featured places', { featured: 'True', categoryId: 12 }, 12],
   ['a challenge', { challengeId: '42' }, '42'],
   [

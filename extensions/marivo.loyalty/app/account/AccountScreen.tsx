@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { LicenseLink } from '~/extensions/marivo.auth/app/components/withShowLicenseLink';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -28,12 +28,18 @@ import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountHeader, AccountProfile, DetailLine } from './AccountProfile';
 import { BackgroundCheckinRow } from './BackgroundCheckinRow';
 import { Disclosures } from './Disclosures';
+import type { DisclosureOptions } from './disclosures';
 import { PushPermissionRow } from './PushPermissionRow';
 import { useLogout } from './useLogout';
 import { type CustomUserFieldsProps, withGetCustomUserFields } from './withGetCustomUserFields';
 
 interface Props extends ScreenProps, CustomUserFieldsProps {
   style: Style;
+}
+
+interface Params extends DisclosureOptions {
+  newAccountLayout?: string;
+  newEditProfileLayout?: string;
 }
 
 const text = textsOf(ext());
@@ -60,7 +66,7 @@ function useEditProfile(
 
 function AccountScreenView({ style, ...props }: Props) {
   const { user, customUserFieldsToShow, navigation } = props;
-  const params = getRouteParams(props);
+  const params = getRouteParams<Params>(props);
   const { newAccountLayout: layout = 'no', newEditProfileLayout = 'no' } = params;
   const [isRedeeming, setRedeeming] = useState(false);
   const editProfile = useEditProfile(props, newEditProfileLayout);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -16,11 +16,14 @@ import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';
 import { AccountContent } from './AccountContent';
 import { AccountFields } from './AccountFields';
-import { AccountPassword } from './AccountPassword';
 import { type AccountFieldSetting, getConfiguredFields } from './accountFields';
+import { AccountPassword } from './password/AccountPassword';
+import {
+  type PasswordChangeProps,
+  withPasswordChangeSupport,
+} from './password/withPasswordChangeSupport';
 import { useMemberCountry } from './useMemberCountry';
 import { type CustomUserFieldsProps, withGetCustomUserFields } from './withGetCustomUserFields';
-import { type PasswordChangeProps, withPasswordChangeSupport } from './withPasswordChangeSupport';
 
 /** What the account button, which holds the screen in a layer, adds to it. */
 interface AccountLayerProps {

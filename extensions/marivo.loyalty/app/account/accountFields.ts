@@ -1,5 +1,8 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
-import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
+import {
+  getAttributeSetting,
+  type MemberField,
+} from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
@@ -9,7 +12,7 @@ import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
 import type { ShownCustomField } from './getCustomUserFieldsToShow';
-import { isMemberField, MEMBER_FIELDS, type MemberField } from './memberFields';
+import { isMemberField, MEMBER_FIELDS } from './memberFields';
 
 export interface AccountData {
   user: UserRecord;

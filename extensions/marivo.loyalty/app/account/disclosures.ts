@@ -5,7 +5,7 @@ import {
   getUser,
   isUserMergeable,
 } from '~/extensions/marivo.auth/app/state/selectors';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { ext } from '../const';
 import { getCustomerRelationship, getInviteCodeRedeemed } from '../state/selectors';
 

@@ -1,20 +1,7 @@
-import type { MemberAttribute } from '~/extensions/marivo.auth/app/services/memberAttributes';
-
-/** The members of the address in the account's record. */
-export const ADDRESS_KEYS = [
-  'street',
-  'street_number',
-  'city',
-  'city_code',
-  'state',
-  'country',
-] as const satisfies MemberAttribute[];
-
-export type AddressKey = (typeof ADDRESS_KEYS)[number];
-
-/** What the account's record calls the member's attributes. */
-export type MemberField =
-  Exclude<MemberAttribute, 'name' | 'phone'> | 'first_name' | 'last_name' | 'phone_number';
+import type {
+  MemberAttribute,
+  MemberField,
+} from '~/extensions/marivo.auth/app/services/memberAttributes';
 
 interface Field {
   /** Whose settings hold for the field. */
@@ -26,6 +13,7 @@ interface Field {
   missingText?: string;
 }
 
+/** In the order in which a form asks for what is missing. */
 export const MEMBER_FIELDS: Record<MemberField, Field> = {
   email: { attribute: 'email', label: 'emailLabel', formLabel: 'emailLabel' },
   first_name: {
@@ -47,17 +35,23 @@ export const MEMBER_FIELDS: Record<MemberField, Field> = {
     formLabel: 'customerIdLabel',
     missingText: 'customerIdMissingText',
   },
-  birthday: {
-    attribute: 'birthday',
-    label: 'birthdayLabel',
-    formLabel: 'birthdayLabel',
-    missingText: 'birthdayMissingText',
+  city: {
+    attribute: 'city',
+    label: 'cityLabel',
+    formLabel: 'cityLabel',
+    missingText: 'cityMissingText',
   },
-  gender: {
-    attribute: 'gender',
-    label: 'genderLabel',
-    formLabel: 'genderLabel',
-    missingText: 'genderMissingText',
+  city_code: {
+    attribute: 'city_code',
+    label: 'cityCodeLabel',
+    formLabel: 'cityCodeLabel',
+    missingText: 'cityCodeMissingText',
+  },
+  country: {
+    attribute: 'country',
+    label: 'countryLabel',
+    formLabel: 'country',
+    missingText: 'countryMissingText',
   },
   street: {
     attribute: 'street',
@@ -71,29 +65,23 @@ export const MEMBER_FIELDS: Record<MemberField, Field> = {
     formLabel: 'streetNumber',
     missingText: 'streetNumberMissingText',
   },
-  city_code: {
-    attribute: 'city_code',
-    label: 'cityCodeLabel',
-    formLabel: 'cityCodeLabel',
-    missingText: 'cityCodeMissingText',
-  },
-  city: {
-    attribute: 'city',
-    label: 'cityLabel',
-    formLabel: 'cityLabel',
-    missingText: 'cityMissingText',
-  },
   state: {
     attribute: 'state',
     label: 'stateLabel',
     formLabel: 'state',
     missingText: 'stateMissingText',
   },
-  country: {
-    attribute: 'country',
-    label: 'countryLabel',
-    formLabel: 'country',
-    missingText: 'countryMissingText',
+  birthday: {
+    attribute: 'birthday',
+    label: 'birthdayLabel',
+    formLabel: 'birthdayLabel',
+    missingText: 'birthdayMissingText',
+  },
+  gender: {
+    attribute: 'gender',
+    label: 'genderLabel',
+    formLabel: 'genderLabel',
+    missingText: 'genderMissingText',
   },
 };
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -121,12 +121,13 @@ interface StepProps {
 }
 
 const Step = ({ number, instruction, children, style }: StepProps) => (
-  <View styleName="horizontal md-gutter-vertical">
-    <Heading style={[numberWidth, style.numberStyle]}>{`${number}.`}</Heading>
-    <View styleName="flexible">
-      <Text>{instruction}</Text>
-      {children}
+  <View styleName="md-gutter-vertical">
+    <View styleName="horizontal">
+      <Heading style={[numberWidth, style.numberStyle]}>{`${number}.`}</Heading>
+      <Text style={fitting}>{instruction}</Text>
     </View>
+    {/* Beside the number, the field would be too narrow for its hint. */}
+    {children}
   </View>
 );
 

@@ -19,6 +19,12 @@ function matches(link: string, linkRegex: unknown): boolean {
   }
 }
 
+interface Params {
+  /** From the settings; a link that opens the screen may bring anything. */
+  linkRegex?: unknown;
+  onCodeScanned?: (link: string) => void;
+}
+
 /** Scans a code with a link, and hands the link to whoever has opened the screen. */
 export function QRCodeLinkScanScreen(props: ScreenProps) {
   const QRCodeScanner = getExtension('marivo.camera')?.QRCodeScanner as
@@ -28,11 +34,11 @@ export function QRCodeLinkScanScreen(props: ScreenProps) {
     console.warn('Camera extension not found');
     return null;
   }
-  const { linkRegex, onCodeScanned } = getRouteParams(props);
+  const { linkRegex, onCodeScanned } = getRouteParams<Params>(props);
   const onBarCodeRead = ({ data }: { data: string }) => {
     if (matches(data, linkRegex)) {
       goBack();
-      onCodeScanned(data);
+      onCodeScanned?.(data);
     } else {
       Alert.alert(text('invalidQrCodeAlertTitle'), text('invalidQrCodeAlertText'));
     }

@@ -1,6 +1,7 @@
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -14,7 +15,7 @@ export type CollectAction = (dispatch: AppDispatch, getState: () => object) => v
 
 const BEACONS = 'marivo.ibeacon';
 
-export const openScreen = (name: string, params?: object) =>
+export const openScreen = (name: string, params?: RouteParams) =>
   NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, name);
 
 const openScan =

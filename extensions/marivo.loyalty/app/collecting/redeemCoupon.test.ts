@@ -1,4 +1,5 @@
 import { getModalQueue } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { de as pelnova } from '~/extensions/marivo.pelnova/app/translations/de';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { createTestStore } from '../testing/createTestStore';
@@ -11,6 +12,7 @@ const RELOADS = ['bounties-list/', 'client/101/'];
 beforeEach(() => {
   jest.useFakeTimers();
   I18n.store({ de });
+  I18n.store({ de: pelnova });
   I18n.locale = 'de';
 });
 afterEach(() => jest.useRealTimers());
@@ -27,7 +29,11 @@ interface Case {
 
 const cases: Case[] = [
   { code: '', alerted: ['Fehler', 'Bitte Code eingeben'] },
-  { code: 'NETZ', alerted: ['Fehler', 'Network request failed'] },
+  {
+    code: 'NETZ',
+    alerted: ['Keine Antwort', expect.stringContaining('Punktestand')],
+    loads: RELOADS,
+  },
   {
     code: 'SCHON',
     answer: { status: 400, body: { success: false, code: 'COUPON_ALREADY_REDEEMED' } },

@@ -2,6 +2,11 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import {
+  mayHaveArrived,
+  requireNetwork,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -37,6 +42,16 @@ function showFailure(failure: unknown, onPress: () => void) {
   ]);
 }
 
+/** Without an answer the code may have counted: the balance must be the one of now. */
+function showLost(failure: unknown, onPress: () => void, dispatch: AppDispatch) {
+  if (!mayHaveArrived(failure)) {
+    showFailure(failure, onPress);
+    return;
+  }
+  dispatch(performReload()).catch(() => undefined);
+  showUnanswered(I18n.t(ext('couponUnanswered')), onPress);
+}
+
 function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: AppDispatch) {
   if (body.success) {
     showSuccess(body, onPress, dispatch);
@@ -69,10 +84,11 @@ export const redeemCoupon =
     const params = { clientId, query: { without_bounties: true } };
     let showOutcome: () => void;
     try {
+      await requireNetwork();
       const { payload } = await dispatch(create(REDEEM_COUPON_SCHEMA, { code }, params));
       showOutcome = () => handleAnswer(payload, onPress, dispatch);
     } catch (failure) {
-      showOutcome = () => showFailure(failure, onPress);
+      showOutcome = () => showLost(failure, onPress, dispatch);
     }
     setTimeout(showOutcome);
   };

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -82,6 +83,8 @@ interface OwnProps {
 }
 
 function ConfiguredScreen(props: OwnProps & ReceivedInviteProps) {
+  // On the return it draws what has changed meanwhile.
+  useIsFocused();
   return <Connected {...props} {...useScreenProps(props)} />;
 }
 

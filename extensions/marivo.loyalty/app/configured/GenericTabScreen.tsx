@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { TabBar } from '~/extensions/marivo.core-ui/app/components/TabBar';
 import type { Navigation, Route } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, type Style, TabView } from '~/platform/kit';
 import { ext } from '../const';
 import { useGlobalNavBarRightItem } from '../shared/useGlobalNavBarRightItem';
-import { GenericListScreen } from './GenericListScreen';
 import { GenericScreen } from './GenericScreen';
+import { GenericListScreen } from './list/GenericListScreen';
 import { useScreenProps } from './useScreenProps';
 
 interface Tab {

@@ -1,3 +1,4 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import {
   type CollectAction,
   canCheckIn,
@@ -20,7 +21,7 @@ interface ButtonAction {
   isAvailable?: () => boolean;
 }
 
-const NO_SHORTCUT = { shortcut: {} };
+const NO_SHORTCUT = { shortcut: {} as Shortcut };
 
 /** What the configurable button offers, by the key that a configuration names. */
 const ACTIONS: Record<string, ButtonAction> = {

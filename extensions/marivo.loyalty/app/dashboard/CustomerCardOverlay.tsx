@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/screens';
+import { isScreenActive } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { AnyComponent } from '~/platform/app-builder';
@@ -37,8 +38,10 @@ interface Props {
   route: Route;
 }
 
-export const CustomerCardOverlay = ({ card: { LoyaltyCard, onRef }, user, route }: Props) =>
-  LoyaltyCard ? (
+export function CustomerCardOverlay({ card: { LoyaltyCard, onRef }, user, route }: Props) {
+  // The card hears of the screen in front at each change.
+  useIsFocused();
+  return LoyaltyCard ? (
     <LoyaltyCard
       CustomerCard={getLoyaltyCard()}
       customerId={user?.customer_id}
@@ -47,3 +50,4 @@ export const CustomerCardOverlay = ({ card: { LoyaltyCard, onRef }, user, route 
       isScreenActive={isScreenActive(route)}
     />
   ) : null;
+}

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { IconNode } from '~/extensions/marivo.pelnova/app/components/IconNode';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
@@ -66,7 +66,6 @@ function LoyaltyScreenView({ navigation, route, renderFriendInviteRedeemModal, s
   return (
     <Screen>
       <FriendInviteModal
-        customerRelationship={data.customerRelationship}
         visible={showFriendInviteModal}
         onFinishPressed={() => setShowFriendInviteModal(false)}
       />

@@ -2,9 +2,18 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, connectStyle, Image, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  Caption,
+  connectStyle,
+  hasLargeText,
+  Image,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
-import { getCustomerRelationship, getUserStatus } from '../state/selectors';
+import { getPoints, getUserStatus } from '../state/selectors';
 
 interface Props {
   renderProfileImage: () => ReactNode;
@@ -33,8 +42,9 @@ function PelnaProfileView({
   style,
 }: Props) {
   const { first_name: firstName, last_name: lastName } = useSelector(getUser) ?? {};
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   const userStatus = useSelector(getUserStatus);
+  const isBeside = !hasLargeText();
   return (
     <View style={style.viewStyle}>
       <View style={photo}>{renderProfileImage()}</View>
@@ -44,7 +54,7 @@ function PelnaProfileView({
             <Caption>{`${firstName} ${lastName}`.toUpperCase()}</Caption>
           </Touchable>
         ) : null}
-        <View styleName="horizontal sm-gutter-top h-start">
+        <View styleName={`${isBeside ? 'horizontal' : 'vertical'} sm-gutter-top h-start`}>
           <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>
             <Text style={style.numberStyle}>{points}</Text>
             <Text style={style.textStyle}>
@@ -53,7 +63,7 @@ function PelnaProfileView({
           </Touchable>
           {userStatus.length > 0 && (
             <>
-              <View style={style.dividerStyle} />
+              {isBeside ? <View style={style.dividerStyle} /> : null}
               <View styleName="horizontal" style={badges}>
                 {userStatus.map(
                   (status) =>

@@ -18,7 +18,7 @@ import {
 import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
-import { getCustomerRelationship } from '../state/selectors';
+import { getPoints } from '../state/selectors';
 
 interface Props extends Pick<TreeComponentProps, 'componentMounted' | 'testID'> {
   /** "simple" greets in three lines, without a photo. */
@@ -43,7 +43,7 @@ function ProfileComponentView({
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const appSettings = useSelector(getAppSettings);
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   const { first_name: firstName = '', last_name: lastName = '' } = user ?? {};
 
   useTreeLoads(componentMounted, [

@@ -13,17 +13,24 @@ const icon = { width: 50, height: 50 };
 /** The pictures of the member's statuses in rows. */
 export function UserStatus({ numOfColumns = 3 }: Props) {
   const status = useSelector(getUserStatus);
-  if (!Array.isArray(status) || status.length === 0) return null;
+  // One without a picture would leave a gap.
+  const pictured = Array.isArray(status) ? status.filter((entry) => entry.icon) : [];
+  if (pictured.length === 0) return null;
   return (
     <View style={container}>
-      {groupIntoRows(status, numOfColumns).map((row, index) => (
+      {groupIntoRows(pictured, numOfColumns).map((row, index) => (
         <View
           key={row[0].id}
           styleName="horizontal space-around v-center"
           style={index > 0 ? laterRow : undefined}
         >
           {row.map((entry) => (
-            <Image key={entry.id} source={{ uri: entry.icon }} style={icon} />
+            <Image
+              key={entry.id}
+              source={{ uri: entry.icon }}
+              accessibilityLabel={entry.name}
+              style={icon}
+            />
           ))}
         </View>
       ))}

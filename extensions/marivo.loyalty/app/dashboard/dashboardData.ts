@@ -11,10 +11,10 @@ import type {
   SettingsGroup,
   SettingsGroups,
 } from '~/extensions/marivo.auth/app/state/settings';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { ext } from '../const';
-import { getCustomerRelationship, getUserStatus } from '../state/selectors';
+import { getUserStatus } from '../state/selectors';
 
 export const BANNER_KEY = 'banner1';
 
@@ -29,7 +29,6 @@ export const getDashboardData = (state: unknown) => ({
   appSettings: getAppSettings(state) ?? (NO_SETTINGS as AppSettings),
   bannerData: getBannerByKey(state, BANNER_KEY),
   clientId: getClientId(state),
-  customerRelationship: getCustomerRelationship(state),
   isManager: isUserManager(state),
   user: getUser(state),
   userStatus: getUserStatus(state),

@@ -10,6 +10,7 @@ import { fetchBannerData } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { isBusy, isError, isValid } from '~/platform/resource-store';
@@ -26,29 +27,33 @@ import { useCouponCode } from './useCouponCode';
 import { useDashboardActions } from './useDashboardActions';
 
 /** What must be there before the dashboard shows, and how each is loaded. */
-function useRequiredResources() {
-  const dispatch = useAppDispatch();
-  const settings = useSelector(getSettingsResources, shallowEqual);
-  const relationship = useSelector(getCustomerRelationship);
-  const resources = [
-    { resource: settings.appSettings, load: fetchAppSettings },
-    { resource: settings.extensionSettings, load: fetchExtensionSettings },
-    { resource: relationship, load: fetchCustomerRelationship },
+function getRequired(state: unknown) {
+  const { appSettings, extensionSettings } = getSettingsResources(state);
+  return [
+    { resource: appSettings, load: fetchAppSettings },
+    { resource: extensionSettings, load: fetchExtensionSettings },
+    { resource: getCustomerRelationship(state), load: fetchCustomerRelationship },
   ];
-  const failed = resources.filter(({ resource }) => isError(resource) && !isValid(resource));
-  const isLoading = resources.some(({ resource }) => isBusy(resource));
-  useLoadWhenDue(getCustomerRelationship, () => fetchCustomerRelationship());
-
-  return {
-    areSettingsReady: isValid(settings.appSettings) && isValid(settings.extensionSettings),
-    isReady: !isLoading && resources.every(({ resource }) => isValid(resource)),
-    hasFailed: !isLoading && failed.length > 0,
-    retry: () =>
-      afterInteractions(() => {
-        for (const { load } of failed) dispatch(load());
-      }),
-  };
 }
+
+const getFailed = (state: unknown) =>
+  getRequired(state).filter(({ resource }) => isError(resource) && !isValid(resource));
+
+type Readiness = 'loading' | 'failed' | 'ready';
+
+function getReadiness(state: unknown): Readiness {
+  const resources = getRequired(state).map(({ resource }) => resource);
+  if (resources.some(isBusy)) return 'loading';
+  if (resources.every(isValid)) return 'ready';
+  return getFailed(state).length > 0 ? 'failed' : 'loading';
+}
+
+const areSettingsReady = (state: unknown) =>
+  Object.values(getSettingsResources(state)).every(isValid);
+
+const retryFailed = (dispatch: AppDispatch, getState: () => object) => {
+  for (const { load } of getFailed(getState())) dispatch(load());
+};
 
 /** Loads the banner where the backend's order shows one; the dashboard waits for its first load. */
 function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
@@ -67,21 +72,27 @@ function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
 
 /** Everything that the dashboard's entries draw from. */
 export function useDashboard(route: Route) {
+  const dispatch = useAppDispatch();
   const params = getRouteParams({ route });
   const stored = useSelector(getDashboardData, shallowEqual);
   const data: DashboardData = useMemo(() => ({ ...stored, ...params }), [stored, params]);
   const [layout] = useState(() => getDashboardLayout(params.shortcut));
-  const required = useRequiredResources();
   const isBannerReady = useBanner(data);
+  useLoadWhenDue(getCustomerRelationship, () => fetchCustomerRelationship());
 
   // Read once for each mounted dashboard: it doesn't change under the member's hands, and stays in
   // view whatever is loaded again.
   const [switches, setSwitches] = useState<DashboardSwitches>();
   const current = useMemo(() => switches ?? getDashboardSwitches(data), [switches, data]);
-  if (!switches && required.isReady && isBannerReady) setSwitches(current);
+  const readiness = useSelector((state) => (switches ? 'ready' : getReadiness(state)));
+  if (!switches && readiness === 'ready' && isBannerReady) setSwitches(current);
 
   // The rewards come together with the banner, not after it.
-  useLoadWhenDue(getBounties, fetchBounties, required.areSettingsReady && showsRewardList(current));
+  useLoadWhenDue(
+    getBounties,
+    fetchBounties,
+    useSelector(areSettingsReady) && showsRewardList(current),
+  );
 
   return {
     data,
@@ -89,8 +100,8 @@ export function useDashboard(route: Route) {
     switches,
     actions: useDashboardActions(layout),
     coupon: useCouponCode(data.clientId),
-    hasFailed: required.hasFailed,
-    retry: required.retry,
+    hasFailed: readiness === 'failed',
+    retry: () => afterInteractions(() => dispatch(retryFailed)),
   };
 }
 

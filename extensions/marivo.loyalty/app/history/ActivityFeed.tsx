@@ -11,6 +11,7 @@ import { afterInteractions } from '~/platform/device/interactions';
 import {
   Caption,
   connectStyle,
+  hasLargeText,
   PlainList,
   Spinner,
   type Style,
@@ -55,6 +56,10 @@ interface RowProps {
 function ActivityRow({ activity, opensReceipt, conversionRatio, style }: RowProps) {
   const shopName = activity.customer_relationship?.shop?.title ?? '';
   const amount = getActivityAmount(activity, { shopName, conversionRatio });
+  const date = (
+    <Caption>{formatBackendDate(activity.created, getDateFormat().datetimeHHmm)}</Caption>
+  );
+  const isDateBelow = hasLargeText();
   const row = (
     <View style={style.itemWrapper}>
       <View styleName="flexible">
@@ -63,8 +68,9 @@ function ActivityRow({ activity, opensReceipt, conversionRatio, style }: RowProp
         </Text>
         {shopName ? <Text>{shopName}</Text> : null}
         {amount ? <Text>{amount}</Text> : null}
+        {isDateBelow ? date : null}
       </View>
-      <Caption>{formatBackendDate(activity.created, getDateFormat().datetimeHHmm)}</Caption>
+      {isDateBelow ? null : date}
       {opensReceipt ? (
         <PelnaIcon defaultIcon="right-arrow" color={style.touchableIconColor} />
       ) : null}

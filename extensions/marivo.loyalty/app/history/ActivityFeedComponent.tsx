@@ -11,7 +11,7 @@ import { type TreeComponentProps, useTreeLoads } from '../configured/treeCompone
 import { ext } from '../const';
 import { formatBackendDate } from '../shared/parseBackendDate';
 import { fetchActivityFeed } from '../state/actions';
-import { getAllActivities, getCustomerRelationship } from '../state/selectors';
+import { getAllActivities, getPoints } from '../state/selectors';
 import type { Activity } from '../state/types';
 import { NO_AMOUNT } from './activities';
 
@@ -103,7 +103,7 @@ function ActivityFeedComponentView({
 }: Props) {
   const dispatch = useAppDispatch();
   const activities = useSelector(getAllActivities);
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   useTreeLoads(componentMounted, [
     { name: 'fetchActivityFeed', func: () => dispatch(fetchActivityFeed()) },
   ]);

@@ -1,11 +1,21 @@
 import { useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Alert, Heading, Screen, ScrollView, Spinner, Text, useOnOpen, View } from '~/platform/kit';
+import {
+  Alert,
+  Heading,
+  hasLargeText,
+  Screen,
+  ScrollView,
+  Spinner,
+  Text,
+  useOnOpen,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { ListFailure } from '../shared/ListFailure';
@@ -19,13 +29,16 @@ function formatDay(date: string) {
   return [day.getUTCDate(), day.getUTCMonth() + 1, day.getUTCFullYear()].join('.');
 }
 
-const Bookings = ({ activities = [], sum }: ExpiringPoints) => (
+const Bookings = ({ activities, sum }: ExpiringPoints) => (
   <ScrollView>
     <View styleName="lg-gutter">
       <Heading styleName="sm-gutter-bottom">{text('expireScreenHeader1')}</Heading>
       <Text styleName="md-gutter-bottom">{text('expireScreenText1', { points: sum })}</Text>
       {activities.map(({ uuid, remaining_points, expiration_date }) => (
-        <View key={uuid} styleName="horizontal space-between sm-gutter-vertical">
+        <View
+          key={uuid}
+          styleName={`${hasLargeText() ? 'vertical' : 'horizontal'} space-between sm-gutter-vertical`}
+        >
           <Text styleName="bold">
             {text('expireScreenDetailsPoints', { points: remaining_points })}
           </Text>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
@@ -8,12 +7,12 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { connectStyle, QrCode, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { CopyButton } from '../shared/CopyButton';
+import { getInviteCode } from '../state/selectors';
 import { getInviteLink } from './getInviteLink';
 import { InviteModal } from './InviteModal';
 import { shareInviteCode } from './shareInviteCode';
 
 interface Props {
-  customerRelationship: CustomerRelationship;
   visible: boolean;
   /** Asks the host to hide the modal. */
   onFinishPressed: () => void;
@@ -26,12 +25,12 @@ const QR_CODE_SIZE = 110;
 
 const codeField = { paddingVertical: 12, gap: 10 };
 
-function FriendInviteModalView({ customerRelationship, visible, onFinishPressed, style }: Props) {
+function FriendInviteModalView({ visible, onFinishPressed, style }: Props) {
   const clientName = useSelector(selectClientName);
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
   const { invite_url: inviteUrl, hide_qr_code: hidesQrCode = false } = settings;
-  const [inviteCode] = useState(customerRelationship?.invite_code ?? '');
-  const currentCode = customerRelationship?.invite_code ?? '';
+  const currentCode = useSelector(getInviteCode);
+  const [inviteCode] = useState(currentCode);
 
   const shareInvite = async () => {
     onFinishPressed();

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
+import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -35,15 +34,14 @@ function useInviteCode() {
   const relationship = useSelector(getCustomerRelationship);
   const isLoading = !relationship?.invite_code && isBusy(relationship);
   const isMissing = !relationship?.invite_code && !isLoading;
-  const isInFront = useIsInFront();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once with each visit.
-  useEffect(() => {
-    if (!isInFront || !isMissing) return;
+  // Asked for once with each visit.
+  useWhileInFront(() => {
+    if (!isMissing) return;
     afterInteractions(async () => {
       const answer = await dispatch(fetchCustomerRelationship()).catch(() => undefined);
       if (!answer?.payload?.invite_code) Alert.alert(text('errorTitle'), text('noInviteCode'));
     });
-  }, [isInFront]);
+  }, []);
   return { inviteCode: relationship?.invite_code ?? '', isLoading };
 }
 

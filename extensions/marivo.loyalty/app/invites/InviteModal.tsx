@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import {
   Button,
   Divider,
+  hasLargeText,
   Icon,
   KeyboardAwareScrollView,
   Modal,
@@ -24,7 +25,12 @@ interface Props {
   style: Style;
 }
 
-const textArea = { maxHeight: Dimensions.get('window').height - 300, flexGrow: 0 };
+/** Of large letters it would show too little: there the whole modal scrolls. */
+const getTextArea = () => ({
+  maxHeight: hasLargeText() ? undefined : Dimensions.get('window').height - 300,
+  flexGrow: 0,
+  flexShrink: hasLargeText() ? 0 : 1,
+});
 
 /** The frame of the two modals around invitations. */
 export const InviteModal = ({ visible, onClose, title, picture, text, children, style }: Props) => (
@@ -44,7 +50,7 @@ export const InviteModal = ({ visible, onClose, title, picture, text, children, 
             {title}
           </Title>
           {picture ?? <Divider />}
-          <ScrollView style={textArea}>
+          <ScrollView style={getTextArea()}>
             <Text styleName="h-center" style={style.modalText}>
               {text}
             </Text>

@@ -1,13 +1,11 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { isBusy, isValid } from '~/platform/resource-store';
 import { getCustomerRelationship, getReceivedInviteCode } from '../state/selectors';
 import { FriendInviteRedeemModal } from './FriendInviteRedeemModal';
 
 export interface ReceivedInviteProps {
-  customerRelationship: CustomerRelationship;
   /** The modal that redeems a received code, for the screen to place. */
   renderFriendInviteRedeemModal: () => ReactElement;
   showFriendInviteRedeemModal: boolean;
@@ -16,29 +14,33 @@ export interface ReceivedInviteProps {
 /** A member is asked once in a run, on the first screen that can. */
 let hasDecided = false;
 
+/** Whether the member may redeem the received code; nothing while that isn't known. */
+function canRedeem(state: unknown): boolean | undefined {
+  const relationship = getCustomerRelationship(state);
+  const isKnown = isValid(relationship) && !isBusy(relationship) && isAuthenticated(state);
+  const hasInvites = Boolean(getPelnaSettings(state, 'friend-invites'));
+  if (!isKnown || !hasInvites || getReceivedInviteCode(state) === '') return undefined;
+  return relationship.can_redeem_invite_code === true;
+}
+
 /** Offers to redeem the invite code that a link has brought. */
 export function withHandleReceivedFriendInvite<Props extends object>(
   Screen: ComponentType<Props & ReceivedInviteProps>,
 ) {
   function WithReceivedInvite(props: Props) {
-    const customerRelationship = useSelector(getCustomerRelationship);
     const inviteCode = useSelector(getReceivedInviteCode);
-    const isLoggedIn = useSelector(isAuthenticated);
-    const hasInvites = useSelector((state) => Boolean(getPelnaSettings(state, 'friend-invites')));
+    const isOffered = useSelector(canRedeem);
     const [isVisible, setIsVisible] = useState(false);
 
-    const isReady = isValid(customerRelationship) && !isBusy(customerRelationship);
-    const canDecide = isLoggedIn && isReady && hasInvites && inviteCode !== '';
     useEffect(() => {
-      if (!canDecide || hasDecided) return;
+      if (isOffered === undefined || hasDecided) return;
       hasDecided = true;
-      if (customerRelationship.can_redeem_invite_code) setIsVisible(true);
-    });
+      setIsVisible(isOffered);
+    }, [isOffered]);
 
     return (
       <Screen
         {...props}
-        customerRelationship={customerRelationship}
         showFriendInviteRedeemModal={isVisible}
         renderFriendInviteRedeemModal={() => (
           <FriendInviteRedeemModal

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { useGlobalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/navigation/globalNavigationBarItems';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 
 /** Puts the header item that the settings give to all screens into one that asks for it. */

@@ -6,6 +6,7 @@ import {
   Badge,
   Caption,
   Divider,
+  hasLargeText,
   Image,
   Row,
   Subtitle,
@@ -23,23 +24,33 @@ const ShopRow = ({
   relationship: { shop, points = 0 },
 }: {
   relationship: ShopCustomerRelationship;
-}) => (
-  <Touchable
-    accessibilityRole="link"
-    onPress={() => navigateTo(ext('ShopCustomerRelationshipScreen'), { shop })}
-  >
-    <Row>
-      <Image source={shop.logo ? { uri: shop.logo } : FALLBACK} styleName="small rounded-corners" />
-      <View styleName="vertical">
-        <Subtitle numberOfLines={2}>{shop.title ?? ''}</Subtitle>
-      </View>
-      <Badge>
-        <Text>{`${points} Punkte`}</Text>
-      </Badge>
-    </Row>
-    <Divider styleName="line" />
-  </Touchable>
-);
+}) => {
+  const badge = (
+    <Badge>
+      <Text>{`${points} Punkte`}</Text>
+    </Badge>
+  );
+  const isBadgeBelow = hasLargeText();
+  return (
+    <Touchable
+      accessibilityRole="link"
+      onPress={() => navigateTo(ext('ShopCustomerRelationshipScreen'), { shop })}
+    >
+      <Row>
+        <Image
+          source={shop.logo ? { uri: shop.logo } : FALLBACK}
+          styleName="small rounded-corners"
+        />
+        <View styleName="vertical">
+          <Subtitle numberOfLines={2}>{shop.title ?? ''}</Subtitle>
+          {isBadgeBelow ? badge : null}
+        </View>
+        {isBadgeBelow ? null : badge}
+      </Row>
+      <Divider styleName="line" />
+    </Touchable>
+  );
+};
 
 /** The member's points shop by shop; nothing without any. */
 export function ShopCustomerRelationshipList() {

@@ -81,7 +81,7 @@ const ActivityRow = ({ activity }: { activity: Activity }) => (
 );
 
 function ShopCustomerRelationship(props: ScreenProps) {
-  const { shop = {} } = getRouteParams(props);
+  const { shop } = getRouteParams<{ shop: { value: string | number; title?: string } }>(props);
   const dispatch = useAppDispatch();
   const isLoggedIn = useSelector(isAuthenticated);
   const relationships = useSelector((state) => getShopCustomerRelationships(state));

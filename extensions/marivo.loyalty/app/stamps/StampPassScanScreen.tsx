@@ -40,7 +40,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
       return;
     }
     setIsLoading(true);
-    await dispatch(redeemStamp(code, getRouteParams({ route }).onDone));
+    await dispatch(redeemStamp(code, getRouteParams<{ onDone?: () => void }>({ route }).onDone));
     leaveScreen(navigation);
   };
 

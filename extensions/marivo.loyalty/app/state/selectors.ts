@@ -36,6 +36,9 @@ export function getPoints(state: State): number | undefined {
   const relationship = getCustomerRelationship(state);
   return relationship?.points ?? (isValid(relationship) ? 0 : undefined);
 }
+/** What the member invites friends with. */
+export const getInviteCode = (state: State): string =>
+  getCustomerRelationship(state)?.invite_code ?? '';
 export const getUserStatus = (state: State): UserStatusItem[] =>
   getCustomerRelationship(state)?.status ?? NO_STATUS;
 

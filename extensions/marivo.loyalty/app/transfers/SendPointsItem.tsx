@@ -1,6 +1,14 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, Caption, connectStyle, type Style, Text, View } from '~/platform/kit';
+import {
+  Button,
+  Caption,
+  connectStyle,
+  hasLargeText,
+  type Style,
+  Text,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import type { PointTransfer } from '../state/types';
 import { getDateText } from './getDateText';
@@ -18,12 +26,14 @@ const text = textsOf(ext('sendPointsScreen.item'));
 function SendPointsItemView({ item, onPressShare, style }: Props) {
   const isAvailable = item.status === 'AVAILABLE';
   const dateText = getDateText(item);
+  const isRow = !hasLargeText();
+  const cell = isRow && { flex: 1 };
   return (
-    <View styleName="horizontal v-center md-gutter">
-      <Text styleName="bold" style={{ flex: 1 }}>
+    <View styleName={isRow ? 'horizontal v-center md-gutter' : 'md-gutter'}>
+      <Text styleName="bold" style={cell}>
         {text('points', { points: item.points })}
       </Text>
-      <View style={{ flex: 1 }}>
+      <View style={cell}>
         <Text>
           {I18n.t(ext(`sendPointsScreen.item.status.${item.status}`), { defaultValue: '' })}
         </Text>

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { Screen } from '~/platform/kit';
 import { SendPointsForm } from './SendPointsForm';
 import { SendPointsList } from './SendPointsList';

@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
+import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/header/HeaderCloseButton';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -26,6 +26,7 @@ const ERROR_TEXTS: Record<string, string> = {
   EXPIRED: 'expired',
   ALREADY_REDEEMED: 'redeemed',
   CANNOT_REDEEM_OWN_SEND_POINTS: 'ownLink',
+  UNANSWERED: 'unanswered',
 };
 
 const text = textsOf(ext('transferPointsModal'));
@@ -50,7 +51,7 @@ function getTexts({ status, points = 0, errorCode = '' }: Result) {
 
 function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Style }) {
   const { navigation } = props;
-  const { transferId } = getRouteParams(props);
+  const { transferId } = getRouteParams<{ transferId?: string }>(props);
   const dispatch = useAppDispatch();
   const image = useSelector(
     (state) => getPelnaSettings(state, 'u2u_transfer')?.send_points?.success_image,
@@ -76,7 +77,8 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
         ? await loyaltyApi.redeemTransferPoints(transferId)
         : { status: 'ERROR' };
       const isRedeemed = answer?.status === 'REDEEMED';
-      if (isRedeemed) dispatch(performReload()).catch(() => undefined);
+      const mayBeRedeemed = isRedeemed || answer?.errorCode === 'UNANSWERED';
+      if (mayBeRedeemed) dispatch(performReload()).catch(() => undefined);
       if (isCurrent) setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
     };
     redeem();

@@ -5,7 +5,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/tabBadges';
+import { markResourceSeen } from '~/extensions/marivo.pelnova/app/services/navigation/tabBadges';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ContentUnavailable } from '~/extensions/trellik.navigation/app/components/ContentUnavailable';
@@ -44,9 +44,14 @@ function getTarget({ message }: InboxMessage) {
   return isOpenable ? target : undefined;
 }
 
+interface Params {
+  message?: InboxMessage;
+  serverMessageId?: string;
+}
+
 /** The message of the route, or the one in the inbox that a link names. */
 function useMessage(props: ScreenProps): InboxMessage | undefined {
-  const { message, serverMessageId = '' } = getRouteParams(props);
+  const { message, serverMessageId = '' } = getRouteParams<Params>(props);
   const dispatch = useAppDispatch();
   const inbox = useSelector(getMessages);
   useEffect(() => {

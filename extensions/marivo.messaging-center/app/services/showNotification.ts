@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/screens';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';

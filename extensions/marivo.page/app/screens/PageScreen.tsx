@@ -62,8 +62,13 @@ function Page({ pageId, groupKey, settings, style }: Props) {
   );
 }
 
+interface Params {
+  pageId?: string;
+  collectionKey?: string;
+}
+
 function PageScreenView({ style, ...props }: ScreenProps & { style: Style }) {
-  const { pageId, collectionKey = '', shortcut } = getRouteParams(props);
+  const { pageId, collectionKey = '', shortcut } = getRouteParams<Params>(props);
   const settings = shortcut?.settings ?? {};
   // The setting holds a page's id, for all its name.
   const id: string = pageId || settings.greeting || '';

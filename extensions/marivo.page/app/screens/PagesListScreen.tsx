@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -29,7 +29,7 @@ import { getPages } from '../state/selectors';
 
 function PagesListScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const dispatch = useAppDispatch();
-  const groupId: string = getRouteParams(props).groupId ?? '';
+  const { groupId = '' } = getRouteParams<{ groupId?: string }>(props);
   const pages = useSelector((state) => getPages(state, groupId));
   const load = useCallback(() => dispatch(fetchAppPages(groupId)), [dispatch, groupId]);
 

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
-import { useIsInFront } from '~/extensions/marivo.pelnova/app/services/useIsInFront';
+import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { useOnOpen } from '~/platform/kit';
@@ -55,11 +55,7 @@ export function usePage(pageId: string, groupKey: string) {
   });
 
   // It may tell of points and the like, so each visit asks for it anew.
-  const isInFront = useIsInFront();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit and each new record
-  useEffect(() => {
-    if (isInFront) loadOwnVersion();
-  }, [isInFront, listed]);
+  useWhileInFront(loadOwnVersion, [listed]);
 
   const isOwnNeeded = listed.user_specific === true && isLoggedIn;
   const page = hasOwn ? own : listed;

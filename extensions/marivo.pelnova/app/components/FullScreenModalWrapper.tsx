@@ -87,7 +87,6 @@ function FullScreenModalWrapperView({
     <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
       <Button
         styleName="tight clear"
-        hitSlop={12}
         onPress={close}
         {...getTestProps('modal.close')}
         accessibilityLabel={describeIcon('close')}

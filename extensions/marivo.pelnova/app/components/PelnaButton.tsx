@@ -105,7 +105,7 @@ function PelnaButtonView({
         onPress={() => onPress?.()}
         style={[
           { width: `${style.buttonWidth}%`, position: 'relative', alignSelf: 'center' },
-          { padding: 0, margin: 0 },
+          { padding: 0, margin: 0, maxWidth: '100%' },
           buttonStyle,
           isButtonActive ? activatedStyle : deactivatedStyle,
           fullWidth && { width: '100%' },

@@ -1,4 +1,12 @@
-import { connectStyle, type Style, Text, Touchable, View } from '~/platform/kit';
+import {
+  connectStyle,
+  growWithText,
+  hasLargeText,
+  type Style,
+  Text,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 import { PelnaIcon, type PelnaIconProps } from './PelnaIcon';
 
@@ -11,7 +19,10 @@ export interface PelnaCardSectionProps
   onPress?: () => void;
 }
 
-const Gap = ({ height }: { height: number }) => <View style={{ flex: 1, height }} />;
+/** Gives way in a card of fixed height. */
+const Gap = ({ height }: { height: number }) => (
+  <View style={hasLargeText() ? { height } : { flex: 1, height }} />
+);
 
 const line = { flex: 1, minHeight: 25, marginHorizontal: 16 };
 
@@ -24,7 +35,7 @@ const PelnaCardSectionView = ({
   ...icon
 }: PelnaCardSectionProps & { style: Style }) => (
   <Touchable accessibilityRole="button" onPress={onPress}>
-    <View style={style.cardSectionViewStyle}>
+    <View style={growWithText(style.cardSectionViewStyle)}>
       <Gap height={16} />
       <View styleName="horizontal v-center" style={line}>
         <PelnaIcon {...icon} color={style.iconStyle?.color} height={style.iconStyle?.height} />

@@ -1,8 +1,12 @@
 import { PixelRatio } from 'react-native';
+import { hasAddress } from '~/platform/kit';
 import { resizeImageSource, setResizeImageSourceFormatString } from './resizeImageSource';
 
 const uri = 'https://example.com/bread.jpg?size=$&';
-const resize = (props: object) => resizeImageSource({ style: {}, ...props }).source?.uri;
+const resize = (props: object) => {
+  const { source } = resizeImageSource({ style: {}, ...props });
+  return hasAddress(source) ? source.uri : undefined;
+};
 
 test.each([
   ['a square box', { width: 100, height: 100 }, '300x300/square'],

@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import type { ResolvedPictureProps } from '~/platform/kit';
+import { hasAddress, type ResolvedPictureProps } from '~/platform/kit';
 
 const window = Dimensions.get('window');
 
@@ -16,16 +16,16 @@ const toPixels = (length: unknown) =>
 /** Lets the client's resizing service deliver a picture in the pixels of the box it is drawn in. */
 export function resizeImageSource(props: ResolvedPictureProps): ResolvedPictureProps {
   const { source, skipTransform, style } = props;
-  const url = source?.uri;
   // In the browser, pictures packaged with the app have an address too, but a relative one.
-  if (!formatString || !url || !/^https?:/i.test(url) || skipTransform) return props;
+  if (!formatString || !hasAddress(source) || skipTransform) return props;
+  if (!/^https?:/i.test(source.uri)) return props;
 
   const width = toPixels(style?.width ?? window.width);
   const height = toPixels(style?.height ?? window.height);
   if (width === undefined || height === undefined) return props;
 
   const uri = formatString
-    .replace('{{url}}', () => encodeURIComponent(url))
+    .replace('{{url}}', () => encodeURIComponent(source.uri))
     .replace('{{width}}', String(width))
     .replace('{{height}}', String(height))
     .replace('{{transformation}}', width === height ? 'square' : 'fit');

@@ -2,6 +2,8 @@ export const de = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
+      noAnswerTitle: 'Keine Antwort',
+      noAnswerMessage: 'Wir wissen nicht, ob das angekommen ist. Bitte versuch es noch einmal.',
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:

@@ -2,6 +2,8 @@ export const en = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
+      noAnswerTitle: 'No answer',
+      noAnswerMessage: "We don't know whether this has arrived. Please try again.",
       emailVerification: {
         verificationNeededTitle: 'Email verification needed',
         verificationNeededMessage:

@@ -56,7 +56,7 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
         {poll.show_results ? (
           <Touchable accessibilityRole="button" styleName="h-center" onPress={onShowResults}>
             <View style={style.underlineStyle}>
-              <Subtitle>{text('showResultsLinkText')}</Subtitle>
+              <Subtitle styleName="h-center">{text('showResultsLinkText')}</Subtitle>
             </View>
           </Touchable>
         ) : null}

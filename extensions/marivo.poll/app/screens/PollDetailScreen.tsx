@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { selectScreenConfig } from '~/extensions/marivo.auth/app/state/selectors';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
@@ -13,7 +13,7 @@ import { Alert, EmptyStateView, Screen } from '~/platform/kit';
 import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { PollView } from '../components/PollView';
 import { ext } from '../const';
-import { getRequestedId } from '../services/getRequestedId';
+import { getRequestedId, type RequestedPoll } from '../services/getRequestedId';
 import { useHasReloaded, useLoad } from '../services/useLoad';
 import { describeVotingWindow, isVotingOpen } from '../services/votingWindow';
 import { fetchPolls } from '../state/actions';
@@ -103,7 +103,7 @@ function PollDetails({ given, id }: Props) {
 function PollDetailScreenView(props: ScreenProps) {
   // The backend's own wishes win over what opened the screen.
   const configured = useSelector((state) => selectScreenConfig(state, 'pollDetailScreen'))?.props;
-  const input = { ...getRouteParams(props), ...configured };
+  const input = { ...getRouteParams<RequestedPoll>(props), ...configured };
   const id = getRequestedId(input);
   return <PollDetails key={id} id={id} given={input.poll} />;
 }

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';

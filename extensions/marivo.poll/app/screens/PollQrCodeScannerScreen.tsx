@@ -17,6 +17,10 @@ const text = textsOf(ext('pollQrCodeScannerScreen'));
 const getChoice = (data: unknown) =>
   typeof data === 'string' ? data.split('?choice=')[1] : undefined;
 
+interface Params {
+  onCodeScanned?: (choice: string) => void;
+}
+
 /** Takes the answer to a question from a code. */
 export function PollQrCodeScannerScreen(props: ScreenProps) {
   const [Scanner] = useState<ComponentType<ScannerProps> | undefined>(
@@ -29,7 +33,7 @@ export function PollQrCodeScannerScreen(props: ScreenProps) {
       Alert.alert(text('invalidQrCodeAlertTitle'), text('invalidQrCodeAlertText'));
       return;
     }
-    getRouteParams(props).onCodeScanned?.(choice);
+    getRouteParams<Params>(props).onCodeScanned?.(choice);
     goBack();
   }
 

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
@@ -17,10 +17,19 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen, Spinner, useOnOpen } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
-import { getRequestedId } from '../services/getRequestedId';
+import { getRequestedId, type RequestedPoll } from '../services/getRequestedId';
 import { usePollFlow } from '../services/usePollFlow';
 import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
+
+interface Params {
+  fetchPoll?: () => unknown;
+  /** Offers to answer by scanning a code. */
+  showQrCode?: boolean;
+  /** Begins with the scan. */
+  trigger?: 'qr-code';
+  onPollDone?: (results: PollResults) => void;
+}
 
 const text = textsOf(ext('pollQuestionScreen'));
 
@@ -65,7 +74,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     showQrCode,
     trigger,
     onPollDone,
-  } = getRouteParams({ route });
+  } = getRouteParams<Params>({ route });
 
   function handleVote(answer: PollResults, submittedAnswer: PollAnswers) {
     reloadPolls();
@@ -127,7 +136,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
 
 function PollQuestionScreenView(props: ScreenProps) {
   const { navigation } = props;
-  const params = getRouteParams(props);
+  const params = getRouteParams<RequestedPoll>(props);
   const { poll, isLoading, load } = usePoll(params.poll, params.pollId ?? '');
 
   useEffect(() => {

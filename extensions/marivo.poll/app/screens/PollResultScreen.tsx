@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { isCollectionValid } from '~/extensions/marivo.pelnova/app/services/requests/responses';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
@@ -70,7 +70,7 @@ function PollResultScreenView(props: ScreenProps) {
     results = NO_ROWS,
     submittedAnswer,
     navigateToStart,
-  } = getRouteParams(props) as unknown as Params;
+  } = getRouteParams<Params>(props);
   const stored = useSelector((state) => getPollResult(state, poll.id));
   const isFromVote = results.length > 0;
   const { isLoading, errorMessage, reload } = useLoad(

@@ -2,7 +2,7 @@ import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveS
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, type Style } from '~/platform/kit';
-import { RatingInlineView } from '../components/RatingInlineView';
+import { RatingInlineView, type RatingProps } from '../components/RatingInlineView';
 import { ext } from '../const';
 
 const RatingInlineScreenView = (props: ScreenProps & { style: Style }) => (
@@ -10,7 +10,7 @@ const RatingInlineScreenView = (props: ScreenProps & { style: Style }) => (
     <RatingInlineView
       screenLayout
       closeModal={() => leaveScreen(props.navigation)}
-      {...getRouteParams(props)}
+      {...getRouteParams<Partial<RatingProps>>(props)}
     />
   </Screen>
 );

@@ -1,6 +1,6 @@
 import { getFontStyles } from '~/extensions/marivo.core-ui/app/styles/getFontStyles';
 import { faded, include, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
-import type { Style } from '~/platform/kit';
+import { isLight, type Style } from '~/platform/kit';
 import { navigationBarItem } from './loyaltyDashboard';
 import type { SheetValues } from './values';
 
@@ -28,7 +28,25 @@ function getLocationPicker({ text, navBar, mediumGutter }: SheetValues): Style {
   };
 }
 
-function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style {
+/** The search card is white, as the map under it; on the list of a dark theme it would dazzle. */
+const getListSearch = ({ text, paperColor, lineColor }: SheetValues): Style =>
+  isLight(paperColor) === false
+    ? {
+        searchBarContainer: {
+          ...include('searchBarContainer'),
+          backgroundColor: paperColor,
+          borderColor: lineColor,
+        },
+        searchBarTextInput: {
+          ...include('searchBarTextInput'),
+          color: text.color,
+          placeholderTextColor: faded(text.color, 0.5),
+        },
+      }
+    : {};
+
+function getPlacesLists(values: SheetValues): Style {
+  const { backgroundColor, featuredColor } = values;
   const list = { ...include('commonPlacesListStyles'), badge: include('badgeStyle') };
   const map = {
     searchBarContainer: include('searchBarContainer'),
@@ -41,7 +59,7 @@ function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style 
     'marivo.locations.PlacesListWithIcons': list,
     'marivo.locations.PlaceIconView': {
       figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
-      figure: { fontWeight: 'bold' },
+      figure: { flexShrink: 0, fontWeight: 'bold' },
       // Two figures, one above the other, end at the same place.
       alignedFigure: { minWidth: 24, textAlign: 'right' },
       figureText: { flex: 1 },
@@ -49,6 +67,7 @@ function getPlacesLists({ backgroundColor, featuredColor }: SheetValues): Style 
     'marivo.locations.MapList': map,
     'marivo.locations.MaterialPlacesListScreen': {
       ...map,
+      ...getListSearch(values),
       refreshControl: include('refreshControl'),
     },
     'marivo.locations.MaterialPlaceDetailsView': getPlaceSheet(backgroundColor),

@@ -1,8 +1,8 @@
 import {
   face,
-  faded,
   HAIRLINE,
   include,
+  lineHeight,
   plus,
   times,
 } from '~/extensions/marivo.core-ui/app/styles/helpers';
@@ -48,15 +48,17 @@ const getAccountScreens = ({ text }: SheetValues): Style => ({
   },
   'marivo.loyalty.MaterialAccountScreen': {
     switch: include('switch'),
-    itemContainer: { ...apart, marginHorizontal: 15, marginVertical: 20 },
-    // Browsers would not let a long address break.
-    itemValue: { flex: 1, minWidth: 0, marginLeft: 15, textAlign: 'right' },
+    // A value that doesn't fit beside its label goes below; browsers would not let it break there.
+    itemContainer: { ...apart, flexWrap: 'wrap', marginHorizontal: 15, marginVertical: 20 },
+    itemValue: { flexGrow: 1, flexShrink: 1, minWidth: 0, marginLeft: 15, textAlign: 'right' },
     divider: { marginHorizontal: 15 },
   },
 });
 
-const getEditProfile = ({ text, paperColor }: SheetValues): Style => ({
-  captionStyle: { color: faded(text.color, 0.5), letterSpacing: 0.5, paddingTop: 9 },
+const getEditProfile = ({ text, caption, paperColor }: SheetValues): Style => ({
+  label: { paddingTop: 8 },
+  // A custom field's label is markup: it looks like the others.
+  markupLabel: { ...caption, ...face(caption), lineHeight: lineHeight(caption), marginVertical: 0 },
   switch: include('switch'),
   // Whatever is chosen stands in a box, as what is typed does.
   countryPickerStyle: { button: { ...countryButton(text.fontSize), backgroundColor: paperColor } },
@@ -103,6 +105,7 @@ function getSmallScreens({
   title,
   backgroundColor,
   featuredColor,
+  mediumGutter,
   navBar,
   windowWidth,
 }: SheetValues): Style {
@@ -120,7 +123,8 @@ function getSmallScreens({
     'marivo.loyalty.InstagramPostingScreen': {
       textInputStyle: {
         ...include('textInput'),
-        style: { fontSize: 15, width: '100%', paddingHorizontal: 12 },
+        // The hint just fits a phone of 320 points.
+        style: { fontSize: windowWidth < 360 ? 14 : 15, width: '100%', paddingHorizontal: 12 },
       },
       usernameTextStyle: { fontSize: 18, marginRight: 10 },
       numberStyle: { color: featuredColor, paddingRight: 20 },
@@ -153,7 +157,7 @@ function getSmallScreens({
           shadowRadius: 3,
           elevation: 2,
         },
-        parentStyle: { marginBottom: 50 },
+        parentStyle: { marginBottom: 50, paddingHorizontal: mediumGutter },
         textStyle: { paddingHorizontal: 34 },
       },
     },

@@ -1,4 +1,5 @@
 import { MapView } from '~/extensions/trellik.application/app/components/MapView';
+import type { MapMarker } from '~/extensions/trellik.application/app/components/MapViewBase';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { Screen } from '~/platform/kit';
@@ -7,7 +8,7 @@ import { useMapHeader } from '../services/useMapHeader';
 
 /** Where the business is, with the way there. */
 export function MapScreen(props: ScreenProps) {
-  const { marker, title } = getRouteParams(props);
+  const { marker, title } = getRouteParams<{ marker?: MapMarker }>(props);
   useMapHeader(props.navigation, title, () => openMaps(marker, marker?.title));
   return (
     <Screen>

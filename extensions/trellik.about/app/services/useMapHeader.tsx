@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import {
   type HeaderButtonProps,
   HeaderIconButton,
-} from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+} from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 

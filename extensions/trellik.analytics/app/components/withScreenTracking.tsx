@@ -3,7 +3,6 @@ import {
   FocusTriggerBase,
   type FocusTriggerProps,
 } from '~/extensions/trellik.navigation/app/components/FocusTriggerBase';
-import { withIsFocused } from '~/extensions/trellik.navigation/app/components/withIsFocused';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route, ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { triggerScreenView } from '../state/actions';
@@ -27,7 +26,5 @@ export function withScreenTracking(Screen: ScreenComponent): ScreenComponent {
     }
   }
   const mapStateToProps = FocusTriggerBase.createMapStateToProps();
-  return connect(mapStateToProps, { triggerScreenView })(
-    withIsFocused(ScreenWithTracking as ScreenComponent),
-  );
+  return connect(mapStateToProps, { triggerScreenView })(ScreenWithTracking as ScreenComponent);
 }

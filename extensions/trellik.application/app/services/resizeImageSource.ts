@@ -1,21 +1,16 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import { setImagePropsTransformer } from '~/platform/kit';
+import { hasAddress, type ResolvedPictureProps, setImagePropsTransformer } from '~/platform/kit';
 
 const IMAGE_PROXY = process.env.EXPO_PUBLIC_IMAGE_PROXY || 'https://images.tesmar.example/';
 
 const screen = Dimensions.get('window');
 
-interface ImageProps {
-  source?: { uri?: string };
-  style?: { width?: number; height?: number };
-}
-
 /** Asks the image proxy for a picture in the size in which it is shown. */
-export function resizeImageSource<Props extends ImageProps>(props: Props): Props {
+export function resizeImageSource(props: ResolvedPictureProps): ResolvedPictureProps {
   const { source, style } = props;
-  if (!source?.uri || source.uri.startsWith('data:')) return props;
-  const width = PixelRatio.getPixelSizeForLayoutSize(style?.width ?? screen.width);
-  const height = PixelRatio.getPixelSizeForLayoutSize(style?.height ?? screen.height);
+  if (!hasAddress(source) || source.uri.startsWith('data:')) return props;
+  const width = PixelRatio.getPixelSizeForLayoutSize(style.width ?? screen.width);
+  const height = PixelRatio.getPixelSizeForLayoutSize(style.height ?? screen.height);
   const address = source.uri.replace('https://', 'ssl:').replace(/^.*:\/\//, '');
   const uri = `${IMAGE_PROXY}?url=${encodeURIComponent(address)}&w=${width}&t=fit&h=${height}`;
   return { ...props, source: { ...source, uri } };

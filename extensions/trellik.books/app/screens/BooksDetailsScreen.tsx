@@ -3,7 +3,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import { HeroImage } from '~/extensions/trellik.layouts/app/components/HeroImage';
 import { useHeroHeader } from '~/extensions/trellik.layouts/app/services/useHeroHeader';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -23,11 +23,13 @@ function LinkButton({ book: { buyUrl, buyLinkTitle, title } }: { book: Book }) {
   );
 }
 
+interface Params {
+  book: Book;
+  hasFavoriteButton?: boolean;
+}
+
 function BooksDetails(props: ScreenProps) {
-  const { book, hasFavoriteButton } = getRouteParams(props) as {
-    book: Book;
-    hasFavoriteButton?: boolean;
-  };
+  const { book, hasFavoriteButton } = getRouteParams<Params>(props);
   const { title, buyUrl, type } = book;
   useHeroHeader(props.navigation, '', (button: HeaderButtonProps) => (
     <View styleName="container">

@@ -1,4 +1,7 @@
 import type { Book } from '../state/types';
 
-export const formatBookCaption = ({ author = '', price = '' }: Partial<Book>): string =>
-  author && price ? `${author}    •   ${price}` : author || price;
+export function formatBookCaption({ author, price }: Partial<Book>): string {
+  // An amount and its currency stay on one line.
+  const amount = price?.replaceAll(' ', '\u00a0') ?? '';
+  return author && amount ? `${author}    •   ${amount}` : author || amount;
+}

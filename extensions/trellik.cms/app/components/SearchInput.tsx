@@ -1,6 +1,14 @@
 import { memo } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Button, connectStyle, Icon, type Style, TextInput, View } from '~/platform/kit';
+import {
+  Button,
+  connectStyle,
+  growWithText,
+  Icon,
+  type Style,
+  TextInput,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
@@ -13,8 +21,8 @@ interface Props {
 /** The search field under a list's navigation bar. */
 export const SearchInput = connectStyle(ext('SearchInput'))(
   memo(({ input, onChangeText, onClearPress, style }: Props) => (
-    <View style={style.container}>
-      <View styleName="horizontal v-center h-center" style={style.searchBackground}>
+    <View style={growWithText(style.container)}>
+      <View styleName="horizontal v-center h-center" style={growWithText(style.searchBackground)}>
         <Icon name="search" style={style.searchIcon} />
         <TextInput
           autoCorrect={false}

@@ -1,6 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
-import { HeaderTextButton } from '~/extensions/trellik.navigation/app/components/HeaderTextButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
+import { HeaderTextButton } from '~/extensions/trellik.navigation/app/components/header/HeaderTextButton';
 import { ext } from '../const';
 
 /** Draws the header's button that changes between the list and the map. */

@@ -14,7 +14,6 @@ export const AddToCalendarButton = ({ onPress, isCompact = false, styleName = ''
     styleName={isCompact ? 'clear tight' : styleName}
     onPress={onPress}
     accessibilityLabel={I18n.t(ext('addToCalendarButton'))}
-    hitSlop={{ top: 10, right: 10, bottom: 10, left: 10 }}
   >
     <Icon name="add-event" />
     {isCompact ? null : <Text>{I18n.t(ext('addToCalendarButton'))}</Text>}

@@ -6,7 +6,7 @@ import {
   type CmsListScreenState,
 } from '~/extensions/trellik.cms/app/screens/CmsListScreen';
 import type { FetchOptions } from '~/extensions/trellik.cms/app/screens/getContentQuery';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { isInitialized } from '~/platform/resource-store';
 import { EventsMap } from '../components/EventsMap';

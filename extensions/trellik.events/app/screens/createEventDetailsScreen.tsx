@@ -22,9 +22,9 @@ import type { EventItem } from '../state/types';
 const isNavigationBarClear = ({ screenSettings }: RouteParams) =>
   screenSettings?.navigationBarStyle === 'clear';
 
-function getHeaderOptions(params: RouteParams, hasTextsOnPicture: boolean) {
+function getHeaderOptions(params: RouteParams & { event: EventItem }, hasTextsOnPicture: boolean) {
   const { event, title = '' } = params;
-  const { name, image, rsvpLink }: EventItem = event;
+  const { name, image, rsvpLink } = event;
   const share = drawHeaderShareButton({ title: name, url: rsvpLink });
   if (!isNavigationBarClear(params)) return { title: name, headerRight: share };
   // Only a picture without texts needs shade under the buttons.
@@ -43,8 +43,8 @@ export const createEventDetailsScreen = (
 ) =>
   function EventDetailsScreen(props: ScreenProps) {
     const { navigation } = props;
-    const params = getRouteParams(props);
-    const event: EventItem = params.event;
+    const params = getRouteParams<{ event: EventItem }>(props);
+    const { event } = params;
     const { name, rsvpLink, description, location } = event;
     useLayoutEffect(
       () => navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),

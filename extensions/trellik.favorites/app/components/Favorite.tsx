@@ -38,7 +38,6 @@ export const Favorite = connectStyle(ext('Favorite'))(
       <Button
         styleName={navBarButton ? 'clear' : 'clear tight'}
         onPress={toggle}
-        hitSlop={{ top: 10, right: 10, bottom: 10, left: 10 }}
         style={style}
         testID={`favorite.${item.id}`}
       >

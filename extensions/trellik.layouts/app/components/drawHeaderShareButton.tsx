@@ -1,4 +1,4 @@
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { ShareButton } from '~/platform/kit';
 
 interface Props {

@@ -11,7 +11,7 @@ import type { MenuItem } from '../state/types';
 export const MenuDetailsScreen = needsRecord(
   'item',
   connectStyle(ext('MenuDetailsScreen'))((props: ScreenProps & { style: Style }) => {
-    const item: MenuItem = getRouteParams(props).item;
+    const { item } = getRouteParams<{ item: MenuItem }>(props);
     useHeroHeader(props.navigation, item.name);
     return (
       <Screen styleName="paper">

@@ -12,9 +12,10 @@ class Trigger extends FocusTriggerBase {
   }
 }
 
-function createNavigation() {
+function createNavigation(isFocused: boolean) {
   const listeners = new Set<() => void>();
   return {
+    isFocused: () => isFocused,
     focus() {
       for (const listener of listeners) listener();
     },
@@ -31,13 +32,13 @@ test.each([
   ['readiness while behind others', false, false, 0],
 ])('%s', (_, navigationReady, isFocused, callsWhenReady) => {
   handleFocus.mockClear();
-  const navigation = createNavigation();
-  const props = { navigation, isFocused };
-  const { rerender, unmount } = render(<Trigger {...props} navigationReady={navigationReady} />);
-  rerender(<Trigger {...props} navigationReady />);
+  const navigation = createNavigation(isFocused);
+  const { rerender, unmount } = render(
+    <Trigger navigation={navigation} navigationReady={navigationReady} />,
+  );
+  rerender(<Trigger navigation={navigation} navigationReady />);
   expect(handleFocus).toHaveBeenCalledTimes(callsWhenReady);
 
-  rerender(<Trigger {...props} navigationReady isFocused />);
   navigation.focus();
   expect(handleFocus).toHaveBeenCalledTimes(callsWhenReady + 1);
   unmount();

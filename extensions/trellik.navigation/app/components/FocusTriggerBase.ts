@@ -4,13 +4,18 @@ import { getNavInitialized } from '../state/selectors';
 
 export interface FocusTriggerProps {
   navigationReady?: boolean;
-  navigation: { addListener(event: 'focus', listener: () => void): () => void };
-  isFocused?: boolean;
+  navigation: {
+    addListener(event: 'focus', listener: () => void): () => void;
+    isFocused(): boolean;
+  };
 }
 
 type StateMapper = (state: unknown) => object;
 
-/** Calls `handleFocus` each time its screen comes to the front, once navigation is ready. */
+/**
+ * Calls `handleFocus` each time its screen comes to the front, once navigation is ready. It asks
+ * for the focus itself: as a property it would draw the whole screen at each change.
+ */
 export class FocusTriggerBase<
   Props extends FocusTriggerProps = FocusTriggerProps,
   State = object,
@@ -36,7 +41,7 @@ export class FocusTriggerBase<
   override componentDidUpdate(previous: Readonly<Props>, _state?: Readonly<State>) {
     if (previous.navigationReady || !this.props.navigationReady) return;
     this.subscribe();
-    if (this.props.isFocused) this.handleFocus();
+    if (this.props.navigation.isFocused()) this.handleFocus();
   }
 
   override componentWillUnmount() {

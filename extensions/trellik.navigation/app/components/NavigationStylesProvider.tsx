@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { getAppStyle } from '~/extensions/trellik.theme/app/state/selectors';
 import { View } from '~/platform/kit';
 import { createNavigatonStyles, type HeaderStyleSets } from '../services/HeaderStyles';
-import type { NavBarSettings } from './HeaderBackground';
+import type { NavBarSettings } from './header/HeaderBackground';
 
 export const NavigationStylesContext = createContext<HeaderStyleSets | undefined>(undefined);
 

@@ -21,7 +21,7 @@ import { addMissingScreens } from '../services/shortcuts';
 import { useNavigationTheme } from '../services/useNavigationTheme';
 import { setNavigationInitialized } from '../state/actions';
 import type { Screens } from '../types';
-import type { NavBarSettings } from './HeaderBackground';
+import type { NavBarSettings } from './header/HeaderBackground';
 import { NavigationStylesProvider } from './NavigationStylesProvider';
 import { StatusBarSpacer } from './StatusBarSpacer';
 

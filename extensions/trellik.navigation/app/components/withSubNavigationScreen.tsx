@@ -2,13 +2,12 @@ import { useLayoutEffect } from 'react';
 import { Screen } from '~/platform/kit';
 import { getRouteParams } from '../services/navigation';
 import type { ScreenComponent } from '../types';
-import { HeaderBackground } from './HeaderBackground';
+import { HeaderBackground } from './header/HeaderBackground';
 import { withChildrenRequired } from './withChildrenRequired';
 
 /** Makes a screen of a folder layout; at the root of the app it draws its own header. */
 export function withSubNavigationScreen(Layout: ScreenComponent): ScreenComponent {
-  // Behind another screen the folder looks the same, so its layout doesn't hear of the focus.
-  return withChildrenRequired(function FolderScreen({ isFocused: _, ...props }) {
+  return withChildrenRequired(function FolderScreen(props) {
     const { navigation, navigationBarImage, showTitle, fitContainer, shortcut, styleName } = props;
     const { backgroundImageEnabledFirstScreen } = props;
     const { isRootScreen } = getRouteParams(props);

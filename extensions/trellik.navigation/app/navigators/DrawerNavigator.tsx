@@ -1,6 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { connectStyle, type Style } from '~/platform/kit';
-import { Drawer } from '../components/Drawer';
+import { Drawer } from '../components/menu/Drawer';
 import { DRAWER, NO_SCREENS } from '../const';
 import { NoScreens } from '../screens/NoScreens';
 import { createChildNavigators } from './createChildNavigators';

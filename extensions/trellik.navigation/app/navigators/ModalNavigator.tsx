@@ -1,6 +1,6 @@
 import { transitionListeners } from '~/platform/device/interactions';
-import { HeaderBackButton } from '../components/HeaderBackButton';
-import { HeaderCloseButton } from '../components/HeaderCloseButton';
+import { HeaderBackButton } from '../components/header/HeaderBackButton';
+import { HeaderCloseButton } from '../components/header/HeaderCloseButton';
 import { HeaderStyles } from '../services/HeaderStyles';
 import { closeModal, getModalScreens } from '../services/ModalScreens';
 import { goBack } from '../services/navigation';

@@ -1,5 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { HeaderTitle } from '../components/HeaderTitle';
+import { HeaderTitle } from '../components/header/HeaderTitle';
 import { ext } from '../const';
 import { NoContent } from '../screens/NoContent';
 import { HeaderStyles } from '../services/HeaderStyles';

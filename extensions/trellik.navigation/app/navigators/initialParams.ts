@@ -1,4 +1,5 @@
-import type { RouteParams } from '../types';
+import { shallowEqual } from 'react-redux';
+import type { Route, RouteParams } from '../types';
 
 const kept = new WeakMap<object, Map<string, RouteParams>>();
 let lastScreenNumber = 0;
@@ -25,4 +26,10 @@ export function keepInitialParams(
   }
   if (!params.has(name)) params.set(name, { ...create(), screenId: createScreenId(name) });
   return params.get(name)!;
+}
+
+/** Whether a screen still has the parameters that it started with. */
+export function hasInitialParams(owner: object, { name = '', params }: Partial<Route>) {
+  const { previousRoute, ...own } = params ?? {};
+  return shallowEqual(own, kept.get(owner)?.get(name));
 }

@@ -5,7 +5,7 @@ import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
-import { addToNavigation } from '../services/additions';
+import { addToNavigation } from '../services/addToNavigation';
 import { leaveScreen } from '../services/leaveScreen';
 import { openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
@@ -101,6 +101,20 @@ test('a tab keeps its screens and their state while others are open and the menu
   expect(isShown('tabBarItem.jobs')).toBe(false);
   pressTab(news);
   expect(screen.getByText('count 1')).toBeTruthy();
+});
+
+test('a tab that is left and pressed again draws no screen for it, and knows where one came from', () => {
+  const draw = jest.fn(() => null);
+  renderMenu(TAB_BAR, [news, shop], { screens: { 'test.news.First': () => draw() } });
+  for (const tab of [shop, news, shop]) pressTab(tab);
+  draw.mockClear();
+  pressTab(news);
+  pressTab(news);
+  expect(getCurrentRoute()).toMatchObject({
+    name: 'test.news.First',
+    params: { previousRoute: { name: 'test.shop.First' } },
+  });
+  expect(draw).not.toHaveBeenCalled();
 });
 
 test('the tab bar has five tabs at most and opens the one that the settings name', () => {

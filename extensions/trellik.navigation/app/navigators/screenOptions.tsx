@@ -1,10 +1,10 @@
 import { DrawerActions } from '@react-navigation/native';
 import { TransitionPresets } from '@react-navigation/stack';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
-import { HeaderBackButton } from '../components/HeaderBackButton';
-import { HeaderIconButton } from '../components/HeaderIconButton';
-import { HeaderTitle } from '../components/HeaderTitle';
-import { goBack } from '../services/navigation';
+import { HeaderBackButton } from '../components/header/HeaderBackButton';
+import { HeaderIconButton } from '../components/header/HeaderIconButton';
+import { HeaderTitle } from '../components/header/HeaderTitle';
+import { getRouteParams, goBack } from '../services/navigation';
 import type { HeaderItemProps, Navigation, Route, ScreenHeaderOptions, ScreenRule } from '../types';
 
 type DrawSide = NonNullable<ScreenHeaderOptions['headerLeft']>;
@@ -75,7 +75,7 @@ function isOpenedFromTop(
   const layout = navigation.getParent()?.getState();
   return (
     layout?.type === layoutType &&
-    layout.routes.some((item: Route) => item.params?.screen === previous.name)
+    layout.routes.some((item) => getRouteParams({ route: item }).screen === previous.name)
   );
 }
 

@@ -1,8 +1,8 @@
 import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle } from '~/platform/kit';
-import { FolderBase } from '../components/FolderBase';
-import { CardListItem } from '../components/PictureItem';
+import { FolderBase } from '../components/menu/FolderBase';
+import { CardListItem } from '../components/menu/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { CARD_LIST } from '../const';
 import { isTabBarNavigation } from '../state/selectors';

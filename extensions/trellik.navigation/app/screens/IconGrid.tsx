@@ -6,8 +6,8 @@ import {
   type FolderProps,
   type FolderState,
   type Page,
-} from '../components/FolderBase';
-import { IconGridItemCell } from '../components/IconGridItemCell';
+} from '../components/menu/FolderBase';
+import { IconGridItemCell } from '../components/menu/IconGridItemCell';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { ICON_GRID } from '../const';
 import { getRouteParams } from '../services/navigation';

@@ -1,8 +1,8 @@
 import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, dimensionRelativeToIphone } from '~/platform/kit';
-import { FolderBase, type FolderProps } from '../components/FolderBase';
-import { ListItem } from '../components/ListItem';
+import { FolderBase, type FolderProps } from '../components/menu/FolderBase';
+import { ListItem } from '../components/menu/ListItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { LIST } from '../const';
 import { getRouteParams } from '../services/navigation';

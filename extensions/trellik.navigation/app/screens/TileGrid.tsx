@@ -1,8 +1,8 @@
 import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, GridRow, groupIntoRows } from '~/platform/kit';
-import { FolderBase } from '../components/FolderBase';
-import { TileItem } from '../components/PictureItem';
+import { FolderBase } from '../components/menu/FolderBase';
+import { TileItem } from '../components/menu/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { TILE_GRID } from '../const';
 import { isTabBarNavigation } from '../state/selectors';

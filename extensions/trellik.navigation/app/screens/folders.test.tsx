@@ -5,7 +5,7 @@ import { appActions } from '~/extensions/trellik.application/app/services/appAct
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { PageIndicators, View } from '~/platform/kit';
-import { addToNavigation } from '../services/additions';
+import { addToNavigation } from '../services/addToNavigation';
 import { navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { IconGrid } from './IconGrid';

@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native';
 import type { Style } from '~/platform/kit';
-import { HeaderBackground, type NavBarSettings } from '../components/HeaderBackground';
+import { HeaderBackground, type NavBarSettings } from '../components/header/HeaderBackground';
 import { ext } from '../const';
 
 /** Options of a stack's header. The tint colour is the theme's icon style, a record. */

@@ -66,7 +66,7 @@ test.each([
   expect(navigate.mock.calls.map(([name]: any) => name)).toEqual(opened);
 });
 
-test.each<[string, object, object | undefined, string, object]>([
+test.each<[string, object, any, string, object]>([
   ['no parameters', {}, undefined, SCREEN, {}],
   [
     'a variant of the open shortcut',

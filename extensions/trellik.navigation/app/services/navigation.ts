@@ -19,15 +19,16 @@ export function getCurrentRoute(): Route | undefined {
   return navigationRef.isReady() ? (navigationRef.getCurrentRoute() as Route) : undefined;
 }
 
-export function getRouteParams(props: { route?: { params?: object } } = {}): RouteParams {
-  return (props.route?.params as RouteParams) ?? {};
+/** What a screen was opened with; it says what it takes beside the parameters of all. */
+export function getRouteParams<Own = unknown>(props: { route?: { params?: object } } = {}) {
+  return (props.route?.params ?? {}) as RouteParams & Own;
 }
 
 /** Every route remembers the one before, so without an end the chain would grow with each move. */
 function cutHistory(route: Route | undefined, length = REMEMBERED_ROUTES): Route | undefined {
-  if (!route?.params?.previousRoute) return route;
+  if (!route?.params) return route;
   const { previousRoute, ...params } = route.params;
-  if (length > 1) params.previousRoute = cutHistory(previousRoute, length - 1);
+  if (previousRoute && length > 1) params.previousRoute = cutHistory(previousRoute, length - 1);
   return { ...route, params };
 }
 
@@ -57,18 +58,36 @@ function unlessRepeated(canonicalType: string, move: () => void): boolean {
   return true;
 }
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The navigators around the current screen, from the outside in. */
+function getNavigators(): State[] {
+  const states: State[] = [];
+  let state: State | undefined = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  while (state) {
+    states.push(state);
+    state = state.routes[state.index ?? state.routes.length - 1].state;
+  }
+  return states;
+}
+
+interface OpenRoute extends Partial<Route> {
+  state?: { routes: OpenRoute[] };
+}
+
+/** The route of that name in one of the navigators around the current screen. */
+export const findRoute = (name: string) =>
+  getNavigators()
+    .flatMap(({ routes }) => routes as OpenRoute[])
+    .find((route) => route.name === name);
+
 /**
  * Whether only another tab holds the screen, or none: there it would open away from the screen
  * that asked for it, and the way back would lead elsewhere.
  */
 function isOutOfReach(screen: string) {
   if (!Object.hasOwn(appScreens, screen)) return false;
-  let state: State | undefined = navigationRef.getRootState();
-  while (state) {
-    if (state.routeNames?.includes(screen)) return false;
-    state = state.routes[state.index ?? state.routes.length - 1].state;
-  }
-  return true;
+  return !getNavigators().some(({ routeNames }) => routeNames?.includes(screen));
 }
 
 /**
@@ -87,6 +106,20 @@ export function navigateTo(canonicalType: string, params?: RouteParams | null | 
       const screen = { screen: move.target, params: move.params, pop: true };
       navigationRef.navigate(NAV_APP_SCREENS_STACK, screen, { pop: true });
     } else navigationRef.navigate(move.target, target, { pop: true });
+  });
+  return moved ? undefined : null;
+}
+
+/**
+ * Back to a navigator as it was left, at the given screen. Where the member came from is written
+ * into the screen's parameters: for new ones the screen and its stack would be drawn again.
+ */
+export function returnTo(navigator: string, { key, params }: Partial<Route>) {
+  const previousRoute = getCurrentRoute();
+  if (previousRoute?.key === key) return undefined;
+  const moved = unlessRepeated(navigator, () => {
+    Object.assign(params ?? {}, { previousRoute: cutHistory(previousRoute) });
+    navigationRef.navigate(navigator, undefined, { merge: true, pop: true });
   });
   return moved ? undefined : null;
 }
@@ -132,8 +165,6 @@ export function goBack() {
 export function goBackTo(navigation: Pick<Navigation, 'navigate'>, name: string, params?: object) {
   navigation.navigate(name, params, { pop: true, merge: true });
 }
-
-type State = NavigationState | PartialState<NavigationState>;
 
 /** The state with the route of the given key in front; nothing when the route is gone. */
 function withRouteInFront(

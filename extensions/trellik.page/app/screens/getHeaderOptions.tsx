@@ -2,7 +2,7 @@ import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/componen
 import {
   HeaderBackground,
   type NavBarSettings,
-} from '~/extensions/trellik.navigation/app/components/HeaderBackground';
+} from '~/extensions/trellik.navigation/app/components/header/HeaderBackground';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import type { PageItem } from '../state/types';
 

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
-import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/HeaderCloseButton';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/header/HeaderCloseButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
@@ -48,7 +48,7 @@ export const PhotoDetailsScreen = needsRecord(
   'photos',
   connectStyle(PHOTO_DETAILS_SCREEN)((props: ScreenProps & { style: Style }) => {
     const { navigation, style } = props;
-    const { photo, photos } = getRouteParams(props) as { photo: Photo; photos: Photo[] };
+    const { photo, photos } = getRouteParams<{ photo: Photo; photos: Photo[] }>(props);
     const [mode, setMode] = useState<Mode>('gallery');
     const [index, setIndex] = useState(() =>
       Math.max(

@@ -12,7 +12,7 @@ import {
   readLocation,
 } from '~/extensions/trellik.layouts/app/services/readLocation';
 import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import {
@@ -95,8 +95,8 @@ function ContactRows({ place: { name, location, url, mail, phone } }: { place: P
 const createPlaceDetails = (styleName: string, layout: Layout) =>
   connectStyle(ext(styleName))((props: ScreenProps & { style: Style }) => {
     const { navigation } = props;
-    const params = getRouteParams(props);
-    const place: PlaceItem = params.place;
+    const params = getRouteParams<{ place: PlaceItem }>(props);
+    const { place } = params;
     const { name, location, openingHours, rsvpLink, description } = place;
     // The map leads back to the details, in the layout that the list's menu entry names.
     const shortcut = params.shortcut ?? params.previousRoute?.params?.shortcut;

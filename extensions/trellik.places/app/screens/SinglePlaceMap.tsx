@@ -8,7 +8,7 @@ import { MapList } from '../components/MapList';
 import type { PlaceItem } from '../state/types';
 
 function SinglePlaceMapView(props: ScreenProps) {
-  const { place, title } = getRouteParams(props) as { place: PlaceItem; title?: string };
+  const { place, title } = getRouteParams<{ place: PlaceItem }>(props);
   const showWay = () => openMaps(place.location, place.location?.formattedAddress);
   useMapHeader(props.navigation, title, showWay, []);
   return (

@@ -17,8 +17,8 @@ import type { Product } from '../state/types';
 export const ProductDetails = needsRecord(
   'product',
   connectStyle(ext('ProductDetails'))((props: ScreenProps & { style: Style }) => {
-    const params = getRouteParams(props);
-    const product: Product = params.product;
+    const params = getRouteParams<{ product: Product }>(props);
+    const { product } = params;
     const { name, link = '', oldPrice, currentPrice, description, image } = product;
     useHeroHeader(
       props.navigation,

@@ -28,7 +28,7 @@ import { getVideosFeed } from '../state/reducer';
 /** One film of a feed, as long as the feed holds it. */
 export function VideoDetails(props: ScreenProps) {
   const { navigation } = props;
-  const { id, feedUrl } = getRouteParams(props);
+  const { id, feedUrl } = getRouteParams<{ id: string; feedUrl?: string }>(props);
   const feed = useSelector((state) => getVideosFeed(state, feedUrl));
   const video = feed.find((item) => item.id === id);
   const isGone = isValid(feed) && !video;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type HtmlNode, SeAttachment, type Style, View } from '~/platform/kit';
-import { isLeadAttachment } from '../services/attachments';
+import { type AttachmentKind, isLeadAttachment } from '../services/attachments';
 import type { FeedItem } from '../state/types';
 
 /** Draws the attachments in an item's text, but for the lead one, which stands above it. */
 export const createRenderAttachment =
-  (item: FeedItem, kind: string) =>
+  (item: FeedItem, kind: AttachmentKind) =>
   (element: HtmlNode, style: Style, renderElement: (element: HtmlNode) => ReactNode) => {
     const { id } = element.attribs ?? {};
     if (element.name !== 'attachment' || !id) return undefined;

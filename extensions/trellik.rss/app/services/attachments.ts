@@ -1,16 +1,23 @@
 import type { FeedAttachment, FeedItem } from '../state/types';
 
-/** "image" or "video"; feeds may bring others. */
-type Kind = string;
+export type AttachmentKind = 'image' | 'video';
 
-export const getAttachments = (item: FeedItem, kind: Kind): FeedAttachment[] | undefined =>
-  (item as unknown as Record<string, FeedAttachment[] | undefined>)[`${kind}Attachments`];
+export const getAttachments = (
+  item: FeedItem,
+  kind: AttachmentKind,
+): FeedAttachment[] | undefined => item[`${kind}Attachments`];
 
 /** The first attachment of a kind, which stands above the text. */
-export const getLeadAttachment = (item: FeedItem, kind: Kind): FeedAttachment | undefined =>
-  getAttachments(item, kind)?.[0];
+export const getLeadAttachment = (
+  item: FeedItem,
+  kind: AttachmentKind,
+): FeedAttachment | undefined => getAttachments(item, kind)?.[0];
 
-export const isLeadAttachment = (item: FeedItem, attachmentId: string, kind: Kind): boolean => {
+export const isLeadAttachment = (
+  item: FeedItem,
+  attachmentId: string,
+  kind: AttachmentKind,
+): boolean => {
   const lead = getLeadAttachment(item, kind);
   return lead !== undefined && lead.id === attachmentId;
 };

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { formatRelativeTime } from '~/extensions/trellik.cms/app/services/formatRelativeTime';
 import { Favorite } from '~/extensions/trellik.favorites/app/components/Favorite';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
-import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/HeaderIconButton';
+import type { HeaderButtonProps } from '~/extensions/trellik.navigation/app/components/header/HeaderIconButton';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { composeNavigationStyles } from '~/extensions/trellik.navigation/app/services/HeaderStyles';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -37,8 +37,8 @@ export const VideoDetails = needsRecord(
   'video',
   connectStyle(ext('VideoDetails'))((props: ScreenProps & { style: Style }) => {
     const { navigation } = props;
-    const params = getRouteParams(props);
-    const item: Video = params.video;
+    const params = getRouteParams<{ video: Video }>(props);
+    const { video: item } = params;
     const { name = '', video, description, duration, timeCreated } = item;
     const isShareable = params.screenSettings?.shareable ?? true;
     const isPlayerShown = useIsPlayerShown();

@@ -6,10 +6,10 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { ImageBackground, KeyboardAwareScrollView } from '~/platform/kit';
-import { loginRequired } from '../../components/loginRequired';
 import { TOSModal } from '../../components/TOSModal';
 import { withShowLicenseLink } from '../../components/withShowLicenseLink';
 import { ext } from '../../const';
+import { loginRequired } from '../../guard/loginRequired';
 import { connectLoginScreen } from '../connectLoginScreen';
 import { customLogin, loginWithConfig } from '../login';
 import { getControl } from '../signInMethods';

@@ -36,7 +36,7 @@ export const CodeStep = ({
       {...getTestProps('otpScreen.editEmail')}
     >
       {onEmailPress ? <Icon name="edit" style={style.iconStyle} /> : null}
-      <Text>{email}</Text>
+      <Text style={{ flexShrink: 1, minWidth: 0 }}>{email}</Text>
     </Touchable>
     <TextInput
       {...style.textInputProps}

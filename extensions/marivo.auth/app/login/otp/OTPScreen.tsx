@@ -7,7 +7,7 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, KeyboardAwareScrollView, Screen, type Style } from '~/platform/kit';
 import { ext } from '../../const';
-import { handleUserAuthenticatedFlow } from '../../flow/handleUserAuthenticatedFlow';
+import { handleUserAuthenticatedFlow } from '../../guard/handleUserAuthenticatedFlow';
 import { loginWithConfig } from '../login';
 import { CODE_LENGTH, CodeStep } from './CodeStep';
 import { EmailStep } from './EmailStep';
@@ -16,6 +16,13 @@ import { otpApi } from './otpApi';
 const showAlert = (name: string) =>
   Alert.alert(I18n.t(ext(`otpScreen.${name}Title`)), I18n.t(ext(`otpScreen.${name}Message`)));
 
+interface Params {
+  verifyOnly?: boolean;
+  preventEmailEdit?: boolean;
+  preFilledEmail?: string;
+  loginOnly?: boolean;
+}
+
 function OTPScreenView(props: ScreenProps & { style: Style }) {
   const { style } = props;
   const {
@@ -23,10 +30,10 @@ function OTPScreenView(props: ScreenProps & { style: Style }) {
     preventEmailEdit = false,
     preFilledEmail = '',
     loginOnly = false,
-  } = getRouteParams(props);
+  } = getRouteParams<Params>(props);
   const dispatch = useAppDispatch();
-  const [isCodeStep, setIsCodeStep] = useState<boolean>(verifyOnly);
-  const [email, setEmail] = useState<string>(preFilledEmail);
+  const [isCodeStep, setIsCodeStep] = useState(verifyOnly);
+  const [email, setEmail] = useState(preFilledEmail);
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const isVerifying = useRef(false);

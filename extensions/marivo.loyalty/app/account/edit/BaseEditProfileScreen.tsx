@@ -10,12 +10,17 @@ interface OwnProps {
   onClose?: () => void;
 }
 
+interface Params {
+  newEditProfileLayout?: string;
+  onClose?: () => void;
+}
+
 /** Gives a profile form what the member may edit, and saves what comes of it. */
 export function BaseEditProfileScreen<Props extends object>(
   Form: ComponentType<Props & EditProfileProps>,
 ) {
   function EnhancedEditProfileScreen(props: Props & OwnProps) {
-    const { newEditProfileLayout, onClose } = getRouteParams(props);
+    const { newEditProfileLayout, onClose } = getRouteParams<Params>(props);
     const leaveScreen = useLeaveScreen();
     const leave = (navigatesBack: boolean) => {
       if (props.onClose) props.onClose();

@@ -23,7 +23,7 @@ interface Props {
   field: CustomUserField;
   value: CustomAnswer;
   onChange: (value: CustomAnswer) => void;
-  /** Parts for the switches, menus and shops. */
+  /** Parts for the labels, switches, menus and shops. */
   style: Style;
 }
 
@@ -32,7 +32,14 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
   const { key, name, type, metadata } = field;
   // The long text explains what to fill in, and gives way to the name afterwards.
   const label = (isEmptyValue(value) && metadata?.description) || name;
-  const html = label ? <PelnaHtml html={label} styleName="sm-gutter-vertical" /> : null;
+  const html = label ? (
+    <PelnaHtml
+      html={label}
+      styleName="sm-gutter-top"
+      baseFontStyle={style.markupLabel}
+      customTagStyles={{ p: style.markupLabel }}
+    />
+  ) : null;
   switch (type) {
     case 'text':
     case 'number':
@@ -51,7 +58,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
       );
     case 'bool':
       return (
-        <ProfileField label={name}>
+        <ProfileField label={name} style={style}>
           <SwitchInput
             name={key}
             label={name}

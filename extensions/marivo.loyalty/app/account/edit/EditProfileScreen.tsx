@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
 import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDatePicker';
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
 import { CountryPicker } from '~/extensions/marivo.auth/app/country/CountryPicker';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
+import type { MemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import { getAllowedCountries, getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -24,7 +25,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
-import { MEMBER_FIELDS, type MemberField } from '../memberFields';
+import { MEMBER_FIELDS } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
 import { canEditField } from './canEditField';
@@ -56,9 +57,13 @@ const KEYS = [
   'gender',
 ] as const satisfies MemberField[];
 
+interface Params {
+  newEditProfileLayout?: string;
+}
+
 function EditProfileScreenView(props: Props) {
   const { user, authExtensionSettings, editableCustomUserFields, updatedImage, style } = props;
-  const { newEditProfileLayout: layout = 'no' } = getRouteParams(props);
+  const { newEditProfileLayout: layout = 'no' } = getRouteParams<Params>(props);
   const hasPhoto = useSelector((state) => getAppSettings(state)?.enable_profile_picture);
   const allowedCountries = useSelector(getAllowedCountries);
   const { values, change, changeCustomField, isCountryKnown } = useProfileValues(
@@ -124,7 +129,7 @@ function EditProfileScreenView(props: Props) {
   const userFields = KEYS.filter((key) => canEditField(key, props)).map((key) => {
     const label = text(MEMBER_FIELDS[key].formLabel!);
     return (
-      <ProfileField key={key} label={label} style={{ label: style.captionStyle }}>
+      <ProfileField key={key} label={label} style={style}>
         {drawInput(key, label)}
       </ProfileField>
     );

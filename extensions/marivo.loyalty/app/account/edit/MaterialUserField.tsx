@@ -118,7 +118,7 @@ export function MaterialUserField({ form, field, containerStyle }: Props) {
     case 'gender':
       return (
         <ProfileField {...frame} hasDivider={false}>
-          <RadioButtons
+          <RadioButtons<string>
             horizontal
             accessibilityLabel={label}
             options={getGenders(editing.authExtensionSettings).map(({ title, value }) => ({

@@ -37,16 +37,9 @@ function find(keys: Key[], profile: Profile) {
 
 /** Who the member is comes before the check of the values, everything else after it. */
 const IDENTITY: Key[] = ['first_name', 'last_name', 'customer_id'];
-const OTHERS: Key[] = [
-  'city',
-  'city_code',
-  'country',
-  'street',
-  'street_number',
-  'state',
-  'birthday',
-  'gender',
-];
+const OTHERS = (Object.keys(MEMBER_FIELDS) as Key[]).filter(
+  (key) => MEMBER_FIELDS[key].missingText && !IDENTITY.includes(key),
+);
 
 /** The text that asks for the first required attribute that the member has left open. */
 export const findMissingIdentity = (profile: Profile) => find(IDENTITY, profile);

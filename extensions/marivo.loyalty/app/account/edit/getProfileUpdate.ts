@@ -1,6 +1,9 @@
 import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/customAnswers';
+import {
+  ADDRESS_KEYS,
+  type AddressKey,
+} from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { ADDRESS_KEYS, type AddressKey } from '../memberFields';
 import { toSentValue } from './customFields';
 import type { ProfileValues } from './types';
 

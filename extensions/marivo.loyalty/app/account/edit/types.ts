@@ -1,8 +1,8 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/customAnswers';
-import type { MemberField } from '../memberFields';
+import type { MemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 
-/** The members that the forms keep as texts. */
+/** The fields that the forms keep as texts. */
 export type TextKey = Exclude<MemberField, 'country' | 'phone_number'>;
 
 /** What the member has entered into a profile form. */

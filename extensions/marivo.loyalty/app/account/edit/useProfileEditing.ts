@@ -59,21 +59,19 @@ const text = textsOf(ext());
 const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
 
 /** In the order in which the member hears of them. */
-const VALIDATED_KEYS = [
-  'first_name',
-  'last_name',
-  'customer_id',
-  'city_code',
-  'city',
-  'street_number',
-  'state',
-  'street',
-  'birthday',
-  'gender',
-] as const satisfies TextKey[];
-
-const getValidatedAttributes = (values: ProfileValues) => ({
-  ...Object.fromEntries(VALIDATED_KEYS.map((key) => [key, values[key]])),
+const getValidatedAttributes = (
+  values: ProfileValues,
+): Record<Exclude<TextKey, 'email'> | 'country', unknown> => ({
+  first_name: values.first_name,
+  last_name: values.last_name,
+  customer_id: values.customer_id,
+  city_code: values.city_code,
+  city: values.city,
+  street_number: values.street_number,
+  state: values.state,
+  street: values.street,
+  birthday: values.birthday,
+  gender: values.gender,
   country: values.country?.cca2,
 });
 
@@ -118,7 +116,10 @@ export function useProfileEditing(
   const isComplete = (values: ProfileValues) => {
     const profile = { values, authSettings: settings, user };
     const identity = findMissingIdentity(profile);
-    if (identity) return alertMissing(identity);
+    if (identity) {
+      Alert.alert('Fehler', text(identity));
+      return false;
+    }
     if (!validateAttributeFields(getValidatedAttributes(values))) return false;
     const attribute = findMissingAttribute(profile);
     if (attribute) return alertMissing(attribute);

@@ -8,25 +8,25 @@ import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { useOnOpen } from '~/platform/kit';
 import type { ProfileValues, TextKey } from './types';
 
-const IDENTITY = [
-  'email',
-  'first_name',
-  'last_name',
-  'customer_id',
-  'birthday',
-  'gender',
-] as const satisfies TextKey[];
-
-function readRecord(user: UserRecord): Omit<ProfileValues, 'customUserFields'> {
-  const { country: _code, ...address } = user.address ?? {};
-  const identity = Object.fromEntries(IDENTITY.map((key) => [key, user[key]]));
-  return { ...identity, ...address, country: null };
-}
+const readTexts = ({ address, ...user }: UserRecord): Record<TextKey, string | undefined> => ({
+  email: user.email,
+  first_name: user.first_name,
+  last_name: user.last_name,
+  customer_id: user.customer_id,
+  birthday: user.birthday,
+  gender: user.gender,
+  street: address?.street,
+  street_number: address?.street_number,
+  city: address?.city,
+  city_code: address?.city_code,
+  state: address?.state,
+});
 
 /** What a profile form holds: first the member's record, then what is typed. */
 export function useProfileValues(user: UserRecord, customUserFields: CustomAnswers) {
   const [values, setValues] = useState<ProfileValues>(() => ({
-    ...readRecord(user),
+    ...readTexts(user),
+    country: null,
     customUserFields,
   }));
   const [isCountryKnown, setCountryKnown] = useState(false);

@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -12,7 +12,7 @@ import { RewardDetails } from './RewardDetails';
 
 function BountyDetailsScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const settings = useSelector(getDetailsSettings, shallowEqual);
-  const { bountyId } = { ...getRouteParams({ route }), ...settings };
+  const { bountyId } = { ...getRouteParams<{ bountyId?: string }>({ route }), ...settings };
   const { reward, isLoaded, hasFailed, reload } = useReward(bountyId);
   if (reward) return <RewardDetails {...{ reward, settings, navigation, style }} />;
   if (hasFailed) {

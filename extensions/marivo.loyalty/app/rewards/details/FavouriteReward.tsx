@@ -12,7 +12,7 @@ import favouriteRewardPicture from '../../assets/favourite_reward.png';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
 import { ext } from '../../const';
 import { fetchFavouriteRewards } from '../../state/actions';
-import { getCustomerRelationship, getFavouriteRewards } from '../../state/selectors';
+import { getFavouriteRewards, getPoints } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { FavouriteRewardAnimation } from './FavouriteRewardAnimation';
 import { getRewardName, NO_REWARD } from './favouriteProgress';
@@ -70,7 +70,7 @@ function FavouriteRewardView({
 }: Props) {
   const dispatch = useAppDispatch();
   const favourites = useSelector(getFavouriteRewards);
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   useTreeLoads(componentMounted, [
     { name: 'fetchFavouriteRewards', func: () => dispatch(fetchFavouriteRewards()) },
   ]);

@@ -52,9 +52,7 @@ export function FavouriteRewardAnimation({
   points,
   style,
 }: Props) {
-  const [animations] = useState(
-    () => getExtension('marivo.animations') as unknown as Animations | undefined,
-  );
+  const [animations] = useState(() => getExtension('marivo.animations') as Animations | undefined);
   const file = useAnimationFile(animations, url, forceDownload);
   const progress = useRef(new Animated.Value(0)).current;
 

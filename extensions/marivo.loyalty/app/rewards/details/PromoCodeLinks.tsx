@@ -23,11 +23,13 @@ export const PromoCodeLinks = ({ activated, onShowCodes, style }: Props) => (
     ) : null}
     <Touchable
       accessibilityRole="link"
-      styleName="center md-gutter-top"
+      styleName="center md-gutter-top md-gutter-horizontal"
       onPress={() => navigateTo(ext('PromoCodeListScreen'))}
     >
       <View style={style.underlineStyle}>
-        <Text styleName="bold">{I18n.t(ext('bountyDetailsScreen.promotionCodeText'))}</Text>
+        <Text styleName="bold h-center">
+          {I18n.t(ext('bountyDetailsScreen.promotionCodeText'))}
+        </Text>
       </View>
     </Touchable>
   </View>

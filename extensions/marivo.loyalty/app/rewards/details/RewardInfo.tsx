@@ -42,8 +42,7 @@ function getLimitText(range: string, redeemLimit: number, redeemCount: number) {
 
 /** How often the member can still redeem the reward in a day, a week … */
 export function RewardLimit({ bounty }: { bounty: Bounty }) {
-  const { redeem_limit: limit, redeem_limit_time_range: range = '' as never } =
-    bounty.throttle ?? {};
+  const { redeem_limit: limit, redeem_limit_time_range: range = '' } = bounty.throttle ?? {};
   const count = bounty.time_range_redeem_count;
   if (!Number.isInteger(limit) || !Number.isInteger(count) || !RANGES.includes(range)) return null;
   return (

@@ -5,7 +5,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
 import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
-import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/globalNavigationBarItems';
+import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/navigation/globalNavigationBarItems';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { RewardGridItemCard } from '~/extensions/marivo.core-ui/app/components/RewardGridItemCard';
-import { resolveVariable, type Style, View } from '~/platform/kit';
+import { hasLargeText, resolveVariable, type Style, View } from '~/platform/kit';
 import type { ListItemProps } from '../../configured/uiComponents';
 import type { Bounty } from '../../state/types';
 import { ActivateRewardButton } from '../details/ActivateRewardButton';
@@ -20,10 +20,12 @@ interface Props extends ListItemProps<Bounty> {
 }
 
 function getCellStyle(index: number, margin: number, screenWidth: number) {
+  const paddingVertical = margin / 2;
+  if (hasLargeText()) return { width: screenWidth, paddingVertical, paddingHorizontal: margin };
   const isLeft = index % 2 === 0;
   return {
     width: screenWidth / 2,
-    paddingVertical: margin / 2,
+    paddingVertical,
     paddingLeft: isLeft ? margin : margin / 2,
     paddingRight: isLeft ? margin / 2 : margin,
   };

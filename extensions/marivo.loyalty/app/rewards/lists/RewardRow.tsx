@@ -1,7 +1,6 @@
-import { addSoftHyphens } from '~/extensions/marivo.core-ui/app/services/addSoftHyphens';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
+import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { isUsable } from '../rewardRecord';
@@ -39,7 +38,7 @@ export function RewardRow(props: RewardRowProps) {
     <View styleName="vertical space-between">
       <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
         <View style={hasLargeText() ? undefined : title}>
-          <Subtitle numberOfLines={hasLargeText() ? undefined : 3} style={style.titleStyle}>
+          <Subtitle numberOfLines={3} style={style.titleStyle}>
             {addSoftHyphens(bounty.name ?? '')}
           </Subtitle>
           {!isLoggedIn && !usable && showBountyShopInList && bounty.shop?.name ? (

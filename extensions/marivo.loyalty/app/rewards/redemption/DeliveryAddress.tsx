@@ -1,6 +1,14 @@
 import { navigateToAccountEditScreen } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Divider, type Style, Text, TextInput, Touchable, View } from '~/platform/kit';
+import {
+  Divider,
+  hasLargeText,
+  type Style,
+  Text,
+  TextInput,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import { SectionCaption } from '../../shared/SectionCaption';
 import type { TypedAddress } from './deliveryAddress';
@@ -37,12 +45,14 @@ function AddressInput({ redemption: { address, setAddress } }: Props) {
   );
 }
 
+const BELOW_ONE_ANOTHER = { flexDirection: 'column', alignItems: 'stretch' };
+
 function AddressBox({ redemption, style }: Props) {
   const { storedAddress, isStoredAddressComplete } = redemption;
   return (
     <>
       <Divider style={style.divider} styleName="line" />
-      <View style={style.baseBox}>
+      <View style={[style.baseBox, hasLargeText() && BELOW_ONE_ANOTHER]}>
         <View styleName="flexible">
           <Text style={style.baseBoxTitle}>{text('addressBoxTitle')}</Text>
           <Text>

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -50,7 +50,7 @@ function RedeemInShopBountyScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useInShopRedemption(bounty, navigation);
   const { quantity, hasQuantities } = redemption.options;
   return (

@@ -1,4 +1,4 @@
-import { loginRequired } from '~/extensions/marivo.auth/app/components/loginRequired';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -42,7 +42,7 @@ function RedeemShippingRewardScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const bounty: Bounty = getRouteParams({ route }).bounty;
+  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
   const redemption = useShippingRedemption(bounty, navigation);
   useGlobalNavBarRightItem(true, navigation);
   if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;

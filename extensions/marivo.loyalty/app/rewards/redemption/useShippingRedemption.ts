@@ -10,7 +10,7 @@ import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { askForReviewAfterRedemption } from '../../collecting/askForReview';
 import { ext } from '../../const';
-import { getCustomerRelationship } from '../../state/selectors';
+import { getPoints } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { getAddressData, getTypedAddress } from './deliveryAddress';
 import { goBackToFirst } from './goBackToFirst';
@@ -32,7 +32,7 @@ export function useShippingRedemption(bounty: Bounty, navigation: Navigation) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
   const definitions = useSelector(getCustomUserFields);
-  const points = useSelector(getCustomerRelationship)?.points ?? 0;
+  const points = useSelector(getPoints) ?? 0;
   const configured: ScreenSettings =
     useSelector((state) => selectScreenConfig(state, 'redeemShippingRewardScreen')?.props) ?? {};
   const { enableAddressInput = true, requiredAddressFields = REQUIRED_FIELDS } = configured;

@@ -105,7 +105,6 @@ const SearchBox = ({ value, onChange, style }: FilterControlProps<string>) => (
           <Button
             accessibilityLabel={describeIcon('clear-text')}
             styleName="clear tight"
-            hitSlop={10}
             onPress={() => onChange('')}
           >
             <Icon name="close" />

@@ -1,5 +1,6 @@
 import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { complete } from '~/platform/http';
 import type { FilterDefinition, FilterOption, FilterRange, FilterValues } from './types';
 
 /** Where defaults look up what is known of the member. */
@@ -44,7 +45,8 @@ function getInitialValue({ type, default: initial, options }: FilterDefinition, 
     if (type === 'text' && typeof value === 'number') value = String(value);
     if (type === 'boolean' && typeof value !== 'boolean') value = undefined;
   }
-  if (type === 'multi-select' && !Array.isArray(value)) value = undefined;
+  // Anything but an option would ask the backend for null.
+  if (type === 'multi-select') value = complete(value as FilterOption[] | undefined, 'value');
   if (type === 'range' && typeof value !== 'object') value = undefined;
   return value ?? EMPTY[type];
 }

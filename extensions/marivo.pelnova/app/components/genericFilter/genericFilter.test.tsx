@@ -33,6 +33,7 @@ test.each<[Partial<FilterDefinition>, unknown]>([
   [{ type: 'text', default: 'St. Pölten' }, 'St. Pölten'],
   [{ type: 'multi-select', options, default: 'custom_user_field.city' }, [options[1]]],
   [{ type: 'multi-select', options, default: 'graz' }, []],
+  [{ type: 'multi-select', options, default: ['graz', options[1]] }, [options[1]]],
   [{ type: 'range' }, { min: '', max: '' }],
   [
     { type: 'range', default: 'custom_user_field.city' },

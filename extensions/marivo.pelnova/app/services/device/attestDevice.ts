@@ -23,7 +23,7 @@ async function readUnlessFailing<T>(read: () => Promise<T>): Promise<T | null> {
 export async function attestDevice(withToken: boolean) {
   const fields: Record<string, unknown> = { safety_net_jws: null };
   const metadata: Record<string, unknown> = {};
-  const extension = getExtension('marivo.safetynet') as unknown as AttestationExtension | undefined;
+  const extension = getExtension('marivo.safetynet') as AttestationExtension | undefined;
   if (!extension) return { fields, metadata };
 
   const { fraudDetection, sendMetadata } = getDeviceInfoSettings();

@@ -3,6 +3,7 @@ import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { openInBottomModal } from '../globalModals';
 import type { DeepLinkAction } from './getDeepLinkAction';
@@ -29,7 +30,7 @@ export function resolveDeepLinkNavigation(
     console.warn(`${screen} can't be opened by links and pushes`);
     return;
   }
-  const accept = (params: object = {}, target?: string) =>
+  const accept = (params: RouteParams = {}, target?: string) =>
     origin === 'settings' ? params : acceptOutsideParams(params, target);
   const props = accept(action.props, screen);
   if (action.openInModal) {

@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { shouldRefresh } from '~/platform/resource-store';
-import { useIsInFront } from '../useIsInFront';
+import { useWhileInFront } from '../useWhileInFront';
 
 /**
  * Loads data that is due: at once while its screen is in front, else when the member comes back to
@@ -18,19 +17,17 @@ export function useLoadWhenDue(
 ) {
   const dispatch = useAppDispatch();
   const store = useStore();
-  const isInFront = useIsInFront();
   const isDue = useSelector((state) => shouldRefresh(select(state)));
-  const wasInFront = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both functions may be new each time
-  useEffect(() => {
-    const isVisit = isInFront && !wasInFront.current;
-    wasInFront.current = isInFront;
-    if (!isInFront || !isWanted) return;
-    const task = afterInteractions(() => {
-      // Another component of the screen may have asked for the same data since.
-      if (shouldRefresh(select(store.getState()), isVisit)) dispatch(load());
-    });
-    return () => task.cancel();
-  }, [isInFront, isWanted, isDue]);
+  useWhileInFront(
+    (isVisit) => {
+      if (!isWanted) return;
+      const task = afterInteractions(() => {
+        // Another component of the screen may have asked for the same data since.
+        if (shouldRefresh(select(store.getState()), isVisit)) dispatch(load());
+      });
+      return () => task.cancel();
+    },
+    [isWanted, isDue],
+  );
 }

@@ -1,9 +1,0 @@
-import { addSoftHyphens } from './addSoftHyphens';
-
-test.each([
-  ['Frühstückskipferl', 'Früh-stücks-kip-ferl'],
-  ['Zimtschnecke mit Rahm', 'Zimt-schne-cke mit Rahm'],
-  ['5 € für den Online-Shop', '5 € für den Online-Shop'],
-])('"%s" may break as in "%s"', (text, divided) => {
-  expect(addSoftHyphens(text).replaceAll('\u00ad', '-')).toBe(divided);
-});

@@ -1,0 +1,101 @@
+import type { Middleware } from 'redux';
+import { MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
+import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
+import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
+import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
+import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
+import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
+import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
+import { RESTART_APP } from '~/extensions/trellik.application/app/state/actions';
+import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import {
+  DYNAMIC_LINK_RECEIVED,
+  keepPush,
+  PUSH_NOTIFICATION_CLICKED,
+  type PushAction,
+  resetDynamicLink,
+} from '../state/actions';
+import { getReceivedDynamicLink } from '../state/selectors';
+import { parseDynamicLinkPayload } from './parseDynamicLinkPayload';
+
+const INBOX = 'marivo.messaging-center.MessageList';
+const isEmpty = (value: object) => Object.keys(value).length === 0;
+
+const getLinkTarget = (link: string) => getDeepLinkAction(parseDynamicLinkPayload(link));
+
+function openPush(record: PushRecord, state: unknown) {
+  const target = getDeepLinkAction(record);
+  if (!isEmpty(target)) resolveDeepLinkNavigation(target);
+  else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
+}
+
+/** Whether the member still looks at what the push has opened. */
+const isInFront = (record: PushRecord) =>
+  (getDeepLinkAction(record).screen ?? INBOX) === getCurrentRoute()?.name;
+
+/**
+ * Whether the target of a push or a link can open: there is a navigator, and what stands between
+ * the login and the app is done. The end of a login would close what had opened before.
+ */
+const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state);
+
+/**
+ * A tapped push opens its target as soon as the member is in the app and online. Of pushes and
+ * links that wait for that, the last one counts.
+ */
+export const openTappedPush: Middleware = ({ dispatch, getState }) => {
+  let pending: PushRecord | undefined;
+  let opened: PushRecord | undefined;
+  const openPending = () => {
+    const state = getState();
+    if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
+    opened = pending;
+    pending = undefined;
+    openPush(opened, state);
+  };
+  return (next) => (action) => {
+    const { type, payload } = action as PushAction;
+    if (type === PUSH_NOTIFICATION_CLICKED) {
+      pending = payload?.notificationData;
+      if (!isEmpty(getLinkTarget(getReceivedDynamicLink(getState())))) dispatch(resetDynamicLink());
+    } else if (type === DYNAMIC_LINK_RECEIVED) {
+      if (!isEmpty(getLinkTarget(payload?.receivedLink ?? ''))) pending = undefined;
+    } else if (type === RESTART_APP) {
+      // Phones tell only once which push has started the app.
+      dispatch(keepPush(pending ?? (opened && isInFront(opened) ? opened : undefined)));
+    }
+    const result = next(action);
+    openPending();
+    return result;
+  };
+};
+
+/** Opens a link's target for a member who is in the app; until then the link waits in the state. */
+export const openReceivedLink: Middleware = ({ dispatch, getState }) => {
+  function open(link: string) {
+    const target = getLinkTarget(link);
+    if (isEmpty(target)) return false;
+    resolveDeepLinkNavigation(target);
+    dispatch(resetDynamicLink());
+    return true;
+  }
+  return (next) => async (action) => {
+    const { type, payload } = action as PushAction;
+    if (type === MEMBER_ADMITTED) {
+      const result = next(action);
+      if (canOpen(getState())) open(getReceivedDynamicLink(getState()));
+      return result;
+    }
+    if (type !== SCREEN_VIEW && type !== DYNAMIC_LINK_RECEIVED) return next(action);
+    const state = getState();
+    const link =
+      type === DYNAMIC_LINK_RECEIVED
+        ? (payload?.receivedLink ?? '')
+        : getReceivedDynamicLink(state);
+    return next(canOpen(state) && open(link) ? resetDynamicLink() : action);
+  };
+};

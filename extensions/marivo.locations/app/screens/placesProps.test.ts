@@ -1,0 +1,26 @@
+import { combineReducers } from 'redux';
+import { ext as cms } from '~/extensions/trellik.cms/app/const';
+import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
+import { reducer as cmsReducer } from '~/extensions/trellik.cms/app/state/reducer';
+import { loaded, withResources } from '~/platform/resource-store';
+import { ext, PLACES_SCHEMA } from '../const';
+import { reducer } from '../state/reducer';
+import { getPlacesCollections } from '../state/selectors';
+import { createMapStateToProps } from './placesProps';
+
+test.each([
+  ['in a category', { category: '5' }, { selectedCategoryId: '5' }],
+  ['without one', {}, {}],
+])('a list shows what was found %s', (_case, selection, choice) => {
+  const root = withResources(
+    combineReducers({ [ext()]: reducer, [cms()]: cmsReducer }) as never,
+  ) as (state: unknown, action: unknown) => object;
+  const search = { query: { ...selection, search: 'graz' } };
+  const places = { data: [{ id: '1', type: PLACES_SCHEMA, attributes: { name: 'Graz' } }] };
+  const found = root(undefined, loaded(places, PLACES_SCHEMA, '', { params: search }));
+  const state = root(found, setScreenState('s1', { ...choice, searchText: 'graz' }));
+
+  const route = { key: 'k', name: 'Places', params: { screenId: 's1' } };
+  const { data } = createMapStateToProps(getPlacesCollections)(state, { route });
+  expect(data.map(({ name }) => name)).toEqual(['Graz']);
+});

@@ -1,0 +1,27 @@
+import { useContext, useState } from 'react';
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
+import { type StyleInput, Text } from '~/platform/kit';
+import { translateShortcutTitle } from '../../services/shortcuts';
+
+export interface HeaderTitleProps {
+  style?: StyleInput;
+  /** The route's name until the screen sets a title of its own. */
+  title?: string;
+  shortcut?: Shortcut;
+}
+
+/** The shortcut's title until the screen sets another one. */
+export function HeaderTitle({ style, title, shortcut }: HeaderTitleProps) {
+  useContext(LocalizationContext);
+  const [last, setLast] = useState<{ title?: string; chosen?: string }>({ title });
+  if (last.title !== title) setLast({ title, chosen: title });
+
+  const chosen = last.title === title ? last.chosen : title;
+  const text = chosen ?? (shortcut ? translateShortcutTitle(shortcut) : title);
+  return (
+    <Text role={text ? 'heading' : undefined} style={style} numberOfLines={1}>
+      {text?.toUpperCase()}
+    </Text>
+  );
+}
