@@ -128,3 +128,16 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await expect(page.getByTestId('invite.redeem')).toBeHidden();
   await expect(page.getByText('100 Punkte').first()).toBeVisible();
 });
+
+test('a deleted account is gone from the phone, too, when the answer is lost', async ({
+  page,
+  backend,
+}) => {
+  await openAccount(page);
+  await backend.control('faults', [{ path: '/users/delete/', lost: true, times: 1 }]);
+  await page.getByTestId('button.cancelAccount').click();
+  await press(page, 'Löschen');
+  await expect(page.getByText('Überspringen')).toBeVisible();
+  await page.getByText('Überspringen').click();
+  await expect(page.getByText('Hier einloggen')).toBeVisible();
+});

@@ -122,7 +122,7 @@ test('an app that started without a network goes online with it, and opens its p
   await expect(page.getByText('Buttrig, blättrig').first()).toBeVisible();
 });
 
-test('a server that hangs lets a member into the app offline, until they come back to it', async ({
+test('a server that is too slow lets a member into the app offline, until it answers', async ({
   page,
   backend,
 }) => {
@@ -131,15 +131,11 @@ test('a server that hangs lets a member into the app offline, until they come ba
     // An iPhone waits for thirteen seconds.
     sessionStorage.setItem('device', JSON.stringify({ os: 'ios' }));
   });
-  await backend.control('faults', [{ path: '*', delay: 120_000 }]);
+  await backend.control('faults', [{ path: '*', delay: 18_000 }]);
   await page.goto('/');
   await expect(tab(page, 'Mehr')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByText('Internetverbindung benötigt')).toBeVisible();
   await backend.control('faults', []);
-  await page.evaluate(() => {
-    globalThis.device?.appState('background');
-    globalThis.device?.appState('active');
-  });
   await expect(page.getByText('Anna Berger')).toBeVisible();
 });
 

@@ -18,7 +18,7 @@ import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navig
 import { registerResources } from './registerResources';
 import { createRequestInterceptor } from './services/headers';
 import { createStoreWatcher } from './start/createStoreWatcher';
-import { retryStart } from './start/endOfflineMode';
+import { endOfflineMode } from './start/endOfflineMode';
 import { restoreLogin } from './start/refreshUser';
 import { runStart } from './start/runStart';
 
@@ -45,7 +45,7 @@ export function appDidMount(app: App) {
   registerAuthNavigator(getExtensionSettings(getState(), ext()).allScreensProtected === true);
   registerResources();
 
-  const goOnline = () => retryStart(dispatch, getState);
+  const goOnline = () => endOfflineMode(dispatch, getState);
   const network = onReconnect(goOnline);
   const foreground = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;

@@ -13,6 +13,9 @@ export const PREFETCH_ENABLED = true;
 
 const { appId } = buildConfig;
 
+/** Milliseconds. Requests that hang would hold up all later ones. */
+const LONGEST_WAIT = 60_000;
+
 const isSuccess = (status: number) => status >= 200 && status < 300;
 /** The answer to "is this session good?" may be no. */
 const isVerdict = (status: number) => isSuccess(status) || status === 401 || status === 403;
@@ -42,7 +45,10 @@ function prefetch(
   isAnswer = isSuccess,
 ): Promise<unknown> {
   const load = async () => {
-    const response = await request(`${API_ENDPOINT}${path}`, { headers: await headers });
+    const response = await request(`${API_ENDPOINT}${path}`, {
+      headers: await headers,
+      timeoutMs: LONGEST_WAIT,
+    });
     if (!isAnswer(response.status)) throw new Error(`${path} answered ${response.status}`);
     return response.json();
   };

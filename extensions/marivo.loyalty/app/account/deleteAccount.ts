@@ -1,10 +1,17 @@
 import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import { requireNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 
 /** Whether the backend has deleted the account of the login. */
 export async function deleteAccount(accessToken: string | null): Promise<boolean> {
+  const send = () => callBackend('/users/delete/', { method: 'DELETE', token: accessToken });
   try {
-    const response = await callBackend('/users/delete/', { method: 'DELETE', token: accessToken });
+    await requireNetwork();
+    // Without an answer the account may be gone: then its login is refused.
+    const response = await send().catch(async () => {
+      const answer = await send();
+      return answer.status === 401 ? { status: 204 } : answer;
+    });
     return isSuccessful(response);
   } catch (error) {
     console.warn('The account could not be deleted', error);
