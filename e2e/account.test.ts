@@ -57,7 +57,7 @@ test('a new password needs the old one', async ({ page, backend }) => {
   await expect(alert(page)).toContainText('Das alte Passwort ist nicht richtig!');
   await press(page, 'OK');
 
-  await backend.control('faults', [{ path: '/users/change-password/', status: 502, times: 1 }]);
+  await backend.control('faults', [{ path: '/users/change-password/', status: 500, times: 1 }]);
   await save('Kipferl2024');
   await expect(alert(page)).toContainText('ist leider ein Fehler aufgetreten');
   await press(page, 'OK');

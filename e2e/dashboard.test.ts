@@ -40,6 +40,26 @@ test('points that change while the member is away show on the return, which keep
   await expect(reward).toBeInViewport();
 });
 
+test('of very many rewards the dashboard draws those near the member', async ({
+  page,
+  backend,
+}) => {
+  const in_shop = Array.from({ length: 600 }, (_, id) => ({ id, name: `Semmel ${id}.` }));
+  const body = { in_shop, contest: [] };
+  await backend.control('faults', [{ path: '/clients/*/bounties-list/', body }]);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  const rewards = page.getByTestId(/^reward\.item\./);
+  await expect(rewards.first()).toBeVisible();
+  expect(await rewards.count()).toBeLessThan(100);
+
+  await expect(async () => {
+    await rewards.last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('Semmel 150.')).toBeAttached({ timeout: 300 });
+  }).toPass();
+  expect(await rewards.count()).toBeLessThan(400);
+});
+
 test('points per shop follow on the return, too, and nothing hides the dashboard meanwhile', async ({
   page,
   backend,

@@ -37,3 +37,18 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   expect(sent('/users/create/')).toHaveLength(1);
   expect(sent('/invite-code-redeem/').map(({ body }) => body)).toEqual([{ invite_code: 'PETRA1' }]);
 });
+
+test('a new member whose sign-up is not answered is in all the same', async ({ page, backend }) => {
+  await backend.control('settings', { profile: 'grouped-signup' });
+  await backend.control('faults', [{ path: '/users/create/', lost: true }]);
+  await page.goto('/');
+  await page.getByText('Überspringen').click();
+  await page.getByText('Neu registrieren').click();
+  await page.getByTestId('auth.input.email').fill('nina@tesmar.example');
+  await page.getByTestId('auth.input.password').fill('Kipferl2024');
+  await page.getByTestId('auth.input.passwordRepeat').fill('Kipferl2024');
+  await page.getByTestId('button.next').click();
+  await page.getByTestId('auth.tos.checkbox').click();
+  await page.getByTestId('button.next').click();
+  await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+});

@@ -8,8 +8,8 @@ import { registerDecorator } from '~/extensions/trellik.navigation/app/services/
 import { os } from '~/platform/device/system';
 
 /**
- * Wrappers of every screen, from the inside out. The order of the extensions doesn't give this
- * one, so they stand here together.
+ * The wrappers of every screen, from the inside out. They come from several extensions, whose own
+ * order is another one.
  */
 export function registerScreenDecorators() {
   registerDecorator(withLocale);

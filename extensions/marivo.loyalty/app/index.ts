@@ -25,7 +25,6 @@ export { redeemCoupon } from './collecting/redeemCoupon';
 export { ActivityFeed } from './history/ActivityFeed';
 export { withHandleReceivedFriendInvite } from './invites/withHandleReceivedFriendInvite';
 export { BountyList } from './rewards/lists/BountyList';
-export { ContestList } from './rewards/lists/ContestList';
 export { ListBountiesView } from './rewards/lists/ListBountiesView';
 export { LoyaltyPoints } from './shared/LoyaltyPoints';
 export { performReload } from './shared/performReload';
@@ -46,6 +45,7 @@ export {
   getShopCustomerRelationships,
   getUserStatus,
 } from './state/selectors';
+export { ContestList } from './sweepstakes/ContestList';
 
 registerModalScreens([
   ext('EditProfileScreen'),

@@ -1,4 +1,4 @@
 import { ext } from './const';
-import { PaidRewardLayer } from './rewards/codes/PaidRewardLayer';
+import { PaidRewardLayer } from './rewards/vouchers/PaidRewardLayer';
 
 export const render = () => <PaidRewardLayer key={ext()} />;

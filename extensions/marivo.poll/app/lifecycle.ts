@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/config/servers';
 import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';
@@ -26,6 +27,7 @@ export function appDidMount() {
       endpoint: `${polls}/{pollId}/vote/{?query*}`,
       headers: { Accept, 'Content-Type': 'application/json' },
     },
+    create: { timeoutMs: ANSWER_TIMEOUT },
     accept: readPollResults,
   });
   registerPointsData(POLL_RESULT_SCHEMA, POLLS_SCHEMA);

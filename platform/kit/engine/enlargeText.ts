@@ -1,4 +1,5 @@
 import { getOwnTextScale, getTextSize } from '~/platform/device/text-size';
+import { WINDOW_WIDTH } from './dimensions';
 import type { Style } from './types';
 
 interface Limits {
@@ -20,12 +21,16 @@ export function enlargeText(style: Style, { allowFontScaling, maxFontSizeMultipl
 }
 
 const LARGE = 1.5;
+/** As many points of the usual letters a row needs for two things side by side. */
+const ROOM_FOR_TWO = 280;
 
 /** Whether texts are so large that what stands beside them has to go below. */
-export const hasLargeText = (): boolean => getTextSize() >= LARGE;
+export const hasLargeText = (): boolean =>
+  getTextSize() >= LARGE || (getTextSize() > 1 && WINDOW_WIDTH / getTextSize() < ROOM_FOR_TWO);
 
-export const isLargeText = ({ allowFontScaling, maxFontSizeMultiplier }: Limits): boolean =>
-  hasLargeText() && allowFontScaling !== false && (maxFontSizeMultiplier || LARGE) >= LARGE;
+/** Whether a text outgrows its layout; what stands in a bar is held small. */
+export const isEnlarged = ({ allowFontScaling, maxFontSizeMultiplier }: Limits): boolean =>
+  getTextSize() > 1 && allowFontScaling !== false && (maxFontSizeMultiplier || LARGE) >= LARGE;
 
 /** Themes give what holds texts a height for the usual size of letters; larger ones need more. */
 export function growWithText(style: Style = {}): Style {

@@ -4,7 +4,6 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
-  useDeferredValue,
   useMemo,
 } from 'react';
 import {
@@ -21,6 +20,7 @@ import { RefreshControl } from './RefreshControl';
 import { Scroller } from './Scroller';
 import type { ScrollerProps } from './scrollerTypes';
 import { useEndInView } from './useEndInView';
+import { useRowsInReach } from './useRowsInReach';
 
 export interface BaseListProps<Item>
   extends Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing' | 'style'> {
@@ -74,19 +74,23 @@ interface ListRowProps<Item> {
 /** Lists ask for all their rows again whenever anything around them changes. */
 const ListRow = <Item,>({ draw, info }: ListRowProps<Item>) => useSameElement(draw(info));
 
-const ROWS_AT_ONCE = 60;
+const join = (first: ReactNode, second: ReactNode) =>
+  first || second ? (
+    <>
+      {first}
+      {second}
+    </>
+  ) : undefined;
 
-/**
- * Stands in something else that scrolls, and so draws all its rows: of very many the first ones at
- * once and the others behind them, with room for a press in between.
- */
+/** Stands in something else that scrolls, and so draws all its rows. */
 function WholeList<Item>({ data, ...list }: FlatListProps<Item>) {
-  const length = data?.length ?? 0;
-  const count = Math.max(useDeferredValue(length, 0), ROWS_AT_ONCE);
-  const rows = count < length ? Array.from(data!).slice(0, count) : data;
+  const { count, start, rest } = useRowsInReach(data?.length ?? 0);
+  const rows = rest ? Array.from(data!).slice(0, count) : data;
   return (
     <FlatList
       {...list}
+      ListHeaderComponent={join(drawPart(list.ListHeaderComponent), start)}
+      ListFooterComponent={join(rest, drawPart(list.ListFooterComponent))}
       data={rows}
       initialNumToRender={rows?.length ?? 0}
       renderScrollComponent={drawContainer}

@@ -3,10 +3,12 @@ import type { RefreshControlProps, StyleProp, ViewStyle } from 'react-native';
 import { kitDefaults } from '../engine/kit';
 import { FeedsDriver, useDriverFeed, useFeedsDriverInside } from './scrollDriver';
 import type { Scroller, ScrollerProps } from './scrollerTypes';
+import { ScrollListeners, useScrollListeners } from './scrollListeners';
 
 export function useScroller({ refreshControl, ...props }: ScrollerProps): Scroller {
   const feedDriver = useDriverFeed(!props.horizontal);
   const feedsInside = useFeedsDriverInside(!props.horizontal);
+  const listeners = useScrollListeners(!props.horizontal);
   return {
     props: {
       scrollIndicatorInsets: kitDefaults.scrollIndicatorInsets,
@@ -14,11 +16,16 @@ export function useScroller({ refreshControl, ...props }: ScrollerProps): Scroll
       scrollEventThrottle: props.scrollEventThrottle ?? 16,
       onScroll: (event) => {
         feedDriver(event.nativeEvent.contentOffset.y);
+        for (const listener of listeners ?? []) listener();
         props.onScroll?.(event);
       },
       refreshControl: refreshControl && <RefreshHolder control={refreshControl} />,
     },
-    frame: (scrollView) => <FeedsDriver value={feedsInside}>{scrollView}</FeedsDriver>,
+    frame: (scrollView) => (
+      <ScrollListeners value={listeners}>
+        <FeedsDriver value={feedsInside}>{scrollView}</FeedsDriver>
+      </ScrollListeners>
+    ),
   };
 }
 

@@ -2,6 +2,7 @@ import { cloneElement, useRef } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { FeedsDriver, useDriverFeed, useFeedsDriverInside } from './scrollDriver';
 import type { Scroller, ScrollerProps } from './scrollerTypes';
+import { ScrollListeners, useScrollListeners } from './scrollListeners';
 
 /** As scroll views do by themselves. */
 const GROWS = { flexGrow: 1, flexShrink: 1 };
@@ -12,6 +13,7 @@ const REST_MS = 200;
 export function useScroller({ refreshControl, style, ...props }: ScrollerProps): Scroller {
   const feedDriver = useDriverFeed(!props.horizontal);
   const feedsInside = useFeedsDriverInside(!props.horizontal);
+  const listeners = useScrollListeners(!props.horizontal);
   const movedAt = useRef(0);
   const { onScrollBeginDrag, onScroll } = props;
 
@@ -30,21 +32,24 @@ export function useScroller({ refreshControl, style, ...props }: ScrollerProps):
     onScroll: (event) => {
       move(event);
       feedDriver(event.nativeEvent.contentOffset.y);
+      for (const listener of listeners ?? []) listener();
       onScroll?.(event);
     },
   };
   return {
     props: scrollViewProps,
     frame: (scrollView) => (
-      <FeedsDriver value={feedsInside}>
-        {refreshControl
-          ? cloneElement(
-              refreshControl,
-              { style: [refreshControl.props.style, GROWS, outer] },
-              scrollView,
-            )
-          : scrollView}
-      </FeedsDriver>
+      <ScrollListeners value={listeners}>
+        <FeedsDriver value={feedsInside}>
+          {refreshControl
+            ? cloneElement(
+                refreshControl,
+                { style: [refreshControl.props.style, GROWS, outer] },
+                scrollView,
+              )
+            : scrollView}
+        </FeedsDriver>
+      </ScrollListeners>
     ),
   };
 }

@@ -1,10 +1,11 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { hasLargeText } from '../engine';
 import {
   drawInside,
   enlargeText,
   fitFontFace,
-  isLargeText,
+  isEnlarged,
   kitDefaults,
   type StyleConnection,
   type Themed,
@@ -31,10 +32,11 @@ const isEmpty = (children: ReactNode): boolean =>
       children === '' ||
       typeof children === 'boolean';
 
-/** Large letters need more lines than a layout for the usual size allows, and break long words. */
-const fitLargeText = ({ numberOfLines, children }: NativeTextProps): NativeTextProps => ({
+/** Larger letters need more lines than the layout allows the usual ones; very large ones break long words. */
+const fitEnlargedText = ({ numberOfLines, children }: NativeTextProps): NativeTextProps => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
-  children: typeof children === 'string' ? addSoftHyphens(children, true) : children,
+  children:
+    hasLargeText() && typeof children === 'string' ? addSoftHyphens(children, true) : children,
 });
 
 /** Makes a text component that draws itself with its own entry of the theme. */
@@ -63,7 +65,7 @@ export function themedText(
       <Root
         {...defaults}
         {...props}
-        {...(isLargeText(size) && fitLargeText(props))}
+        {...(isEnlarged(size) && fitEnlargedText(props))}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,

@@ -1,6 +1,7 @@
 import { PureComponent, type ReactNode } from 'react';
 import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { mayHaveArrived } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -216,7 +217,16 @@ export abstract class BaseRegisterScreen<
         });
         return;
       } catch (failure) {
-        if (this.createdAccount !== email) throw failure;
+        if (this.createdAccount !== email) {
+          if (!mayHaveArrived(failure)) throw failure;
+          // The login tells whether there is an account now.
+          try {
+            await actions.login(email, password);
+            return;
+          } catch {
+            throw failure;
+          }
+        }
       }
     }
     await actions.login(email, password);

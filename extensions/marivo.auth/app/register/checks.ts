@@ -7,6 +7,7 @@ import type { Sent } from '~/platform/http';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
+import { fitsPasswordPattern } from '../services/fitsPasswordPattern';
 import { defaultBirthdayValidator } from '../services/validateUserAttributes';
 import type { PasswordSetting } from '../state/settings';
 import { getAnswerValue } from './answers';
@@ -34,13 +35,9 @@ const hasOwnRule = (validator?: PasswordValidator | null): validator is Password
   typeof validator === 'object' && validator !== null && Object.keys(validator).length > 0;
 
 export function isPassword(password: string, validator?: PasswordValidator) {
-  if (!hasOwnRule(validator)) return password.length >= MIN_LENGTH;
-  try {
-    return new RegExp(validator.regex ?? '').test(password);
-  } catch {
-    console.warn('The rule for passwords is no valid pattern');
-    return true;
-  }
+  return hasOwnRule(validator)
+    ? fitsPasswordPattern(password, validator.regex)
+    : password.length >= MIN_LENGTH;
 }
 
 function alertPassword(validator?: PasswordValidator) {

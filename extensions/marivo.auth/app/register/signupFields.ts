@@ -41,7 +41,7 @@ const email = { ...noCapitals, keyboardType: 'email-address' } as const;
 const password = { ...noCapitals, secureTextEntry: true, autoComplete: 'new-password' } as const;
 
 /** The inputs of the sign-up by the keys of its steps; "name" stands for two of them. */
-export const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
+const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
   email: {
     member: 'email',
     placeholder: 'registerScreen.placeholderEmail',

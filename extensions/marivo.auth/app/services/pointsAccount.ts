@@ -25,8 +25,8 @@ interface PointsAccount {
 }
 
 /**
- * The account as login, menu and filters need it. `marivo.loyalty` keeps it, which builds on them,
- * and gives it here when it loads.
+ * The points account as login, menu and filters need it. `marivo.loyalty` keeps it and uses all of
+ * them, so they can't import it: it registers the account when it loads.
  */
 export const pointsAccount = {} as PointsAccount;
 

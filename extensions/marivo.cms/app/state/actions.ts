@@ -39,7 +39,10 @@ async function checkSaved(response: Response) {
   }
 }
 
-/** How many entries with this content the list has; pictures are kept elsewhere. */
+/**
+ * How many entries with this content the list has; pictures are kept elsewhere. Not a number when
+ * nobody can say, which is neither more nor less than any other count.
+ */
 function countAlike(state: unknown, cmsModelKey: string, data: Record<string, unknown>) {
   const { definition } = getCmsModel(state, cmsModelKey);
   const fields = (definition?.fields ?? []).filter(

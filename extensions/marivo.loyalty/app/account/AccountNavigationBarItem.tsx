@@ -66,7 +66,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
       <FullScreenModalWrapper
         isModalVisible={isOpen}
         closeModal={close}
-        navBarTitle={text('label')}
+        navBarTitle="Profil"
         shouldShowShadow
         rightComponent={switchButton}
       >

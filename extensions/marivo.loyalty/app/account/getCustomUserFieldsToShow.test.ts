@@ -28,3 +28,12 @@ test.each<[Partial<CustomUserField>, unknown, unknown[]]>([
   const fields = getCustomUserFieldsToShow([field], { id: '1', custom_fields } as UserRecord);
   expect(fields).toEqual(shown ? [{ key: 'k', name: 'Name', value: shown, identifier }] : []);
 });
+
+test('an answer that the member has left open shows no default', () => {
+  const field = { key: 'k', name: 'Newsletter', show_in_app: true, type: 'bool' };
+  const definitions = [{ ...field, metadata: { default: true } }] as CustomUserField[];
+  const getFields = (custom_fields: UserRecord['custom_fields']) =>
+    getCustomUserFieldsToShow(definitions, { id: '1', custom_fields });
+  expect(getFields([])).toMatchObject([{ value: 'Agreed' }]);
+  expect(getFields([{ key: 'k' }])).toEqual([]);
+});

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { getCustomFieldValue } from '~/extensions/marivo.auth/app/services/getCustomFieldValue';
 import type {
   CustomFieldValue,
   CustomUserField,
@@ -54,8 +53,9 @@ export const getCustomUserFieldsToShow = (
     .filter((field) => field.show_in_app)
     .map((field) => {
       const { key, name, type, metadata } = field;
-      const stored = getCustomFieldValue(user, key);
-      const value = stored === undefined ? metadata?.default : stored;
+      const answer = user?.custom_fields?.find((entry) => entry.key === key);
+      // An answer without a value is an open one: the default would speak for the member.
+      const value = answer ? (answer.value ?? null) : metadata?.default;
       const choice = type === 'select' ? findChoice(metadata?.choices, value) : undefined;
       return { key, name, value: getDisplay(field, value), identifier: choice?.value ?? value };
     })

@@ -4,10 +4,10 @@ import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigat
 import { Caption, Divider, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { BountyList } from '../rewards/lists/BountyList';
-import { ContestList } from '../rewards/lists/ContestList';
 import { ShopCustomerRelationshipList } from '../shops/ShopCustomerRelationshipList';
 import { fetchBounties, fetchFilteredBounties } from '../state/actions';
 import { getBounties, getFilteredBounties } from '../state/selectors';
+import { ContestList } from '../sweepstakes/ContestList';
 import { DashboardHelpTable, DashboardHelpText } from './DashboardHelp';
 import { DashboardLink } from './DashboardLink';
 import { DashboardProfile } from './DashboardProfile';

@@ -54,8 +54,6 @@ const createActions = (dispatch: AppDispatch, layout: DashboardLayout) => ({
     }),
 });
 
-export type DashboardActions = ReturnType<typeof createActions>;
-
 /** What the dashboard's entries do. The functions stay the same, so that no entry is drawn again. */
 export function useDashboardActions(layout: DashboardLayout) {
   const dispatch = useAppDispatch();

@@ -6,6 +6,10 @@ import {
   type InviteAnswer,
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -59,6 +63,11 @@ export const redeemInviteCode =
         [{ text: 'OK', onPress }],
       );
     } catch (error) {
+      if (mayHaveArrived(error)) {
+        dispatch(performReload()).catch(() => undefined);
+        showUnanswered(I18n.t(ext('couponUnanswered')));
+        return;
+      }
       Alert.alert('Fehler', `Es ist ein Fehler aufgetreten: ${(error as Error).message}`);
     }
   };

@@ -40,9 +40,7 @@ export const getCollectedAmountText = (reward: Bounty) =>
 /** What the member has collected for a reward that is still to be earned. */
 export function getRewardRedeemAmountMessage(reward: Bounty) {
   const text = getCollectedAmountText(reward);
-  return getAmountKind(reward) === 'Points'
-    ? `${text} / ${formatNumberWithLocale(reward.needed_points ?? 0)}`
-    : text;
+  return getAmountKind(reward) === 'Points' ? `${text} / ${reward.needed_points ?? 0}` : text;
 }
 
 /** What a reward needs, in the words of the older rows. */

@@ -49,7 +49,7 @@ test.each([
 });
 
 test.each([
-  [{}, 'Points: 1.200 / 1.500', 'Points: 1.500'],
+  [{}, 'Points: 1.200 / 1500', 'Points: 1.500'],
   [{ shop: SHOP }, 'Hauptplatz Points: 1.200', 'Hauptplatz Points: 1.500'],
   [{ point_pool: STAMPS }, 'Stamps: 1.200', 'Stamps: 1.500'],
   [{ point_pool: STAMPS, shop: SHOP }, 'Hauptplatz Stamps: 1.200', 'Hauptplatz Stamps: 1.500'],

@@ -1,16 +1,18 @@
 import { getStatus, loaded } from '~/platform/resource-store';
+import { findReward } from '../rewards/findReward';
 import { CUSTOMER_RELATIONSHIP_SCHEMA, FILTERED_BOUNTIES_SCHEMA } from '../schemas';
 import { createTestStore } from '../testing/createTestStore';
 import {
   addPreferredShop,
   decreaseCrPoints,
+  fetchBounties,
   fetchFilteredBounties,
   increaseCrPoints,
   updateFilteredBounties,
 } from './actions';
 import { assembleFilterKey } from './filterKeys';
 import { reducer } from './reducer';
-import { getCustomerRelationship, getFilteredBounties } from './selectors';
+import { getBounties, getCustomerRelationship, getFilteredBounties } from './selectors';
 import type { Bounty } from './types';
 
 const record = (id: string, attributes = {}) => ({
@@ -38,6 +40,15 @@ test('every sort order keeps its own list, and a changed reward shows in all of 
     { id: '1', is_activated: true },
     { id: '1', is_activated: true },
   ]);
+});
+
+test.each([
+  [{ in_shop: [{ id: '1' }], contest: [], partners: [{ id: '2', name: 'Strudel' }] }],
+  [[{ id: '1' }, { id: '2', name: 'Strudel' }]],
+])('a reward is found in whichever list of %j it stands', async (body) => {
+  const { dispatch, getState } = createTestStore(() => ({ body }));
+  await dispatch(fetchBounties());
+  expect(findReward(getBounties(getState()), '2')?.name).toBe('Strudel');
 });
 
 test('points move on a loaded account only, and leave it as fresh as it was', () => {

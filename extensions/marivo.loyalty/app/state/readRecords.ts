@@ -42,10 +42,15 @@ export const readBounty = ({
 const readBounties = (bounties?: Sent<Bounty>[]) =>
   complete(bounties).flatMap((bounty) => readBounty(bounty) ?? []);
 
-export const readBountyList = ({ in_shop, contest }: Sent<BountyList>): BountyList => ({
-  in_shop: readBounties(in_shop),
-  contest: readBounties(contest),
-});
+/**
+ * All lists of the answer: a reward's screen looks for it in each. A bare list of rewards comes here
+ * one by one.
+ */
+export function readBountyList(answer: Sent<BountyList> | Sent<Bounty>) {
+  if ('id' in answer) return readBounty(answer);
+  const lists = Object.entries(answer as Sent<BountyList>);
+  return Object.fromEntries(lists.map(([name, list]) => [name, readBounties(list)]));
+}
 
 /** Codes without their reward can't be shown. The field of the codes tells both kinds apart. */
 const readPromoRecord = (record: Sent<PromoRecord>) => {

@@ -11,7 +11,7 @@ import {
   storage,
 } from '~/platform/resource-store';
 import { ext } from '../const';
-import { paidRewards } from '../rewards/codes/paidReward';
+import { paidRewards } from '../rewards/vouchers/paidReward';
 import * as schemas from '../schemas';
 import * as types from './actionTypes';
 import { createKeyManager } from './filterKeys';

@@ -26,6 +26,7 @@ const ERROR_TEXTS: Record<string, string> = {
   EXPIRED: 'expired',
   ALREADY_REDEEMED: 'redeemed',
   CANNOT_REDEEM_OWN_SEND_POINTS: 'ownLink',
+  UNANSWERED: 'unanswered',
 };
 
 const text = textsOf(ext('transferPointsModal'));
@@ -76,7 +77,8 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
         ? await loyaltyApi.redeemTransferPoints(transferId)
         : { status: 'ERROR' };
       const isRedeemed = answer?.status === 'REDEEMED';
-      if (isRedeemed) dispatch(performReload()).catch(() => undefined);
+      const mayBeRedeemed = isRedeemed || answer?.errorCode === 'UNANSWERED';
+      if (mayBeRedeemed) dispatch(performReload()).catch(() => undefined);
       if (isCurrent) setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
     };
     redeem();

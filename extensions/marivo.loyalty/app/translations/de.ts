@@ -737,6 +737,8 @@ export const de = {
         changeSuccess: 'Das Passwort wurde erfolgreich geändert!',
         setSuccess: 'Das Passwort wurde erfolgreich gesetzt!',
         setPasswordFailed: 'Beim Setzen des Passworts ist leider ein Fehler aufgetreten.',
+        unanswered:
+          'Wir wissen nicht, ob das Passwort geändert wurde. Bitte probieren Sie beim nächsten Anmelden zuerst das neue.',
         oldPasswordWrong: 'Das alte Passwort ist nicht richtig!',
         noEmptyFields: 'Sie müssen alle Passwortfelder ausfüllen.',
         invalidPassword: 'Das neue Passwort muss mindestens aus 8 Zeichen bestehen.',
@@ -947,6 +949,9 @@ export const de = {
         expiredTitle: 'Dieser Link is abgelaufen',
         expiredMessage:
           'Dieser Link ist bereits abgelaufen und darum können keine Punkte gutgeschrieben werden. Bitte wende dich an den Versender des Links um einen neuen zu erhalten.',
+        unansweredTitle: 'Keine Antwort',
+        unansweredMessage:
+          'Schau bitte auf deinen Punktestand: Sind die Punkte noch nicht da, öffne den Link noch einmal.',
         ownLinkTitle: 'Dein Link funktioniert nicht',
         ownLinkMessage: 'Du kannst keine Punkte an dich selbst senden.',
         errorButtonText: 'Ok',

@@ -730,6 +730,8 @@ export const en = {
         changeSuccess: 'The password was changed successfully!',
         setSuccess: 'The password was set successfully!',
         setPasswordFailed: 'Unfortunately, an error occurred when setting the password.',
+        unanswered:
+          "We don't know whether the password was changed. Please try the new one first at your next login.",
         oldPasswordWrong: 'Old password is not correct!',
         noEmptyFields: 'Please fill out all fields.',
         invalidPassword: 'New password must be at least 8 characters long.',
@@ -937,6 +939,9 @@ export const en = {
         expiredTitle: 'Link has expired',
         expiredMessage:
           'This link has already expired. No points have been awarded. Please ask the sender of the link for a new one.',
+        unansweredTitle: 'No answer',
+        unansweredMessage:
+          'Please check your points: if the new ones are missing, open the link once more.',
         ownLinkTitle: 'Your link does not work',
         ownLinkMessage: 'You are not able to redeem points yourself which have been sent by you.',
         errorButtonText: 'Ok',

@@ -5,9 +5,9 @@ import { AppState } from '~/platform/device/system';
 type End = (() => void) | undefined;
 
 /**
- * Runs `effect` when the member comes to see the component's screen, so that it is in front, and so
- * is the app; and when `deps` change while they see it, which is no new visit. What it returns runs
- * when that ends. Nothing is drawn for it: most screens look the same behind others.
+ * An effect for the time in which the member sees the component's screen. It runs when screen or
+ * app come to the front, and again when `deps` change meanwhile, which is no new visit; what it
+ * returns runs before the next time and at the end. The component isn't drawn again for it.
  */
 export function useWhileInFront(effect: (isVisit: boolean) => End | void, deps: DependencyList) {
   const navigation = useContext(NavigationContext);

@@ -3,6 +3,7 @@ export const de = {
     pelnova: {
       bannerName: 'Banner {{number}}',
       noAnswerTitle: 'Keine Antwort',
+      noAnswerMessage: 'Wir wissen nicht, ob das angekommen ist. Bitte versuch es noch einmal.',
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:

@@ -3,6 +3,7 @@ export const en = {
     pelnova: {
       bannerName: 'Banner {{number}}',
       noAnswerTitle: 'No answer',
+      noAnswerMessage: "We don't know whether this has arrived. Please try again.",
       emailVerification: {
         verificationNeededTitle: 'Email verification needed',
         verificationNeededMessage:

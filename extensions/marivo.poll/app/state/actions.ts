@@ -7,6 +7,11 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import {
+  mayHaveArrived,
+  requireNetwork,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { create, find } from '~/platform/resource-store';
@@ -31,9 +36,12 @@ export const submitPoll =
   async (dispatch: AppDispatch): Promise<PollResults> => {
     const params = { pollId, query: { type: SUBMIT_POLL_SCHEMA } };
     try {
+      await requireNetwork();
       return (await dispatch(create(SUBMIT_POLL_SCHEMA, answers, params))).payload;
     } catch (failure) {
-      Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+      if (mayHaveArrived(failure)) showUnanswered();
+      else
+        Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
       return Promise.reject();
     }
   };

@@ -9,6 +9,10 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import type { ResponseResult } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -110,7 +114,9 @@ function RatingInlineViewView({
         finish(await sendRating({ comment, score, locationIdentifier, shopId: shop?.value }));
       } catch (failure) {
         const answer = (failure as Partial<ResponseResult> | undefined)?.responseJson;
-        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
+        if (!answer && mayHaveArrived(failure)) showUnanswered();
+        else
+          Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
       }
     });
   };

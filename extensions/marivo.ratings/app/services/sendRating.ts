@@ -1,6 +1,6 @@
-import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 
 export interface Rating {
   comment?: string;
@@ -22,7 +22,7 @@ export async function sendRating({
   locationIdentifier,
   shopId,
 }: Rating): Promise<Referral> {
-  const response = await callBackend('/customer-relationships/{clientId}/ratings/', {
+  const response = await sendOnce('/customer-relationships/{clientId}/ratings/', {
     method: 'POST',
     body: { comment, score, ...locationIdentifier, shop: shopId },
   });

@@ -36,7 +36,7 @@ export interface ListLayoutProps<Item = unknown>
   style: Style;
 }
 
-/** A layout for records of any kind, which connecting it to its style would forget. */
+/** What a layout is once it is connected: `connectStyle` forgets that it takes records of any kind. */
 export type Layout<Own = object> = <Item>(
   props: Omit<ListLayoutProps<Item>, 'style'> & KitProps & Own,
 ) => ReactNode;

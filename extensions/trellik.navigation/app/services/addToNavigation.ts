@@ -22,13 +22,13 @@ interface Additions {
   >;
 }
 
-/** What the features put into the menu and the headers, which know none of them. */
+/** What the features put into the menu and the headers. Navigation itself knows no feature. */
 export const additions: Additions = {
   getMenuItem: () => ({}),
   useHeaderItems: () => ({}),
 };
 
-/** For an extension's root: before the first render. */
+/** Called from an extension's root, so before the first render. */
 export const addToNavigation = (added: Partial<Additions>) => {
   Object.assign(additions, added);
 };

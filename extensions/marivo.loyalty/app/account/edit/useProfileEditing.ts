@@ -116,7 +116,10 @@ export function useProfileEditing(
   const isComplete = (values: ProfileValues) => {
     const profile = { values, authSettings: settings, user };
     const identity = findMissingIdentity(profile);
-    if (identity) return alertMissing(identity);
+    if (identity) {
+      Alert.alert('Fehler', text(identity));
+      return false;
+    }
     if (!validateAttributeFields(getValidatedAttributes(values))) return false;
     const attribute = findMissingAttribute(profile);
     if (attribute) return alertMissing(attribute);

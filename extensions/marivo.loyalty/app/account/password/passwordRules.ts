@@ -1,3 +1,4 @@
+import { fitsPasswordPattern } from '~/extensions/marivo.auth/app/services/fitsPasswordPattern';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { ext } from '../../const';
@@ -33,14 +34,9 @@ function findRuleError(
   if (typeof validator !== 'object' || !validator || Object.keys(validator).length === 0) {
     return refuse('invalidPassword');
   }
-  try {
-    if (new RegExp(validator.regex ?? '.*').test(password)) return undefined;
-  } catch {
-    // The backend has the last word anyway.
-    console.warn('The rule for passwords is no valid pattern');
-    return undefined;
-  }
-  return refuse('invalidPassword', validator.alert);
+  return fitsPasswordPattern(password, validator.regex)
+    ? undefined
+    : refuse('invalidPassword', validator.alert);
 }
 
 /** What stands against the passwords, for an alert; nothing when they can be sent. */

@@ -1,4 +1,8 @@
 import { useState } from 'react';
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
@@ -53,9 +57,10 @@ export function usePasswordForm({
       setPasswords((before) => ({ ...before, [name]: value })),
     save: () =>
       run(() =>
-        (view === 'password-set' ? set() : change()).catch(() =>
-          tell('errorTitle', 'setPasswordFailed'),
-        ),
+        (view === 'password-set' ? set() : change()).catch((failure) => {
+          if (mayHaveArrived(failure)) showUnanswered(I18n.t(ext('passwordChange.unanswered')));
+          else tell('errorTitle', 'setPasswordFailed');
+        }),
       ),
   };
 }

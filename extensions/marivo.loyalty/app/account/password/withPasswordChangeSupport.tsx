@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import {
-  callBackend,
   type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { findPasswordError, type Passwords } from './passwordRules';
@@ -44,9 +44,9 @@ export function withPasswordChangeSupport<Props extends object>(
             password_new: passwords.newPassword,
             password_new_rep: passwords.newPasswordRepeat,
           };
-          const answer = await callBackend('/users/change-password/', { method: 'POST', body });
+          const answer = await sendOnce('/users/change-password/', { method: 'POST', body });
           // Says nothing about the old password.
-          if (answer.status >= 500) throw new Error(`The server failed with ${answer.status}`);
+          if (answer.status >= 500) throw answer;
           return readJson(answer);
         }}
         performSetPassword={(passwords) =>

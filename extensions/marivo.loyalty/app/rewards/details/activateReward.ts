@@ -9,11 +9,11 @@ import { ext } from '../../const';
 import { fetchActivatedPromoBounties, setAllBounties } from '../../state/actions';
 import { getActivatedPromoBounties } from '../../state/selectors';
 import type { Bounty, BountyList, PromoRecord } from '../../state/types';
-import { showPaidReward } from '../codes/paidReward';
-import { findPromoRecord } from '../codes/promoRecord';
 import { reloadAfterSpending } from '../reloadAfterSpending';
 import { inTime, reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
+import { showPaidReward } from '../vouchers/paidReward';
+import { findPromoRecord } from '../vouchers/promoRecord';
 
 interface Answer extends Outcome {
   activated_bounty?: PromoRecord;

@@ -25,13 +25,13 @@ import {
   selectRewardById,
 } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { showPaidReward } from '../codes/paidReward';
-import { findPromoRecord } from '../codes/promoRecord';
-import { getActiveVoucher, getVoucherLength } from '../codes/voucher';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
 import { redeemReward } from '../redemption/redeemReward';
 import { showRedeemAlert } from '../redemption/showRedeemAlert';
 import { isApiRedemption, rewardTypes } from '../rewardRecord';
+import { showPaidReward } from '../vouchers/paidReward';
+import { findPromoRecord } from '../vouchers/promoRecord';
+import { getActiveVoucher, getVoucherLength } from '../vouchers/voucher';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import type { DetailsSettings } from './detailsSettings';

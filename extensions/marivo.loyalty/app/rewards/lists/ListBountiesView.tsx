@@ -4,12 +4,12 @@ import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { connectStyle, Divider, Row, type Style, Touchable } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
+import { PlainSweepstakeRow } from '../../sweepstakes/PlainSweepstakeRow';
+import { SweepstakeRow } from '../../sweepstakes/SweepstakeRow';
 import { navigateToRewardDetailScreen } from './navigateToRewardDetailScreen';
 import { PlainRewardRow } from './PlainRewardRow';
-import { PlainSweepstakeRow } from './PlainSweepstakeRow';
 import { RewardRow } from './RewardRow';
 import { PreviewImage } from './RowParts';
-import { SweepstakeRow } from './SweepstakeRow';
 
 /** How lists want their rows drawn. */
 export interface RewardRowOptions {

@@ -7,9 +7,9 @@ import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComp
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
 import type { Bounty, BountyList } from '../../state/types';
+import { SweepstakeComponent } from '../../sweepstakes/SweepstakeComponent';
 import { ListBountiesView } from './ListBountiesView';
 import { navigateToRewardDetailScreen } from './navigateToRewardDetailScreen';
-import { SweepstakeComponent } from './SweepstakeComponent';
 
 interface Props extends TreeComponentProps {
   bountyKind?: 'reward' | 'contest';

@@ -5,6 +5,7 @@ import { type ImageProps, Text, View } from '~/platform/kit';
 import fallbackImage from '../../assets/image-fallback.png';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
+import { getSweepstakeState } from '../../sweepstakes/sweepstake';
 import { getRewardPreviewImage, getRewardProgress, isUsable } from '../rewardRecord';
 import {
   getRewardRedeemAmountMessage,
@@ -12,7 +13,6 @@ import {
   getSweepstakeAmountText,
   getValidUntilText,
 } from '../rewardTexts';
-import { getSweepstakeState } from './sweepstake';
 
 export interface RewardCardItemProps {
   title: string;

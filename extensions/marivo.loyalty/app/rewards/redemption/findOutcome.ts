@@ -2,10 +2,10 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { fetchFetchedPromoBounties } from '../../state/actions';
 import { getBounties, getFetchedPromoBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { findPromoRecord } from '../codes/promoRecord';
 import { findReward } from '../findReward';
 import { inTime, reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
+import { findPromoRecord } from '../vouchers/promoRecord';
 import type { OpenRedemption } from './openRedemptions';
 import type { Redeemed } from './showRedemption';
 

@@ -4,8 +4,8 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import type { PromoRecord } from '../../state/types';
-import { showPaidReward } from '../codes/paidReward';
-import { startVoucher } from '../codes/voucher';
+import { showPaidReward } from '../vouchers/paidReward';
+import { startVoucher } from '../vouchers/voucher';
 import type { Order } from './order';
 
 /** What a redemption has brought. */

@@ -13,7 +13,10 @@ interface FilterModels {
   getCmsModel(state: unknown, key: string): FilterModel;
 }
 
-/** The models of `marivo.cms`, whose lists have filters themselves: it gives them when it loads. */
+/**
+ * The models of `marivo.cms`. It uses these filters, so they can't import it: it registers its
+ * models when it loads.
+ */
 export const filterModels = {} as FilterModels;
 
 export const setFilterModels = (models: FilterModels) => {

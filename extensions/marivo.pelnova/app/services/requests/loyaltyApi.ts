@@ -5,6 +5,7 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
+import { mayHaveArrived, sendOnce } from './sendOnce';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
 export interface LocationIdentifier {
@@ -50,23 +51,25 @@ const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =
     timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
   });
 
-const redeemInviteCode = (code: string) =>
-  askBackend<InviteAnswer>('/clients/{clientId}/invite-code-redeem/', {
-    method: 'POST',
-    body: { invite_code: code },
-  });
+const redeemInviteCode = async (code: string) =>
+  readJson<InviteAnswer>(
+    await sendOnce('/clients/{clientId}/invite-code-redeem/', {
+      method: 'POST',
+      body: { invite_code: code },
+    }),
+  );
 
 async function redeemTransferPoints(transferId: string): Promise<TransferAnswer> {
   try {
-    const response = await callBackend('/customer-relationships/u2u-transfer/{transferId}/', {
+    const response = await sendOnce('/customer-relationships/u2u-transfer/{transferId}/', {
       method: 'PATCH',
       params: { transferId },
       body: { status: 'REDEEMED' },
     });
     if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
     return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
-  } catch {
-    return { status: 'ERROR', errorCode: '' };
+  } catch (failure) {
+    return { status: 'ERROR', errorCode: mayHaveArrived(failure) ? 'UNANSWERED' : '' };
   }
 }
 

@@ -46,6 +46,9 @@ export function mayHaveArrived(thrown: unknown): boolean {
   return answer < 400 || GATEWAY_ERRORS.includes(answer);
 }
 
-/** Tells that nobody knows what became of a request, and where the member can look. */
-export const showUnanswered = (message: string, onPress?: () => void) =>
+/**
+ * Tells that nobody knows what became of a request, and where the member can look. Without a
+ * message they are asked to try again, which is for what the backend counts once.
+ */
+export const showUnanswered = (message = I18n.t(ext('noAnswerMessage')), onPress?: () => void) =>
   delayedAlert(I18n.t(ext('noAnswerTitle')), message, [{ text: 'OK', onPress }]);

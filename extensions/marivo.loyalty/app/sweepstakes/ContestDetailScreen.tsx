@@ -27,14 +27,14 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { ext } from '../../const';
-import { getCustomerRelationship } from '../../state/selectors';
-import type { Bounty } from '../../state/types';
-import { useReward } from '../useReward';
-import { BountyImageSwiper } from './BountyImageSwiper';
+import { ext } from '../const';
+import { BountyImageSwiper } from '../rewards/details/BountyImageSwiper';
+import { RewardRequirements } from '../rewards/details/RewardRequirements';
+import { getRequirementsForSweepstake } from '../rewards/details/requirements';
+import { useReward } from '../rewards/useReward';
+import { getCustomerRelationship } from '../state/selectors';
+import type { Bounty } from '../state/types';
 import { confirmParticipation, participate } from './participate';
-import { RewardRequirements } from './RewardRequirements';
-import { getRequirementsForSweepstake } from './requirements';
 
 const text = textsOf(ext());
 

@@ -1,5 +1,5 @@
-import type { Bounty } from '../../state/types';
-import { getCustomerRelationshipPoints } from '../rewardRecord';
+import { getCustomerRelationshipPoints } from '../rewards/rewardRecord';
+import type { Bounty } from '../state/types';
 
 const hasPoints = (sweepstake: Bounty) =>
   (sweepstake.needed_points ?? 0) <= getCustomerRelationshipPoints(sweepstake);

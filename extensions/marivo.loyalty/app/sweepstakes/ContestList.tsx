@@ -5,12 +5,12 @@ import { useRefresh } from '~/extensions/marivo.pelnova/app/services/requests/us
 import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
 import { connectStyle, PlainList, Spinner, type Style } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
-import { ext } from '../../const';
-import { ListFailure } from '../../shared/ListFailure';
-import { Unchanged } from '../../shared/Unchanged';
-import { useSeparator } from '../../shared/useSeparator';
-import type { Bounty, BountyList } from '../../state/types';
-import { ListBountiesView } from './ListBountiesView';
+import { ext } from '../const';
+import { ListBountiesView } from '../rewards/lists/ListBountiesView';
+import { ListFailure } from '../shared/ListFailure';
+import { Unchanged } from '../shared/Unchanged';
+import { useSeparator } from '../shared/useSeparator';
+import type { Bounty, BountyList } from '../state/types';
 
 interface Props {
   fetchContests: () => AppAction;

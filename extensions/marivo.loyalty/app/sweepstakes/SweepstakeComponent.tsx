@@ -13,9 +13,9 @@ import {
   Touchable,
   View,
 } from '~/platform/kit';
-import { ext } from '../../const';
-import type { Bounty } from '../../state/types';
-import { getRewardPreviewImage } from '../rewardRecord';
+import { ext } from '../const';
+import { getRewardPreviewImage } from '../rewards/rewardRecord';
+import type { Bounty } from '../state/types';
 import { getSweepstakeShortDescription } from './getSweepstakeShortDescription';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, Subtitle, View } from '~/platform/kit';
-import { ext } from '../../const';
-import type { Bounty } from '../../state/types';
-import { UsableIcon } from './RowParts';
+import { ext } from '../const';
+import { UsableIcon } from '../rewards/lists/RowParts';
+import type { RewardRowProps } from '../rewards/lists/types';
+import type { Bounty } from '../state/types';
 import { canEnterSweepstake } from './sweepstake';
-import type { RewardRowProps } from './types';
 
 function getStateText(bounty: Bounty): string | undefined {
   if (bounty.is_participating) return I18n.t(ext('youAreParticipating'));

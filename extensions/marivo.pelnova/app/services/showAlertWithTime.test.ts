@@ -1,16 +1,6 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
-import { getFormattedAddress } from './format/getFormattedAddress';
 import { showAlertWithTime } from './showAlertWithTime';
-
-test.each([
-  [{ street: 'Hauptplatz 3', city_code: 8010, city: 'Graz' }, 'Hauptplatz 3, 8010 Graz'],
-  [{ street: 'Hauptplatz 3', city_code: '8010', city: null }, 'Hauptplatz 3, 8010'],
-  [{ city: 'Graz', country: 'AT' }, 'Graz'],
-  [undefined, ''],
-])('the address %j reads "%s"', (address, text) => {
-  expect(getFormattedAddress(address)).toBe(text);
-});
 
 test.each([
   [93784, '1 Tag und 02:03:04'],

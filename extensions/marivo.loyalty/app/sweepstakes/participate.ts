@@ -10,11 +10,11 @@ import {
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
-import { ext } from '../../const';
-import { errorMessages, errorTitles } from '../../shared/errorTexts';
-import type { Bounty } from '../../state/types';
-import { reloadAfterSpending } from '../reloadAfterSpending';
-import { reloadReward } from '../reloadReward';
+import { ext } from '../const';
+import { reloadAfterSpending } from '../rewards/reloadAfterSpending';
+import { reloadReward } from '../rewards/reloadReward';
+import { errorMessages, errorTitles } from '../shared/errorTexts';
+import type { Bounty } from '../state/types';
 
 const text = textsOf(ext());
 

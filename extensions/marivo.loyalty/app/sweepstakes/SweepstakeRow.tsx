@@ -1,11 +1,11 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
-import { ext } from '../../const';
-import { getSweepstakeAmountText } from '../rewardTexts';
-import { ActionLink, getProgress, RowProgressBar } from './RowParts';
+import { ext } from '../const';
+import { ActionLink, getProgress, RowProgressBar } from '../rewards/lists/RowParts';
+import type { RewardRowProps } from '../rewards/lists/types';
+import { getSweepstakeAmountText } from '../rewards/rewardTexts';
 import { getSweepstakeState } from './sweepstake';
-import type { RewardRowProps } from './types';
 
 const title = { flex: 2, marginRight: 8 };
 

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { EmptyStateView, Screen } from '~/platform/kit';
-import { ext } from '../../const';
-import { fetchBounties } from '../../state/actions';
-import { getBounties } from '../../state/selectors';
+import { ext } from '../const';
+import { ListExplanation } from '../rewards/lists/ListExplanation';
+import { useReloadAfterLogin } from '../rewards/lists/useReloadAfterLogin';
+import { fetchBounties } from '../state/actions';
+import { getBounties } from '../state/selectors';
 import { ContestList } from './ContestList';
-import { ListExplanation } from './ListExplanation';
-import { useReloadAfterLogin } from './useReloadAfterLogin';
 
 const text = textsOf(ext('contestListScreen'));
 
