@@ -12,7 +12,7 @@ const records: Record<string, RegExp> = {
   menu: /Kleines Frühstück/i,
   books: /Brot und Zeit/i,
   events: /Offene Backstube/i,
-  photos: /Roggenlaibe/i,
+  photos: /Unser Mehl/i,
   video: /Sauerteig ansetzen/i,
   places: /Mühle am Bach/i,
   'rss-videos': /Brot falten, Teil 1/i,

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
+  startTransition,
   useCallback,
   useContext,
   useEffect,
@@ -75,9 +76,11 @@ function useTurning(isWanted: boolean) {
   const [isBehind, setIsBehind] = useState(false);
   useEffect(() => {
     if (!isWanted || !navigation) return;
+    // The change of screens itself comes first.
+    const tell = (next: boolean) => () => startTransition(() => setIsBehind(next));
     const stops = [
-      navigation.addListener('blur', () => setIsBehind(true)),
-      navigation.addListener('focus', () => setIsBehind(false)),
+      navigation.addListener('blur', tell(true)),
+      navigation.addListener('focus', tell(false)),
     ];
     return () => {
       for (const stop of stops) stop();

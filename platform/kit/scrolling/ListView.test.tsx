@@ -92,6 +92,9 @@ test('rows that fit the screen are followed by others, though nobody can scroll'
   // Rows that don't fit were still as high as the old ones when they came.
   show({ data: places('Graz', 'Wien', 'Linz') }, 2000);
   expect(onLoadMore).toHaveBeenCalledTimes(3);
+  // In another order the list begins with its first rows.
+  show({ data: places('Wien', 'Graz') }, 300);
+  expect(onLoadMore).toHaveBeenCalledTimes(4);
 });
 
 test('says where rows are missing, and loads just them again', () => {
@@ -130,6 +133,27 @@ test('a refreshed list asks for its further rows again', () => {
   rerender(<List data={data} onRefresh={onRefresh} onLoadMore={onLoadMore} />);
   reachEnd();
   expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['fewer rows', places('Linz', 'Wels'), false],
+  ['the first rows loaded anew', places('Graz', 'Wien', 'Linz'), true],
+])('%s may be followed by others as before', (_change, rows, isLoaded) => {
+  const onLoadMore = jest.fn();
+  const { rerender } = render(<List data={places('Graz', 'Wien')} onLoadMore={onLoadMore} />);
+  const show = (data: Place[], loading = false) =>
+    rerender(<List data={data} loading={loading} onLoadMore={onLoadMore} />);
+  reachEnd();
+  show(places('Graz', 'Wien', 'Linz'));
+  if (isLoaded) {
+    reachEnd();
+    act(() => jest.advanceTimersByTime(300));
+    show(places('Graz', 'Wien', 'Linz'), true);
+  }
+  onLoadMore.mockClear();
+  show(rows);
+  reachEnd();
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
 });
 
 test('puts a header before each run of rows, and the featured record before all', () => {

@@ -17,15 +17,15 @@ const QUIET_TIME = 150;
 export function useEndInView<Item>(props: Props<Item>) {
   const latest = useRef(props);
   latest.current = props;
-  const seen = useRef({ height: 0, contentHeight: Infinity, drawnRows: 0, toldAt: -1 }).current;
+  const seen = useRef({ height: 0, contentHeight: Infinity, drawnRows: 0, isTold: false }).current;
   const count = props.loadedCount ?? props.data?.length ?? 0;
 
   const check = useCallback(() => {
-    const { data, loadedCount, onEndReached } = latest.current;
+    const { data, onEndReached } = latest.current;
     const rows = data?.length ?? 0;
     const isInView = seen.height > 0 && seen.contentHeight <= seen.height && seen.drawnRows >= rows;
-    if (rows === 0 || !isInView || seen.toldAt === (loadedCount ?? rows)) return;
-    seen.toldAt = loadedCount ?? rows;
+    if (rows === 0 || !isInView || seen.isTold) return;
+    seen.isTold = true;
     onEndReached?.({ distanceFromEnd: 0 });
   }, [seen]);
   const stopWaiting = useRef(() => {});
@@ -42,7 +42,10 @@ export function useEndInView<Item>(props: Props<Item>) {
   }, [check]);
   useEffect(() => () => stopWaiting.current(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows may be as high as the old ones
-  useEffect(checkWhenQuiet, [count]);
+  useEffect(() => {
+    seen.isTold = false;
+    checkWhenQuiet();
+  }, [count]);
 
   const rowDrawn = useCallback(
     (index: number) => {

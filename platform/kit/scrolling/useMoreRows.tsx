@@ -30,6 +30,13 @@ export function useMoreRows(options: Options) {
   const askedAt = useRef(0);
   const endWaits = useRef(false);
 
+  // Fewer rows, or rows that load without having been asked for here, are another list.
+  const lastCount = useRef(count);
+  useEffect(() => {
+    if (count < lastCount.current || (loading && page === 'none')) askedAt.current = 0;
+    lastCount.current = count;
+  }, [count, loading, page]);
+
   const ask = () => {
     askedAt.current = count;
     setPage('asked');

@@ -46,14 +46,14 @@ export abstract class FormScreen<
 
   renderTextInput(
     key: string,
-    { member, placeholderKey = key, testID, input }: TextField,
+    { member, placeholderKey = key, input }: TextField,
     field: FieldProps = NO_PROPS,
   ): ReactNode {
     const placeholder = this.getPlaceholder(placeholderKey, field.label);
     const box = this.renderTextBox({
       ...input,
       ...this.getKeyboard(key, field),
-      ...(testID && getTestProps(testID)),
+      ...getTestProps(`auth.input.${member}`),
       autoFocus: key === this.focusedField,
       placeholder,
       accessibilityLabel: placeholder,

@@ -4,6 +4,7 @@ import { getCustomFieldValue } from '../services/getCustomFieldValue';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
   getAttributeSetting,
+  getMemberField,
   MEMBER_ATTRIBUTES,
   type MemberAttribute,
 } from '../services/memberAttributes';
@@ -22,8 +23,6 @@ export interface MissingAuthData {
   userAttributes?: string[];
   customUserFields?: string[];
 }
-
-const ATTRIBUTE_KEYS = Object.keys(MEMBER_ATTRIBUTES) as MemberAttribute[];
 
 /** Custom fields that the sign-up of this build always asks for. */
 const SIGNUP_FORCED_CUSTOM_FIELD_KEYS: string[] = [];
@@ -49,6 +48,11 @@ function isAttributeRequired(
   );
 }
 
+function isAttributeEmpty(user: UserRecord, key: MemberAttribute) {
+  if (key === 'name') return isEmptyValue(user.name || (user.first_name && user.last_name));
+  return isEmptyValue(getMemberField(user, key === 'phone' ? 'phone_number' : key));
+}
+
 const isFieldEmpty = (user: UserRecord, key: string) =>
   (getCustomFieldValue(user, key) ?? '') === '';
 
@@ -59,11 +63,11 @@ export function getMissingAuthData(state: unknown, signupMode = false): MissingA
   if (!getAppSettings(state) || !auth || !user) return {};
   const asked = getAskedAfterLoginData(state, user.id);
 
-  const userAttributes = ATTRIBUTE_KEYS.filter((key) => {
+  const userAttributes = MEMBER_ATTRIBUTES.filter((key) => {
     const setting = getAttributeSetting(auth, key);
     const isDue = setting.ask_after_login && !asked?.userAttributes.includes(key);
     return (
-      isEmptyValue(MEMBER_ATTRIBUTES[key](user)) &&
+      isAttributeEmpty(user, key) &&
       (isAttributeRequired(key, setting, auth, user, signupMode) || isDue)
     );
   });

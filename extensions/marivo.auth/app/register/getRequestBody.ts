@@ -4,8 +4,9 @@ import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/d
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { getChosen } from '../services/customAnswers';
-import type { AddressKey, MemberField } from '../services/memberAttributes';
+import { isAddressKey } from '../services/memberAttributes';
 import { PLACEHOLDER } from './answers';
+import { getTypedAnswers } from './signupFields';
 import type { RegisterState } from './types';
 
 dayjs.extend(customParseFormat);
@@ -17,23 +18,6 @@ export const toServerDate = (date: string) =>
 export const toAppDate = (date?: string) =>
   date ? dayjs(date, SERVER_FORMAT).format(getDateFormat().date) : '';
 
-const withoutEmpty = (fields: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
-
-function getAddress({ street, city, cityCode, country, streetNumber, state }: RegisterState) {
-  const residence = SetupScreenConfig.isResidenceCountry() ? getCurrentCountry() : '';
-  const parts: Record<AddressKey, unknown> = {
-    street,
-    city,
-    city_code: cityCode,
-    country: country.cca2 || residence,
-    street_number: streetNumber,
-    state,
-  };
-  const address = withoutEmpty(parts);
-  return Object.keys(address).length > 0 ? address : undefined;
-}
-
 function getCustomFields({ customUserFields }: RegisterState) {
   const fields = Object.entries(customUserFields)
     .map(([key, answer]) => ({ key, value: getChosen(answer)?.value ?? answer }))
@@ -43,20 +27,23 @@ function getCustomFields({ customUserFields }: RegisterState) {
 
 /** What the member has filled in, as the backend takes it. */
 export function getRequestBody(form: RegisterState): Record<string, unknown> {
-  const { firstName, lastName, selectedGender, birthday } = form;
-  const fields: Record<Exclude<MemberField, AddressKey>, unknown> = {
-    email: form.email,
+  const { selectedGender, birthday, country } = form;
+  const { firstName, lastName, phone, ...typed } = getTypedAnswers(form);
+  const residence = SetupScreenConfig.isResidenceCountry() ? getCurrentCountry() : '';
+  const fields = Object.entries({
+    ...typed,
     first_name: lastName && firstName,
     last_name: firstName && lastName,
-    customer_id: form.customerId,
+    phone_number: phone,
     gender: selectedGender?.value,
     birthday: birthday && toServerDate(birthday),
-    phone_number: form.phone,
-  };
-  return withoutEmpty({
-    password: form.password,
-    ...fields,
-    address: getAddress(form),
+    country: country.cca2 || residence,
     custom_fields: getCustomFields(form),
-  });
+  }).filter(([, value]) => value);
+  const address = fields.filter(([key]) => isAddressKey(key));
+  const others = fields.filter(([key]) => !isAddressKey(key));
+  return {
+    ...Object.fromEntries(others),
+    ...(address.length > 0 && { address: Object.fromEntries(address) }),
+  };
 }

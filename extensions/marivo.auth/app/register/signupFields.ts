@@ -1,10 +1,6 @@
 import type { TextInputProps } from '~/platform/kit';
 import type { MemberAttribute } from '../services/memberAttributes';
-import type { RegisterState } from './types';
-
-type TextMember = {
-  [Name in keyof RegisterState]: RegisterState[Name] extends string ? Name : never;
-}[keyof RegisterState];
+import type { RegisterState, TypedAnswers } from './types';
 
 interface Field<Member extends keyof RegisterState> {
   /** Where the form keeps the answer. */
@@ -21,8 +17,7 @@ interface Field<Member extends keyof RegisterState> {
 }
 
 /** Members type the answer. */
-export interface TextField extends Field<TextMember> {
-  testID?: string;
+export interface TextField extends Field<keyof TypedAnswers> {
   input: TextInputProps;
 }
 
@@ -45,7 +40,6 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
   email: {
     member: 'email',
     placeholder: 'registerScreen.placeholderEmail',
-    testID: 'auth.input.email',
     input: { ...email, autoComplete: 'email' },
   },
   emailRepeat: {
@@ -60,7 +54,6 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     attribute: 'name',
     placeholder: 'registerScreen.placeholderFirstName',
     placeholderKey: 'first_name',
-    testID: 'auth.input.firstName',
     input: { autoComplete: 'given-name' },
   },
   lastName: {
@@ -68,13 +61,11 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     attribute: 'name',
     placeholder: 'registerScreen.placeholderLastName',
     placeholderKey: 'last_name',
-    testID: 'auth.input.lastName',
     input: { autoComplete: 'family-name' },
   },
   password: {
     member: 'password',
     placeholder: 'registerScreen.placeholderPassword',
-    testID: 'auth.input.password',
     input: password,
   },
   passwordRepeat: {
@@ -83,7 +74,6 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     placeholder: 'registerScreen.placeholderPasswordRepeat',
     placeholderKey: 'password_repeat',
     isRepetition: true,
-    testID: 'auth.input.passwordRepeat',
     input: password,
   },
   gender: {
@@ -96,38 +86,32 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     member: 'customerId',
     answer: 'customer_id',
     placeholder: 'customerIdPlaceholder',
-    testID: 'auth.input.customerId',
     input: noCapitals,
   },
-  city: { member: 'city', placeholder: 'cityPlaceholder', testID: 'auth.input.city', input: {} },
+  city: { member: 'city', placeholder: 'cityPlaceholder', input: {} },
   city_code: {
     member: 'cityCode',
     placeholder: 'cityCodePlaceholder',
-    testID: 'auth.input.cityCode',
     input: { ...noCapitals, keyboardType: 'numeric', autoComplete: 'postal-code' },
   },
   street: {
     member: 'street',
     placeholder: 'streetPlaceholder',
-    testID: 'auth.input.street',
     input: { autoComplete: 'street-address' },
   },
   street_number: {
     member: 'streetNumber',
     placeholder: 'streetNumberPlaceholder',
-    testID: 'auth.input.streetNumber',
     input: noCapitals,
   },
   state: {
     member: 'state',
     placeholder: 'statePlaceholder',
-    testID: 'auth.input.state',
     input: {},
   },
   phone: {
     member: 'phone',
     placeholder: 'registerScreen.placeholderPhoneNumber',
-    testID: 'auth.input.phone',
     input: { ...noCapitals, keyboardType: 'phone-pad', autoComplete: 'tel' },
   },
   country: { member: 'country', placeholder: 'countryPicker.buttonText' },
@@ -138,6 +122,14 @@ const ENTRIES = Object.entries(SIGNUP_FIELDS) as [SignupFieldKey, SignupField][]
 /** The fields of a step's attribute; none for the terms, the invite code and custom fields. */
 export const getSignupFields = (key: string) =>
   ENTRIES.filter(([name, { attribute }]) => (key === 'name' ? attribute === 'name' : name === key));
+
+/** What the member has typed, by the keys of the fields. */
+export const getTypedAnswers = (form: TypedAnswers): Record<string, string> =>
+  Object.fromEntries(
+    ENTRIES.flatMap(([key, { input, isRepetition, member }]) =>
+      input && !isRepetition ? [[key, form[member]]] : [],
+    ),
+  );
 
 /** The attributes that must be filled in with a step's answers, by the names of these. */
 export const ATTRIBUTE_OF_ANSWER: Record<string, string> = Object.fromEntries(

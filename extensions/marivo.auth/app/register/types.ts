@@ -14,24 +14,30 @@ export interface GenderOption {
   value: string | 0;
 }
 
+/** The answers that members type. */
+const NOTHING_TYPED = {
+  email: '',
+  emailRepeat: '',
+  password: '',
+  passwordRepeat: '',
+  firstName: '',
+  lastName: '',
+  customerId: '',
+  city: '',
+  cityCode: '',
+  street: '',
+  streetNumber: '',
+  state: '',
+  phone: '',
+};
+
+export type TypedAnswers = typeof NOTHING_TYPED;
+
 /** The form. Conditions of the backend's settings read it by these names. */
-export interface RegisterState {
-  email: string;
-  emailRepeat: string;
-  password: string;
-  passwordRepeat: string;
-  firstName: string;
-  lastName: string;
+export interface RegisterState extends TypedAnswers {
   selectedGender: GenderOption | null;
   /** In the app's date format. */
   birthday: string;
-  customerId: string;
-  city: string;
-  cityCode: string;
-  street: string;
-  streetNumber: string;
-  state: string;
-  phone: string;
   country: CountryInfo;
   customUserFields: CustomAnswers;
   friendInviteCode: { checked: boolean; value: string };
@@ -42,21 +48,9 @@ export interface RegisterState {
 }
 
 export const EMPTY_FORM: RegisterState = {
-  email: '',
-  emailRepeat: '',
-  password: '',
-  passwordRepeat: '',
-  firstName: '',
-  lastName: '',
+  ...NOTHING_TYPED,
   selectedGender: null,
   birthday: '',
-  customerId: '',
-  city: '',
-  cityCode: '',
-  street: '',
-  streetNumber: '',
-  state: '',
-  phone: '',
   country: { name: '', cca2: '' },
   customUserFields: {},
   friendInviteCode: { checked: false, value: '' },

@@ -1,32 +1,25 @@
 import type { Sent } from '~/platform/http';
 import type { AttributeSetting, SettingsGroup } from '../state/settings';
-import type { UserRecord } from '../state/types';
 
-type Read = (user: UserRecord) => unknown;
+/** The member's attributes as the settings name them, in the order in which a login asks for them. */
+export const MEMBER_ATTRIBUTES = [
+  'email',
+  'name',
+  'gender',
+  'birthday',
+  'customer_id',
+  'phone',
+  'city',
+  'city_code',
+  'street',
+  'street_number',
+  'state',
+  'country',
+] as const;
 
-/**
- * The member's attributes as the settings name them, in the order in which they are asked for
- * after a login, and what the account's record says of each. Tables of fields are keyed by them,
- * so that a new one is missed nowhere.
- */
-export const MEMBER_ATTRIBUTES = {
-  email: ({ email }) => email,
-  name: ({ name, first_name, last_name }) => name || (first_name && last_name),
-  gender: ({ gender }) => gender,
-  birthday: ({ birthday }) => birthday,
-  customer_id: ({ customer_id }) => customer_id,
-  phone: ({ phone_number }) => phone_number,
-  city: ({ address }) => address?.city,
-  city_code: ({ address }) => address?.city_code,
-  street: ({ address }) => address?.street,
-  street_number: ({ address }) => address?.street_number,
-  state: ({ address }) => address?.state,
-  country: ({ address }) => address?.country,
-} satisfies Record<string, Read>;
+export type MemberAttribute = (typeof MEMBER_ATTRIBUTES)[number];
 
-export type MemberAttribute = keyof typeof MEMBER_ATTRIBUTES;
-
-/** The members of the address in the account's record. */
+/** The attributes that the account's record keeps in its address. */
 export const ADDRESS_KEYS = [
   'street',
   'street_number',
@@ -38,17 +31,35 @@ export const ADDRESS_KEYS = [
 
 export type AddressKey = (typeof ADDRESS_KEYS)[number];
 
-/** What the account's record calls the member's attributes. */
+export const isAddressKey = (key: string): key is AddressKey =>
+  (ADDRESS_KEYS as readonly string[]).includes(key);
+
+/** The fields of the account's record that have another name than their attribute. */
+const ATTRIBUTE_OF_FIELD = {
+  first_name: 'name',
+  last_name: 'name',
+  phone_number: 'phone',
+} as const;
+
 export type MemberField =
-  Exclude<MemberAttribute, 'name' | 'phone'> | 'first_name' | 'last_name' | 'phone_number';
+  Exclude<MemberAttribute, 'name' | 'phone'> | keyof typeof ATTRIBUTE_OF_FIELD;
+
+/** What the account's record says of the member. */
+export type MemberRecord = { [Field in Exclude<MemberField, AddressKey>]?: string } & {
+  address?: { [Part in AddressKey]?: string };
+};
+
+export const getMemberField = (user: MemberRecord, field: MemberField) =>
+  isAddressKey(field) ? user.address?.[field] : user[field];
 
 const NO_SETTING: Sent<AttributeSetting> = {};
 
-/** Anything but a record says nothing about the attribute. */
+/** By the name of the attribute or of its field. Anything but a record says nothing about it. */
 export function getAttributeSetting(
   authSettings: SettingsGroup<'auth'> | null | undefined,
   key: string,
 ): Sent<AttributeSetting> {
-  const setting = authSettings?.attributes?.[key];
+  const attribute = (ATTRIBUTE_OF_FIELD as Record<string, MemberAttribute>)[key] ?? key;
+  const setting = authSettings?.attributes?.[attribute];
   return typeof setting === 'object' && setting ? setting : NO_SETTING;
 }

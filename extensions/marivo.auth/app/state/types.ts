@@ -1,11 +1,4 @@
-export interface Address {
-  street?: string;
-  street_number?: string;
-  city?: string;
-  city_code?: string;
-  state?: string;
-  country?: string;
-}
+import type { MemberRecord } from '../services/memberAttributes';
 
 /** What a field of the type "location" holds; `value` is there once the member has chosen anew. */
 export interface ShopAnswer {
@@ -21,18 +14,10 @@ export interface CustomFieldValue {
 }
 
 /** The member's account as the backend returns it. */
-export interface UserRecord {
+export interface UserRecord extends MemberRecord {
   id: string;
   type?: string;
-  email?: string;
-  first_name?: string;
-  last_name?: string;
-  phone_number?: string;
-  gender?: string;
-  birthday?: string;
-  customer_id?: string;
   locale?: string;
-  address?: Address;
   custom_fields?: CustomFieldValue[];
   notificationpreferences?: { is_email_verified?: boolean; is_phone_number_verified?: boolean };
   fraud_status?: string;

@@ -9,7 +9,7 @@ import type { CardProps } from './TallCard';
 interface Props extends CardProps {
   /** At the card's end. */
   right?: ReactNode;
-  /** On the title's line, after the title. */
+  /** On the title's line, after the title; below the texts when there is no room. */
   ctaButton?: ReactNode;
 }
 
@@ -42,9 +42,9 @@ const RewardCardView = ({
         </View>
       ) : null}
       <View style={style.verticalContainer}>
-        <View styleName={hasRoomBeside ? 'horizontal' : 'vertical'}>
+        <View styleName="horizontal">
           <CardText text={title} numberOfLines={2} {...titleProps} style={style.titleStyles} />
-          {ctaButton}
+          {hasRoomBeside ? ctaButton : null}
         </View>
         <CardText
           text={subtitle}
@@ -58,6 +58,9 @@ const RewardCardView = ({
           </View>
         ) : null}
         {additionalContent}
+        {ctaButton && !hasRoomBeside ? (
+          <View styleName="horizontal h-end sm-gutter-top">{ctaButton}</View>
+        ) : null}
       </View>
       {right}
     </BaseCard>

@@ -1,6 +1,7 @@
 import type { CountryInfo } from '~/extensions/marivo.auth/app/country/getCurrentCountry';
 import {
   getAttributeSetting,
+  getMemberField,
   type MemberField,
 } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
@@ -12,7 +13,7 @@ import { ext } from '../const';
 import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
 import type { ShownCustomField } from './getCustomUserFieldsToShow';
-import { isMemberField, MEMBER_FIELDS } from './memberFields';
+import { ACCOUNT_FIELDS, isMemberField, MEMBER_FIELDS } from './memberFields';
 
 export interface AccountData {
   user: UserRecord;
@@ -102,26 +103,30 @@ function getAddress({ address }: UserRecord) {
 
 const GENDERS: Record<string, string> = { male: 'male', female: 'female', divers: 'diverse' };
 
+function getShownValue(name: MemberField | 'address', { user, country }: AccountData) {
+  switch (name) {
+    case 'address':
+      return getAddress(user);
+    case 'country':
+      return country?.name;
+    case 'gender': {
+      const gender = GENDERS[user.gender ?? ''];
+      return gender && text(gender);
+    }
+    default:
+      return getMemberField(user, name);
+  }
+}
+
 /** The member's attributes in their usual order, as far as the settings show them. */
 export function getDefaultFields(
-  { user, country }: AccountData,
+  data: AccountData,
   authSettings?: SettingsGroup<'auth'>,
 ): AccountField[] {
   const isShown = (key: MemberField) =>
-    getAttributeSetting(authSettings, MEMBER_FIELDS[key].attribute).show_in_app !== false;
-  const gender = GENDERS[user.gender ?? ''];
-  const fields: [name: MemberField | 'address', value?: string][] = [
-    ['first_name', user.first_name],
-    ['last_name', user.last_name],
-    ['email', user.email],
-    ['phone_number', user.phone_number],
-    ['birthday', user.birthday],
-    ['gender', gender && text(gender)],
-    ['customer_id', user.customer_id],
-    ['address', getAddress(user)],
-    ['country', country?.name],
-  ];
-  return fields.flatMap(([name, value]) => {
+    getAttributeSetting(authSettings, key).show_in_app !== false;
+  return ACCOUNT_FIELDS.flatMap((name) => {
+    const value = getShownValue(name, data);
     const parts = name === 'address' ? ADDRESS_PARTS : [name];
     return value && parts.some(isShown) ? { label: getTranslatedLabelForField(name), value } : [];
   });

@@ -1,11 +1,6 @@
-import type {
-  MemberAttribute,
-  MemberField,
-} from '~/extensions/marivo.auth/app/services/memberAttributes';
+import type { MemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 
 interface Field {
-  /** Whose settings hold for the field. */
-  attribute: MemberAttribute;
   /** Keys of its label in the account, and in the forms that may change it. */
   label: string;
   formLabel?: string;
@@ -13,76 +8,107 @@ interface Field {
   missingText?: string;
 }
 
-/** In the order in which a form asks for what is missing. */
+/** The texts of the fields, in the order in which a form asks for what is missing. */
 export const MEMBER_FIELDS: Record<MemberField, Field> = {
-  email: { attribute: 'email', label: 'emailLabel', formLabel: 'emailLabel' },
+  email: { label: 'emailLabel', formLabel: 'emailLabel' },
   first_name: {
-    attribute: 'name',
     label: 'firstNameLabel',
     formLabel: 'firstNameLabel',
     missingText: 'nameMissingText',
   },
   last_name: {
-    attribute: 'name',
     label: 'lastNameLabel',
     formLabel: 'lastNameLabel',
     missingText: 'nameMissingText',
   },
-  phone_number: { attribute: 'phone', label: 'phoneNumberLabel' },
+  phone_number: { label: 'phoneNumberLabel' },
   customer_id: {
-    attribute: 'customer_id',
     label: 'customerIdLabel',
     formLabel: 'customerIdLabel',
     missingText: 'customerIdMissingText',
   },
   city: {
-    attribute: 'city',
     label: 'cityLabel',
     formLabel: 'cityLabel',
     missingText: 'cityMissingText',
   },
   city_code: {
-    attribute: 'city_code',
     label: 'cityCodeLabel',
     formLabel: 'cityCodeLabel',
     missingText: 'cityCodeMissingText',
   },
   country: {
-    attribute: 'country',
     label: 'countryLabel',
     formLabel: 'country',
     missingText: 'countryMissingText',
   },
   street: {
-    attribute: 'street',
     label: 'streetLabel',
     formLabel: 'streetLabel',
     missingText: 'streetMissingText',
   },
   street_number: {
-    attribute: 'street_number',
     label: 'streetNumberLabel',
     formLabel: 'streetNumber',
     missingText: 'streetNumberMissingText',
   },
   state: {
-    attribute: 'state',
     label: 'stateLabel',
     formLabel: 'state',
     missingText: 'stateMissingText',
   },
   birthday: {
-    attribute: 'birthday',
     label: 'birthdayLabel',
     formLabel: 'birthdayLabel',
     missingText: 'birthdayMissingText',
   },
   gender: {
-    attribute: 'gender',
     label: 'genderLabel',
     formLabel: 'genderLabel',
     missingText: 'genderMissingText',
   },
 };
 
+export const MEMBER_FIELD_KEYS = Object.keys(MEMBER_FIELDS) as MemberField[];
+
 export const isMemberField = (key: string): key is MemberField => Object.hasOwn(MEMBER_FIELDS, key);
+
+/** What the account shows, in its order. */
+export const ACCOUNT_FIELDS = [
+  'first_name',
+  'last_name',
+  'email',
+  'phone_number',
+  'birthday',
+  'gender',
+  'customer_id',
+  'address',
+  'country',
+] as const satisfies (MemberField | 'address')[];
+
+/** What the profile form asks for. */
+export const PROFILE_FIELDS = [
+  'email',
+  'first_name',
+  'last_name',
+  'customer_id',
+  'birthday',
+  'street',
+  'street_number',
+  'city_code',
+  'city',
+  'country',
+  'gender',
+] as const satisfies MemberField[];
+
+/** What the configured profile form asks for while no settings say so. */
+export const MATERIAL_PROFILE_FIELDS = [
+  'profile_picture',
+  'email',
+  'first_name',
+  'last_name',
+  'customer_id',
+  'birthday',
+  'gender',
+  'address',
+] satisfies (MemberField | 'profile_picture' | 'address')[];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  addSoftHyphens,
   Caption,
   Card,
   Image,
@@ -37,7 +38,7 @@ export const CardItem = ({
       />
       <View styleName="content flexible space-between">
         <Subtitle numberOfLines={3} styleName="sm-gutter-bottom">
-          {title}
+          {addSoftHyphens(title ?? '')}
         </Subtitle>
         <View styleName="horizontal v-center space-between">
           <Caption styleName="collapsible">{caption}</Caption>

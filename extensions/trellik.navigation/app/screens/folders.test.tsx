@@ -60,6 +60,14 @@ test.each([
   mockHidden = [];
 });
 
+test('a folder that has no size behind another screen keeps its items', () => {
+  openFolder(List, {});
+  measure();
+  const item = screen.getByText('id0');
+  measure(0, 0);
+  expect(screen.getByText('id0')).toBe(item);
+});
+
 test('a list row shows what an extension says about it, and opens its shortcut', () => {
   const config = { hasBadge: true, title: 'Neu' };
   addToNavigation({

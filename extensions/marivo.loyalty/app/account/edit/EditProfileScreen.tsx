@@ -4,7 +4,6 @@ import { PelnaDatePicker } from '~/extensions/marivo.auth/app/components/PelnaDa
 import { ProfileImage } from '~/extensions/marivo.auth/app/components/ProfileImage';
 import { CountryPicker } from '~/extensions/marivo.auth/app/country/CountryPicker';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
-import type { MemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import { getAllowedCountries, getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
@@ -25,7 +24,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
-import { MEMBER_FIELDS } from '../memberFields';
+import { MEMBER_FIELDS, PROFILE_FIELDS } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
 import { canEditField } from './canEditField';
@@ -42,21 +41,6 @@ interface Props extends ScreenProps, EditProfileProps {
 
 const text = textsOf(ext('editProfileScreen'));
 
-/** The fields in their order. */
-const KEYS = [
-  'email',
-  'first_name',
-  'last_name',
-  'customer_id',
-  'birthday',
-  'street',
-  'street_number',
-  'city_code',
-  'city',
-  'country',
-  'gender',
-] as const satisfies MemberField[];
-
 interface Params {
   newEditProfileLayout?: string;
 }
@@ -70,7 +54,7 @@ function EditProfileScreenView(props: Props) {
     user,
     props.initialCustomUserFieldValues,
   );
-  const save = () => props.onDone(values, KEYS);
+  const save = () => props.onDone(values, PROFILE_FIELDS);
   useHeaderSaveButton(props.navigation, save, isCountryKnown && !props.loading);
   if (props.loading) {
     return (
@@ -80,7 +64,7 @@ function EditProfileScreenView(props: Props) {
     );
   }
 
-  const drawInput = (key: (typeof KEYS)[number], label: string): ReactNode => {
+  const drawInput = (key: (typeof PROFILE_FIELDS)[number], label: string): ReactNode => {
     switch (key) {
       case 'birthday':
         return (
@@ -126,7 +110,7 @@ function EditProfileScreenView(props: Props) {
         );
     }
   };
-  const userFields = KEYS.filter((key) => canEditField(key, props)).map((key) => {
+  const userFields = PROFILE_FIELDS.filter((key) => canEditField(key, props)).map((key) => {
     const label = text(MEMBER_FIELDS[key].formLabel!);
     return (
       <ProfileField key={key} label={label} style={style}>

@@ -16,6 +16,7 @@ import {
 } from '~/platform/kit';
 import { useScreenProps } from '../../configured/useScreenProps';
 import { ext } from '../../const';
+import { MATERIAL_PROFILE_FIELDS } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { type FormSection, MaterialField, MaterialSections } from './MaterialSections';
 import type { EditProfileProps } from './useProfileEditing';
@@ -28,17 +29,6 @@ interface Props extends EditProfileProps {
   style: Style;
 }
 
-/** The fields in their usual order; the names of what a save looks at. */
-const KEYS = [
-  'profile_picture',
-  'email',
-  'first_name',
-  'last_name',
-  'customer_id',
-  'birthday',
-  'gender',
-  'address',
-];
 const NO_POINTS = {};
 
 interface Configuration {
@@ -76,7 +66,7 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
           {sections.length > 0 ? (
             <MaterialSections form={form} sections={sections} />
           ) : (
-            [...KEYS.map((key) => ({ key })), ...customFields].map((field) => (
+            [...MATERIAL_PROFILE_FIELDS.map((key) => ({ key })), ...customFields].map((field) => (
               <MaterialField key={field.key} form={form} field={field} />
             ))
           )}
@@ -85,7 +75,7 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
           <PelnaButton
             styleName="general lg-pelna-button"
             buttonStyle={style.saveButton}
-            onPress={() => props.onDone(profile.values, KEYS, autoNavigateBack)}
+            onPress={() => props.onDone(profile.values, MATERIAL_PROFILE_FIELDS, autoNavigateBack)}
             testID="button.save"
           >
             <Text style={style.saveButtonText}>{I18n.t(ext('profileSaveButtonText'))}</Text>

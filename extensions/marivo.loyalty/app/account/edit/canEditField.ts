@@ -1,5 +1,4 @@
 import { getAttributeSetting } from '~/extensions/marivo.auth/app/services/memberAttributes';
-import { isMemberField, MEMBER_FIELDS } from '../memberFields';
 import type { EditProfileProps } from './useProfileEditing';
 
 type Rules = Pick<EditProfileProps, 'authExtensionSettings' | 'isEmailAddressChangeable'>;
@@ -10,6 +9,6 @@ export function canEditField(
   { authExtensionSettings, isEmailAddressChangeable }: Rules,
 ): boolean {
   if (key === 'email') return isEmailAddressChangeable();
-  const attribute = isMemberField(key) ? MEMBER_FIELDS[key].attribute : key;
-  return getAttributeSetting(authExtensionSettings, attribute).editable ?? attribute === 'name';
+  const { editable } = getAttributeSetting(authExtensionSettings, key);
+  return editable ?? ['first_name', 'last_name'].includes(key);
 }

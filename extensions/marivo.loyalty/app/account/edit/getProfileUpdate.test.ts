@@ -1,7 +1,7 @@
 import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { findMissingCustomField, getInitialCustomFieldValues } from './customFields';
-import { findMissingAttribute } from './findMissingAttribute';
 import { getProfileUpdate } from './getProfileUpdate';
+import { findMissingAttribute } from './profileChecks';
 import type { ProfileValues } from './types';
 
 const address = { street: 'Mühlgasse', city: 'Graz', city_code: '8020', country: 'AT' };

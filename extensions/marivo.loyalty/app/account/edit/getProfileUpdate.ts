@@ -2,6 +2,7 @@ import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/custom
 import {
   ADDRESS_KEYS,
   type AddressKey,
+  isAddressKey,
 } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { toSentValue } from './customFields';
@@ -18,9 +19,6 @@ interface Edit {
   initialCustomFields: CustomAnswers;
   canChangeEmail: boolean;
 }
-
-const isAddressKey = (key: string): key is AddressKey =>
-  (ADDRESS_KEYS as readonly string[]).includes(key);
 
 /** What to send of a profile form; nothing when the member has changed nothing. */
 export function getProfileUpdate({

@@ -3,7 +3,7 @@ import type { CustomAnswers } from '~/extensions/marivo.auth/app/services/custom
 import type { MemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 
 /** The fields that the forms keep as texts. */
-export type TextKey = Exclude<MemberField, 'country' | 'phone_number'>;
+export type TextKey = Exclude<MemberField, 'country'>;
 
 /** What the member has entered into a profile form. */
 export type ProfileValues = { [Key in TextKey]?: string } & {

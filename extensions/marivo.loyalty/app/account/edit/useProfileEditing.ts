@@ -34,9 +34,9 @@ import {
   getEditableCustomUserFields,
   getInitialCustomFieldValues,
 } from './customFields';
-import { findMissingAttribute, findMissingIdentity } from './findMissingAttribute';
 import { getProfileUpdate } from './getProfileUpdate';
-import type { ProfileValues, TextKey } from './types';
+import { findMissingAttribute, findMissingIdentity, getValidatedAttributes } from './profileChecks';
+import type { ProfileValues } from './types';
 
 /** What a profile form gets from the screen around it. */
 export interface EditProfileProps
@@ -57,23 +57,6 @@ export interface EditProfileProps
 
 const text = textsOf(ext());
 const emailText = (key: string, values?: object) => text(`baseEditProfileScreen.${key}`, values);
-
-/** In the order in which the member hears of them. */
-const getValidatedAttributes = (
-  values: ProfileValues,
-): Record<Exclude<TextKey, 'email'> | 'country', unknown> => ({
-  first_name: values.first_name,
-  last_name: values.last_name,
-  customer_id: values.customer_id,
-  city_code: values.city_code,
-  city: values.city,
-  street_number: values.street_number,
-  state: values.state,
-  street: values.street,
-  birthday: values.birthday,
-  gender: values.gender,
-  country: values.country?.cca2,
-});
 
 /** A member who leaves the provider's address behind can't log in through it any more. */
 function confirmNewEmail(loginProvider: string, onConfirm: () => void) {

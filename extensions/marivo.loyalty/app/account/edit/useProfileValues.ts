@@ -4,28 +4,16 @@ import type {
   CustomAnswer,
   CustomAnswers,
 } from '~/extensions/marivo.auth/app/services/customAnswers';
+import { getMemberField } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { useOnOpen } from '~/platform/kit';
-import type { ProfileValues, TextKey } from './types';
-
-const readTexts = ({ address, ...user }: UserRecord): Record<TextKey, string | undefined> => ({
-  email: user.email,
-  first_name: user.first_name,
-  last_name: user.last_name,
-  customer_id: user.customer_id,
-  birthday: user.birthday,
-  gender: user.gender,
-  street: address?.street,
-  street_number: address?.street_number,
-  city: address?.city,
-  city_code: address?.city_code,
-  state: address?.state,
-});
+import { MEMBER_FIELD_KEYS } from '../memberFields';
+import type { ProfileValues } from './types';
 
 /** What a profile form holds: first the member's record, then what is typed. */
 export function useProfileValues(user: UserRecord, customUserFields: CustomAnswers) {
   const [values, setValues] = useState<ProfileValues>(() => ({
-    ...readTexts(user),
+    ...Object.fromEntries(MEMBER_FIELD_KEYS.map((key) => [key, getMemberField(user, key)])),
     country: null,
     customUserFields,
   }));
