@@ -25,6 +25,7 @@ test("a member's start asks for everything at once, before the app has loaded", 
   // Every later request names the app.
   const early = requests.filter(({ headers }) => !headers['pelnova-app-id']);
   expect(early.map(({ path }) => path).sort()).toEqual([
+    '/api/v1/clients/101/app-settings/',
     '/api/v1/clients/101/custom-fields/',
     '/api/v1/clients/101/extensions/',
     '/api/v1/customer-relationships/client/101/',
