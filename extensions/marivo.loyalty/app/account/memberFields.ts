@@ -73,7 +73,7 @@ export const MEMBER_FIELD_KEYS = Object.keys(MEMBER_FIELDS) as MemberField[];
 
 export const isMemberField = (key: string): key is MemberField => Object.hasOwn(MEMBER_FIELDS, key);
 
-/** What the account shows, in its order. */
+/** What `MaterialAccountScreen` shows while no settings say so, in this order. */
 export const ACCOUNT_FIELDS = [
   'first_name',
   'last_name',
@@ -86,7 +86,7 @@ export const ACCOUNT_FIELDS = [
   'country',
 ] as const satisfies (MemberField | 'address')[];
 
-/** What the profile form asks for. */
+/** What `EditProfileScreen` asks for. */
 export const PROFILE_FIELDS = [
   'email',
   'first_name',
@@ -101,7 +101,7 @@ export const PROFILE_FIELDS = [
   'gender',
 ] as const satisfies MemberField[];
 
-/** What the configured profile form asks for while no settings say so. */
+/** What `MaterialEditProfileScreen` asks for while no settings say so. */
 export const MATERIAL_PROFILE_FIELDS = [
   'profile_picture',
   'email',
