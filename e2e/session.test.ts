@@ -107,10 +107,10 @@ test('the country is asked for once', async ({ page, backend }) => {
   expect(settings?.headers['pelnova-country-code']).toBe('AT');
 });
 
-test('an app that started without a network goes online with it, and opens its push', async ({
+test('an app that started without a network goes on with it: to the questions, then to the push', async ({
   page,
 }) => {
-  await loginAs(page, 'anna');
+  await loginAs(page, 'bernd');
   await page.addInitScript(() => {
     const initialPush = { data: { open_type: 'reward_details', reward_id: '1001' } };
     const device = { ...JSON.parse(sessionStorage.device), online: false, initialPush };
@@ -119,6 +119,7 @@ test('an app that started without a network goes online with it, and opens its p
   await page.goto('/');
   await expect(page.getByText('Internetverbindung benötigt')).toBeVisible();
   await page.evaluate(() => globalThis.device?.set({ online: true }));
+  await page.getByTestId('button.next').click();
   await expect(page.getByText('Buttrig, blättrig').first()).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { recheckNetwork } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
@@ -6,10 +7,12 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { loadWhatIsMissing, repeatFailedLoads } from './repeatFailedLoads';
 import { hasStartSettled } from './startState';
 
-/** Takes an app that has started offline online, if there is a network, and loads what it missed. */
+/** Takes an app that has started offline online as soon as there is a network. */
 export async function endOfflineMode(dispatch: AppDispatch, getState: () => object) {
   const isOffline = () => getIsInternetAvailable(getState()) !== true;
-  if (!hasStartSettled() || !isOffline()) return;
+  if (!hasStartSettled() || !isOffline() || !(await hasNetwork())) return;
+  // The first screen decides by these loads whether the app is open, and what the account lacks.
+  await loadWhatIsMissing(dispatch, getState);
   try {
     await recheckNetwork();
   } catch {
@@ -17,6 +20,5 @@ export async function endOfflineMode(dispatch: AppDispatch, getState: () => obje
   }
   if (isOffline()) return;
   if (getCurrentRoute()?.name === 'marivo.pelnova.OfflineModeScreen') closeModal();
-  loadWhatIsMissing(dispatch, getState);
   repeatFailedLoads(dispatch, getState);
 }

@@ -20,10 +20,13 @@ const hasFailed = (resource: unknown) => isError(resource) || !isInitialized(res
 const isMissing = (resource: unknown) => hasFailed(resource) || isExpired(resource);
 
 /**
- * Asks for what is missing or in another language, unless it is under way already; tells whether
- * there was anything.
+ * Asks for what is missing or in another language, unless it is under way already. Gives the end of
+ * these loads, however they end; nothing when all is there.
  */
-export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object): boolean {
+export function loadWhatIsMissing(
+  dispatch: AppDispatch,
+  getState: () => object,
+): Promise<unknown> | undefined {
   const state = getState();
   const { appsettings, extensionsettings, customUserFields, auth } = sliceOf(state);
   const member = [auth.user, auth.validateSession, pointsAccount.getCustomerRelationship(state)];
@@ -37,10 +40,9 @@ export function loadWhatIsMissing(dispatch: AppDispatch, getState: () => object)
     ],
   ];
   const missing = parts.filter(([resources]) => resources.some(isMissing));
-  for (const [resources, load] of missing) {
-    if (!resources.some(isBusy)) load().catch(() => undefined);
-  }
-  return missing.length > 0;
+  if (missing.length === 0) return undefined;
+  const due = missing.filter(([resources]) => !resources.some(isBusy));
+  return Promise.allSettled(due.map(([, load]) => load()));
 }
 
 /**

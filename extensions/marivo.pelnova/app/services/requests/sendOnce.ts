@@ -14,7 +14,7 @@ const LARGEST_TEXT = 100_000;
 /** Nothing has left the phone. */
 class NotSent extends Error {}
 
-async function hasNetwork() {
+export async function hasNetwork() {
   try {
     return (await getNetworkState()).isConnected;
   } catch {
