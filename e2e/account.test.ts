@@ -68,13 +68,17 @@ test('a new password needs the old one', async ({ page, backend }) => {
   await expect(page.getByTestId('account.password')).toBeVisible();
 });
 
-test('points go into a link for a friend, and leave the account', async ({ page }) => {
+test('points go into a link for a friend, although the answer is lost, and leave the account', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByTestId('tabBarItem.Mehr').click();
   for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
   await press(page, 'Punkte versenden');
   await page.getByTestId('sendPoints.amount').fill('100');
+  await backend.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', lost: true }]);
   await page.getByTestId('sendPoints.send').click();
   await page
     .getByTestId(/^alert\.button\./)

@@ -55,12 +55,8 @@ test('a map with groups shows the places of the chosen category only', async ({ 
   await page.getByTestId('locations.categories').click();
   await page.getByText('Cafés', { exact: true }).filter({ visible: true }).last().click();
   await expect(group).toBeHidden();
-  // The map loads once more when it knows its size, and forgets what was chosen before.
-  await expect(async () => {
-    await page.getByTestId(/^place\.marker\./).click({ timeout: 1000 });
-    const card = page.getByText(/Café zur Melange/i).filter({ visible: true });
-    await expect(card).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await page.getByTestId(/^place\.marker\./).click();
+  await expect(page.getByText(/Café zur Melange/i).filter({ visible: true })).toBeVisible();
 });
 
 test('a list of places that could not be loaded can be tried again', async ({ page, backend }) => {

@@ -61,8 +61,10 @@ export function getPositionKey(scope: unknown, selection?: unknown): string | un
 export function hasLeftScope(region: Region, scope: Region): boolean {
   const [[west, north], , [east, south]] = getRing(scope, 1);
   const { latitude, longitude, latitudeDelta } = region;
+  // A map opens higher than it was asked to, to fill its view: all of that is loaded already.
+  const hasMoved = Math.abs(latitude - scope.latitude) > latitudeDelta / 1000;
   return (
-    latitude + latitudeDelta > north ||
+    (hasMoved && latitude + latitudeDelta > north) ||
     latitude < south ||
     longitude < west ||
     longitude > east ||

@@ -49,6 +49,8 @@ describe('the part of the world whose clusters are loaded', () => {
 
   test.each([
     ['stays for a small move', { longitude: 10.15, latitude: 49.85 }, false],
+    ['stays for a map that is higher than wide', { latitudeDelta: 0.3 }, false],
+    ['is left to the north', { latitude: 50.01 }, true],
     ['is left to the east', { longitude: 10.25 }, true],
     ['is left to the south', { latitude: 49.75 }, true],
     ['is left when the map comes closer', { longitudeDelta: 0.05 }, true],

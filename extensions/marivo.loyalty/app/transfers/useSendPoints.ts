@@ -1,3 +1,7 @@
+import {
+  mayHaveArrived,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -5,7 +9,8 @@ import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
 import { wasSharingCancelled } from '../shared/wasSharingCancelled';
-import { createSendPointsLink, fetchSendPointsList } from '../state/actions';
+import { fetchSendPointsList } from '../state/actions';
+import { createTransfer } from './createTransfer';
 import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
 import { shareSendPointsLink } from './shareSendPointsLink';
 
@@ -18,8 +23,7 @@ export function useSendPoints(limits: SendPointsLimits) {
   const { isRunning: isSending, run } = useSingleRun();
 
   const createAndShare = async (amount: number) => {
-    const answer = await dispatch(createSendPointsLink(amount));
-    const { link, points } = answer?.payload?.data?.attributes ?? {};
+    const { answer, link, points } = await dispatch(createTransfer(amount));
     if (link && points) await shareSendPointsLink(link, points);
     else showSendPointsError(getFailureText(answer, limits));
   };
@@ -30,7 +34,8 @@ export function useSendPoints(limits: SendPointsLimits) {
     } catch (error) {
       if (!wasSharingCancelled(error)) {
         console.debug('Failed to send points', (error as Error | undefined)?.message);
-        showSendPointsError(getFailureText(error, limits));
+        if (mayHaveArrived(error)) showUnanswered(I18n.t(ext('sendPointsScreen.error.unanswered')));
+        else showSendPointsError(getFailureText(error, limits));
       }
     }
     // Shared or not, the points have gone into the link.

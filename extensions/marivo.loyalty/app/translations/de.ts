@@ -884,6 +884,8 @@ export const de = {
         error: {
           title: 'Fehler',
           message: 'Punkte konnten nicht versendet werden',
+          unanswered:
+            'Wir wissen nicht, ob die Punkte versendet wurden. Schau bitte in die Liste deiner Links, bevor du es noch einmal versuchst.',
           BELOW_MINIMUM_REQUIRED: {
             one: 'Es muss mindestens {{minPointsToSend}} Punkt versendet werden.',
             other: 'Es müssen mindestens {{minPointsToSend}} Punkte versendet werden.',

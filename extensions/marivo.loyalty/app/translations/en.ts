@@ -874,6 +874,8 @@ export const en = {
         },
         error: {
           title: 'Error',
+          unanswered:
+            "We don't know whether the points were sent. Please look at the list of your links before you try again.",
           message: 'Could not send points',
           BELOW_MINIMUM_REQUIRED: {
             one: 'You have to send at least {{minPointsToSend}} point',
