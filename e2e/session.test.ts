@@ -123,6 +123,35 @@ test('an app that started without a network goes on with it: to the questions, t
   await expect(page.getByText('Buttrig, blättrig').first()).toBeVisible();
 });
 
+test('a guest who has started without a network is welcomed when it comes', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(() => {
+    sessionStorage.device = JSON.stringify({ ...JSON.parse(sessionStorage.device), online: false });
+  });
+  await page.goto('/');
+  await expect(page.getByText('Internetverbindung benötigt').first()).toBeVisible();
+  // These settings hold the slides; the login screen needs others, too.
+  await backend.control('faults', [{ path: '/clients/*/extensions/', delay: 500 }]);
+  await page.evaluate(() => globalThis.device?.set({ online: true }));
+  await press(page, 'Überspringen');
+  await expect(page.getByText(LOGIN)).toBeVisible();
+});
+
+test('a server that fails at the first start only puts the welcome off', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('faults', [{ path: '*', status: 502, raw: '<h1>Bad gateway</h1>' }]);
+  await page.goto('/');
+  await expect(page.getByTestId('screen.login')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await backend.control('faults', []);
+  await page.reload();
+  await press(page, 'Überspringen');
+});
+
 test('a server that is too slow lets a member into the app offline, until it answers', async ({
   page,
   backend,

@@ -109,8 +109,10 @@ export abstract class BaseLoginScreen<
   }
 
   async checkForOnboarding() {
-    const { appSettings, onboardingSlides } = this.props;
-    if (this.checkedForOnboarding || !isInitialized(appSettings) || isBusy(appSettings)) return;
+    const { appSettings, extensionSettingsLoading, hasSettings, onboardingSlides } = this.props;
+    const isWaiting =
+      !isInitialized(appSettings) || isBusy(appSettings) || extensionSettingsLoading;
+    if (this.checkedForOnboarding || isWaiting) return;
     this.checkedForOnboarding = true;
     const showContent = () =>
       this.setState({ shouldShowContent: true, shouldShowOnboarding: false });
@@ -124,6 +126,8 @@ export abstract class BaseLoginScreen<
       this.setState({ shouldShowOnboarding: true });
       setTimeout(() => this.setState({ shouldShowContent: true }), CONTENT_DELAY);
     } else showContent();
+    // Without settings nobody knows of any slides: the next login screen looks again.
+    if (!hasSettings) return;
     AsyncStorage.setItem(ONBOARDING_SHOWN_KEY, '1').catch((error) =>
       console.warn('The onboarding will show again', error),
     );

@@ -11,6 +11,7 @@ import {
   getPelnaSettings,
   getSettingsResources,
   getUser,
+  hasPelnaSettings,
   isAuthenticated,
 } from '../state/selectors';
 import { getRegisterScreenForApp } from './loginScreens';
@@ -25,6 +26,7 @@ export const createMapStateToProps = () => (state: unknown, ownProps: { route?: 
   authExtensionSettings: getPelnaSettings(state, 'auth'),
   onboardingSlides: getPelnaSettings(state, 'application')?.onboarding_slides ?? NO_SLIDES,
   customUserFields: getCustomUserFields(state),
+  hasSettings: hasPelnaSettings(state),
   extensionSettingsLoading: isBusy(getSettingsResources(state).extensionSettings),
   registerScreen: getRegisterScreenForApp(state),
   user: getUser(state),

@@ -14,6 +14,7 @@ export interface LoginScreenProps extends ScreenProps {
   /** As stored, with its load status. */
   appSettings: AppSettings;
   authExtensionSettings?: SettingsGroup<'auth'>;
+  hasSettings: boolean;
   extensionSettingsLoading: boolean;
   onboardingSlides: OnboardingSlideRecord[];
   customUserFields?: CustomUserField[];
