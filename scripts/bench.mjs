@@ -112,9 +112,13 @@ function judge({ ratio, atMost }) {
   return ratio.to <= atMost ? 'ok' : 'unsure';
 }
 
+/** Thousands of quick turns also bring out what nobody would notice. */
+const LEAST_CHANGE = 0.02;
+
 function judgeChange({ ratio }) {
-  if (ratio.from > 1) return 'SLOWER';
-  return ratio.to < 1 ? 'faster' : 'no difference seen';
+  const isNoticeable = Math.abs(ratio.middle - 1) >= LEAST_CHANGE;
+  if (isNoticeable && ratio.from > 1) return 'SLOWER';
+  return isNoticeable && ratio.to < 1 ? 'faster' : 'no difference seen';
 }
 
 if (mode) {
@@ -141,4 +145,4 @@ if (mode) {
     })),
   );
 }
-process.exit(results.some((result) => judge(result) === 'TOO SLOW') ? 1 : 0);
+process.exit(results.some((result) => /SLOW/.test((mode ? judgeChange : judge)(result))) ? 1 : 0);
