@@ -139,6 +139,25 @@ test('a guest who has started without a network is welcomed when it comes', asyn
   await expect(page.getByText(LOGIN)).toBeVisible();
 });
 
+test('an app that is closed stays so for a guest who comes back together with the network', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'maintenance' });
+  await page.addInitScript(() => {
+    sessionStorage.device = JSON.stringify({ ...JSON.parse(sessionStorage.device), online: false });
+  });
+  await page.goto('/');
+  await expect(page.getByText('Internetverbindung benötigt').first()).toBeVisible();
+  await backend.control('faults', [{ path: '/clients/*/extensions/', delay: 500 }]);
+  await page.evaluate(() => {
+    globalThis.device?.appState('background');
+    globalThis.device?.set({ online: true });
+    globalThis.device?.appState('active');
+  });
+  await expect(page.getByText('Wartungsmodus', { exact: true })).toBeVisible();
+});
+
 test('a server that fails at the first start only puts the welcome off', async ({
   page,
   backend,

@@ -7,8 +7,7 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { loadWhatIsMissing, repeatFailedLoads } from './repeatFailedLoads';
 import { hasStartSettled } from './startState';
 
-/** Takes an app that has started offline online as soon as there is a network. */
-export async function endOfflineMode(dispatch: AppDispatch, getState: () => object) {
+async function goOnline(dispatch: AppDispatch, getState: () => object) {
   const isOffline = () => getIsInternetAvailable(getState()) !== true;
   if (!hasStartSettled() || !isOffline() || !(await hasNetwork())) return;
   // The first screen decides by these loads whether the app is open, and what the account lacks.
@@ -21,4 +20,17 @@ export async function endOfflineMode(dispatch: AppDispatch, getState: () => obje
   if (isOffline()) return;
   if (getCurrentRoute()?.name === 'marivo.pelnova.OfflineModeScreen') closeModal();
   repeatFailedLoads(dispatch, getState);
+}
+
+let running: Promise<void> | undefined;
+
+/**
+ * Takes an app that has started offline online as soon as there is a network. Member and network
+ * often come back together: a second run would find all loads under way and not wait for them.
+ */
+export function endOfflineMode(dispatch: AppDispatch, getState: () => object) {
+  running ??= goOnline(dispatch, getState).finally(() => {
+    running = undefined;
+  });
+  return running;
 }
