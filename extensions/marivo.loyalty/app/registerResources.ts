@@ -79,7 +79,10 @@ export function registerResources() {
     }),
     jsonApi(schemas.POINT_POOL_RELATIONSHIP_SCHEMA, `${client}/point-pool-relationships/{?query*}`),
     jsonApi(schemas.SEND_POINTS_SCHEMA, '/customer-relationships/u2u-transfer/{?query*}', {
-      create: { headers: { ...JSON_API_HEADERS, ...JSON_HEADERS } },
+      create: {
+        headers: { ...JSON_API_HEADERS, ...JSON_HEADERS },
+        timeoutMs: ANSWER_TIMEOUT,
+      },
     }),
   ];
   resources.forEach(registerResource);

@@ -76,6 +76,7 @@ function useTurning(isWanted: boolean) {
   const [isBehind, setIsBehind] = useState(false);
   useEffect(() => {
     if (!isWanted || !navigation) return;
+    setIsBehind(!navigation.isFocused());
     // The change of screens itself comes first.
     const tell = (next: boolean) => () => startTransition(() => setIsBehind(next));
     const stops = [

@@ -106,26 +106,28 @@ describe('Text', () => {
 
 test('large letters get more lines and break long words; a bar holds its own small, not its modals', () => {
   globalThis.device?.set({ info: { fontScale: 2 } });
-  const drawText = (testID: string) => (
-    <Text testID={testID} numberOfLines={2}>
+  const drawText = (testID: string, selectable = false) => (
+    <Text testID={testID} numberOfLines={2} selectable={selectable}>
       Rechnungsarchiv
     </Text>
   );
   render(
     <>
       {drawText('on the page')}
+      {drawText('to be copied', true)}
       <TextLimit value={1}>
         {drawText('in a bar')}
         <Modal>{drawText('in its modal')}</Modal>
       </TextLimit>
     </>,
   );
-  const drawn = ['on the page', 'in a bar', 'in its modal'].map((place) => {
+  const drawn = ['on the page', 'to be copied', 'in a bar', 'in its modal'].map((place) => {
     const { numberOfLines, children } = screen.getByTestId(place).props;
     return [numberOfLines, children.includes('\u00ad')];
   });
   expect(drawn).toEqual([
     [4, true],
+    [4, false],
     [2, false],
     [4, true],
   ]);

@@ -32,11 +32,16 @@ const isEmpty = (children: ReactNode): boolean =>
       children === '' ||
       typeof children === 'boolean';
 
-/** Larger letters need more lines than the layout allows the usual ones; very large ones break long words. */
-const fitEnlargedText = ({ numberOfLines, children }: NativeTextProps): NativeTextProps => ({
+/**
+ * Larger letters need more lines than the layout allows the usual ones; very large ones break long
+ * words, but for a code that the member copies: the hyphens would go with it.
+ */
+const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
-    hasLargeText() && typeof children === 'string' ? addSoftHyphens(children, true) : children,
+    hasLargeText() && !selectable && typeof children === 'string'
+      ? addSoftHyphens(children, true)
+      : children,
 });
 
 /** Makes a text component that draws itself with its own entry of the theme. */

@@ -35,6 +35,7 @@ const DAY = 86_400;
 
 test.each<[string, Response | Error, string, RegExp, unknown[]]>([
   ['accepted', answer(201, {}), 'Danke', /erfolgreich hochgeladen/, []],
+  ['accepted without a word', answer(201, ''), 'Danke', /erfolgreich hochgeladen/, []],
   [
     'rewarded',
     answer(200, { actions: { a: { b: { message: 'Krapfen!' } } } }),

@@ -29,9 +29,13 @@ const getStatus = (failure: unknown) => {
   return typeof status === 'number' ? { status } : failure;
 };
 
-/** Without an answer the photo may have arrived: sent again, it would be checked twice. */
+/**
+ * Without an answer the photo may have arrived: sent again, it would be checked twice. An answer
+ * without a body still tells by its status that it has.
+ */
 function showLost(failure: unknown, what: 'photo' | 'archive', exit: Exit) {
-  if (mayHaveArrived(failure)) {
+  const wasTaken = (failure as Partial<Response> | undefined)?.ok === true;
+  if (!wasTaken && mayHaveArrived(failure)) {
     showUnanswered(I18n.t(ext(`unanswered.${what}`)), () => exit());
   } else showStatus(getStatus(failure), exit);
 }

@@ -2,6 +2,12 @@ import {
   askBackend,
   type Outcome,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import {
+  ANSWER_TIMEOUT,
+  mayHaveArrived,
+  requireNetwork,
+  showUnanswered,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { delayedAlert } from '~/platform/kit';
@@ -39,9 +45,11 @@ function showRefusal(code = '') {
 export const redeemStamp =
   (code: string, onRedeemed?: () => void) => async (dispatch: AppDispatch) => {
     try {
+      await requireNetwork();
       const answer = await askBackend<Outcome>('/clients/{clientId}/redeem/{code}/', {
         method: 'POST',
         params: { code },
+        timeoutMs: ANSWER_TIMEOUT,
       });
       if (!answer.success) {
         showRefusal(answer.code);
@@ -50,8 +58,14 @@ export const redeemStamp =
       onRedeemed?.();
       dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
-    } catch {
+    } catch (failure) {
       console.debug('The stamp coupon could not be redeemed');
-      showRefusal();
+      if (!mayHaveArrived(failure)) {
+        showRefusal();
+        return;
+      }
+      // The stamp may be on the pass, and a coupon that is scanned again counts once.
+      dispatch(performReload()).catch(() => undefined);
+      showUnanswered();
     }
   };

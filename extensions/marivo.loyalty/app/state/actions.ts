@@ -9,13 +9,13 @@ import { create, find, type Scalar, update } from '~/platform/resource-store';
 import * as schemas from '../schemas';
 import * as types from './actionTypes';
 import { readBountyList } from './readRecords';
-import type { BountyList, PreferredShop } from './types';
+import type { Bounty, BountyList, PreferredShop } from './types';
 
 type Query = Record<string, Scalar>;
 
 export const increaseCrPoints = (points: number) => ({ type: types.CR_INCREASE_POINTS, points });
 export const decreaseCrPoints = (points: number) => ({ type: types.CR_DECREASE_POINTS, points });
-export const setAllBounties = (bounties: Sent<BountyList>) => ({
+export const setAllBounties = (bounties: Sent<BountyList> | Sent<Bounty>[]) => ({
   type: types.SET_ALL_BOUNTIES,
   bounties: readBountyList(bounties),
 });

@@ -8,6 +8,7 @@ import {
   fetchBounties,
   fetchFilteredBounties,
   increaseCrPoints,
+  setAllBounties,
   updateFilteredBounties,
 } from './actions';
 import { assembleFilterKey } from './filterKeys';
@@ -48,6 +49,8 @@ test.each([
 ])('a reward is found in whichever list of %j it stands', async (body) => {
   const { dispatch, getState } = createTestStore(() => ({ body }));
   await dispatch(fetchBounties());
+  expect(findReward(getBounties(getState()), '2')?.name).toBe('Strudel');
+  dispatch(setAllBounties(body));
   expect(findReward(getBounties(getState()), '2')?.name).toBe('Strudel');
 });
 

@@ -43,10 +43,11 @@ const readBounties = (bounties?: Sent<Bounty>[]) =>
   complete(bounties).flatMap((bounty) => readBounty(bounty) ?? []);
 
 /**
- * All lists of the answer: a reward's screen looks for it in each. A bare list of rewards comes here
- * one by one.
+ * All lists of the answer: a reward's screen looks for it in each. Of a bare list of rewards the
+ * resource store hands them over one by one.
  */
-export function readBountyList(answer: Sent<BountyList> | Sent<Bounty>) {
+export function readBountyList(answer: Sent<BountyList> | Sent<Bounty>[] | Sent<Bounty>) {
+  if (Array.isArray(answer)) return readBounties(answer);
   if ('id' in answer) return readBounty(answer);
   const lists = Object.entries(answer as Sent<BountyList>);
   return Object.fromEntries(lists.map(([name, list]) => [name, readBounties(list)]));

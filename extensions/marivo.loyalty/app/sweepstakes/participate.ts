@@ -7,6 +7,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -54,6 +55,7 @@ export const participate =
       const answer = await askBackend<Outcome>('/clients/{clientId}/bounties/{id}/participate/', {
         method: 'POST',
         params: { id: sweepstake.id },
+        timeoutMs: ANSWER_TIMEOUT,
       }).catch(() => dispatch(findAnswer(sweepstake)));
       if (!answer.success) {
         Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));

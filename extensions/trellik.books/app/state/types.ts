@@ -6,8 +6,8 @@ export interface Book {
   type: string;
   title?: string;
   author?: string;
-  /** Shown as it is. */
-  price?: string;
+  /** Shown as it is; some clients enter a bare number. */
+  price?: string | number;
   image?: Picture;
   buyUrl?: string;
   buyLinkTitle?: string;

@@ -6,7 +6,10 @@ import {
   type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import {
+  requireNetwork,
+  sendOnce,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { findPasswordError, type Passwords } from './passwordRules';
@@ -17,7 +20,7 @@ export interface PasswordChangeProps {
   /** For a member without a password: gives the result of the profile's update, or null. */
   performSetPassword: (
     passwords: Omit<Passwords, 'oldPassword'>,
-  ) => Promise<{ meta?: { response?: { status?: number } } }> | null;
+  ) => Promise<{ meta?: { response?: { status?: number } } } | null>;
 }
 
 /** Gives a screen the means to change or set the member's password. */
@@ -49,11 +52,11 @@ export function withPasswordChangeSupport<Props extends object>(
           if (answer.status >= 500) throw answer;
           return readJson(answer);
         }}
-        performSetPassword={(passwords) =>
-          isRefused(passwords)
-            ? null
-            : dispatch(updateProfile({ password: passwords.newPassword }, user))
-        }
+        performSetPassword={async (passwords) => {
+          if (isRefused(passwords)) return null;
+          await requireNetwork();
+          return dispatch(updateProfile({ password: passwords.newPassword }, user));
+        }}
       />
     );
   }

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { memo } from 'react';
 import { FlatList, Text } from 'react-native';
@@ -7,6 +8,7 @@ import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { afterInteractions } from '~/platform/device/interactions';
 import {
   createResourceMiddleware,
+  expire,
   loaded,
   registerResource,
   withResources,
@@ -59,15 +61,28 @@ function openList(props: object) {
     withResources(root as never),
     applyMiddleware(thunk, ...createResourceMiddleware()),
   );
+  let isFocused = true;
+  const listeners: Record<string, () => void> = {};
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(event: string, listener: () => void) {
+      listeners[event] = listener;
+      return () => undefined;
+    },
+  } as never;
   const draw = () =>
     render(
-      <GenericListScreen
-        configurationKey="offers"
-        navigation={{ isFocused: () => true } as never}
-      />,
+      <NavigationContext.Provider value={navigation}>
+        <GenericListScreen configurationKey="offers" navigation={navigation} />
+      </NavigationContext.Provider>,
       { wrapper: withStore(store) },
     );
-  return { store, draw };
+  const setFocused = (next: boolean) =>
+    act(async () => {
+      isFocused = next;
+      listeners[next ? 'focus' : 'blur']();
+    });
+  return { store, draw, setFocused };
 }
 
 const list = () => screen.UNSAFE_getByProps({ initialNumToRender: 15, windowSize: 11 });
@@ -112,6 +127,18 @@ test('loads once, and its next page when the member sees the end', async () => {
   await act(async () => reachEnd());
   expect(requests.slice(1)).toEqual(['page=2']);
   expect(list().props.data).toHaveLength(20);
+});
+
+test('rewards that a redemption has changed behind a details screen load on the return', async () => {
+  answer = () => ({ data: offers(1, 2) });
+  const { store, draw, setFocused } = openList(rewards);
+  draw();
+  await act(async () => {});
+  await setFocused(false);
+  await act(async () => store.dispatch(expire(FILTERED_BOUNTIES_SCHEMA)));
+  expect(requests).toHaveLength(1);
+  await setFocused(true);
+  expect(requests).toHaveLength(2);
 });
 
 test('tells a failed list from an empty one, and loads a failed one again when pulled', async () => {

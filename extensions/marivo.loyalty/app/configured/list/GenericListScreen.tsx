@@ -77,15 +77,14 @@ function GenericListScreenView({
   shortcut = NO_SHORTCUT,
   dataNotAvailableText = I18n.t(ext('genericListScreen.dataNotAvailableText')),
   dataErrorText = I18n.t(ext('genericListScreen.dataErrorText')),
-  navigation,
-  isActiveInTab = false,
+  isActiveInTab = true,
   style,
 }: Props) {
   const list = useGenericList({
     configurationKey,
     dataType,
     pageSize,
-    isVisible: isActiveInTab || navigation?.isFocused() === true,
+    isVisible: isActiveInTab,
     waitsForFilter: filters.length > 0,
   });
   const [isHeaderLoading, setHeaderLoading] = useState(false);

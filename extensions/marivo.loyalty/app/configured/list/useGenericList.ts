@@ -13,7 +13,7 @@ interface Options {
   configurationKey: string;
   dataType: string;
   pageSize: number;
-  /** A list behind others waits. */
+  /** Whether its tab is selected, where it stands in one. */
   isVisible: boolean;
   /** The filter panel tells at the start what to load. */
   waitsForFilter: boolean;

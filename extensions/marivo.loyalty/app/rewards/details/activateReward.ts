@@ -2,6 +2,7 @@ import {
   askBackend,
   type Outcome,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -57,6 +58,7 @@ export const activateReward =
       const answer = await askBackend<Answer>('/clients/{clientId}/bounties/activate/', {
         method: 'POST',
         body: { bounty_id: reward.id },
+        timeoutMs: ANSWER_TIMEOUT,
       }).catch(() => dispatch(findAnswer(reward)));
       if (!answer.success) {
         showError(
