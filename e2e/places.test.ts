@@ -37,6 +37,31 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
   await expect(places.filter({ visible: true })).toContainText('Filiale Naschmarkt');
 });
 
+test('shops whose time has passed behind another screen load again on the return', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  const lastLoad = page.waitForResponse(/featured=True/);
+  await page.getByText('Filialfinder').click();
+  await lastLoad;
+  await page
+    .getByTestId(/^place\.item\./)
+    .first()
+    .click();
+  await expect(page.getByText('Montag: 06:30-18:30')).toBeVisible();
+  const shop = { type: 'marivo.locations.places', id: '900', attributes: { name: 'Neu am Markt' } };
+  await backend.control('faults', [{ path: '/clients/*/locations/', body: { data: [shop] } }]);
+  await page.evaluate(() => {
+    const now = Date.now.bind(Date);
+    Date.now = () => now() + 20 * 60_000;
+  });
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(page.getByText('Neu am Markt')).toBeVisible();
+});
+
 test('a map with groups shows the places of the chosen category only', async ({ page }) => {
   await page.addInitScript((position) => {
     if (window !== window.top) return;

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
+import { onReturn } from '~/extensions/trellik.navigation/app/services/onReturn';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import type { Style } from '~/platform/kit';
@@ -70,6 +71,7 @@ export abstract class PlacesSource<
   private requests: Promise<unknown> = Promise.resolve();
   private isCheckPending = false;
   private mayLoadMore = true;
+  private stopListening?: () => void;
 
   constructor(props: Props) {
     super(props);
@@ -80,6 +82,8 @@ export abstract class PlacesSource<
   override componentDidMount() {
     this.checkPermissionStatus();
     this.checkContentLater(this.props, true);
+    // Meanwhile the places may have passed their time.
+    this.stopListening = onReturn(this.props.navigation, () => this.checkContentLater(this.props));
   }
 
   override componentDidUpdate(previous: Props, previousState: State) {
@@ -101,6 +105,7 @@ export abstract class PlacesSource<
 
   /** The next visit starts without a search, so its list must not be the results of this one. */
   override componentWillUnmount() {
+    this.stopListening?.();
     this.saveSearchLater.cancel();
     this.saveScreenState({ searchText: '' });
   }

@@ -31,6 +31,11 @@ const rows = listOf(VALID, [{ id: 'a' }]);
 
 const find = jest.fn();
 const setScreenState = jest.fn();
+const listeners: Record<string, () => void> = {};
+const addListener = (event: string, listener: () => void) => {
+  listeners[event] = listener;
+  return () => undefined;
+};
 const getQueries = () => find.mock.calls.map(([schema, , { query }]) => ({ schema, ...query }));
 
 function open(given: Partial<CmsListScreenProps>) {
@@ -39,7 +44,7 @@ function open(given: Partial<CmsListScreenProps>) {
     setScreenState,
     next: jest.fn(),
     clear: jest.fn(),
-    navigation: { setOptions: jest.fn() } as never,
+    navigation: { setOptions: jest.fn(), addListener } as never,
     route: { key: 'k', name: 'News', params: { screenId: 's1' } },
     parentCategoryId: '9',
     categories,
@@ -92,6 +97,16 @@ test('loads the categories, then the first one, and another when that is gone', 
 
   screen.update({ categories: listOf(VALID, [categories[1]]), selectedCategory: categories[0] });
   expect(getQueries()[2]).toMatchObject({ 'filter[categories]': '2' });
+});
+
+test('content whose time has passed behind another screen loads on the return, not before', () => {
+  open({ data: listOf({ ...VALID, modified: Date.now(), expirationTime: 60 }, rows) });
+  listeners.focus();
+  listeners.blur();
+  jest.advanceTimersByTime(61_000);
+  expect(find).not.toHaveBeenCalled();
+  listeners.focus();
+  expect(getQueries()).toMatchObject([{ 'filter[categories]': '1' }]);
 });
 
 test('typing searches once, after a pause; clearing searches at once', () => {

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
+import { onReturn } from '~/extensions/trellik.navigation/app/services/onReturn';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { AppState, os } from '~/platform/device/system';
 import type { Style } from '~/platform/kit';
@@ -52,6 +53,7 @@ export abstract class ContentLoader<
 > extends Component<Props, State> {
   private appState?: string;
   private appStateListener?: { remove(): void };
+  private stopListening?: () => void;
   private searchTimer?: ReturnType<typeof setTimeout>;
 
   constructor(props: Props) {
@@ -71,6 +73,10 @@ export abstract class ContentLoader<
     this.refreshInvalidContent(this.props, true);
     this.checkPermissionStatus();
     this.appStateListener = AppState.addEventListener('change', this.handleAppStateChange);
+    // Meanwhile the records may have passed their time.
+    this.stopListening = onReturn(this.props.navigation, () =>
+      this.refreshInvalidContent(this.props),
+    );
   }
 
   override componentDidUpdate(previous: Props) {
@@ -80,6 +86,7 @@ export abstract class ContentLoader<
 
   override componentWillUnmount() {
     this.appStateListener?.remove();
+    this.stopListening?.();
     clearTimeout(this.searchTimer);
   }
 
