@@ -1,5 +1,7 @@
+import './identity';
 import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
+import { client } from '~/config/client';
 import { showPhoneFrame } from './phoneFrame';
 import { pressWithSpace } from './pressWithSpace';
 
@@ -10,7 +12,7 @@ async function runApp() {
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');
-  AppRegistry.runApplication('Tesmar', {
+  AppRegistry.runApplication(client.name, {
     rootTag: document.getElementById('root'),
     initialProps: { appId: buildConfig.appId, isAppetize: false },
   });
