@@ -6,6 +6,7 @@ import {
   type Settings,
 } from '~/config';
 import { client } from '~/config/client';
+import { readDemoConfiguration } from '~/config/demo';
 import { extensions } from '~/extensions';
 import { DRAWER, NONE, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 
@@ -25,11 +26,9 @@ const listFonts = (settings: Settings = {}): string[] =>
   });
 
 describe.each([
-  ['built-in', undefined],
-  ['demo', SERVER],
-])('%s configuration', (_, server) => {
-  const document = readConfiguration(server);
-
+  ['built-in', readConfiguration()],
+  ['demo', readDemoConfiguration(SERVER)],
+])('%s configuration', (_, document) => {
   it('refers only to records that it carries', () => {
     const carried = new Set(document.included.map(({ type, id }) => `${type} ${id}`));
     const missing = [document.data, ...document.included]
@@ -67,8 +66,7 @@ describe.each([
 });
 
 it('adds the showcase to the menu of demo builds only', () => {
-  const [builtIn, demo] = [undefined, SERVER].map((server) => {
-    const document = readConfiguration(server);
+  const [builtIn, demo] = [readConfiguration(), readDemoConfiguration(SERVER)].map((document) => {
     const inMenu = new Set(document.included.flatMap(references).map(({ id }) => id));
     return select(document, 'shortcuts').flatMap(({ id, attributes }) =>
       inMenu.has(id) ? [attributes.title] : [],
@@ -79,13 +77,13 @@ it('adds the showcase to the menu of demo builds only', () => {
 });
 
 it('points a demo build to its stand-in server, which plays every address of the example', () => {
-  expect(JSON.stringify(readConfiguration(SERVER))).not.toMatch(
+  expect(JSON.stringify(readDemoConfiguration(SERVER))).not.toMatch(
     /https?:\/\/[a-z.]*tesmar\.example/,
   );
 });
 
 it('keeps analytics off without keys from the build', () => {
-  const keys = readConfiguration(undefined)
+  const keys = readConfiguration()
     .included.filter(({ id }) => id === 'trellik.flurry-analytics')
     .flatMap(({ attributes: { settings } }) => [settings.ios.apiKey, settings.android.apiKey]);
   expect(keys.filter(Boolean)).toEqual([]);

@@ -18,6 +18,8 @@ async function runApp() {
   });
 }
 
+const isGalleryAsked = () => new URLSearchParams(window.location.search).has('gallery');
+
 /** The components for developers, which the app never shows. */
 async function showGallery() {
   require('./fonts');
@@ -27,5 +29,5 @@ async function showGallery() {
 }
 
 if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
-else if (new URLSearchParams(window.location.search).has('gallery')) showGallery();
+else if (process.env.EXPO_PUBLIC_DEMO && isGalleryAsked()) showGallery();
 else runApp();

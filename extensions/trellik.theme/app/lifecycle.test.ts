@@ -1,6 +1,6 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { readConfiguration } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
@@ -19,7 +19,7 @@ const CANONICAL_NAME = 'marivo.vastane.vastane';
 
 /** A start of the demo app, whose second theme has the id "dark". */
 function start({ stored, settings = {} }: { stored?: string; settings?: object } = {}) {
-  const document = readConfiguration('http://server');
+  const document = readDemoConfiguration('http://server');
   const record = document.included.find(({ id }) => id === ext())!;
   Object.assign(record.attributes.settings, settings);
 
