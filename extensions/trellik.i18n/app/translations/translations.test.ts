@@ -6,6 +6,8 @@ import { mergeTranslations, type Texts } from '../services/mergeTranslations';
 import { findMissingTexts } from '../testing/findMissingTexts';
 import appTranslations from './appTranslations';
 
+jest.unmock('~/config/client');
+
 const { de } = mergeTranslations(extensions, appTranslations);
 
 const getText = (key: string) =>
