@@ -3,7 +3,7 @@ import { fetchFetchedPromoBounties } from '../../state/actions';
 import { getBounties, getFetchedPromoBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { findReward } from '../findReward';
-import { inTime, reloadReward } from '../reloadReward';
+import { reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
 import { findPromoRecord } from '../vouchers/promoRecord';
 import type { OpenRedemption } from './openRedemptions';
@@ -25,7 +25,7 @@ export const findOutcome =
     await dispatch(reloadReward(reward));
     if (countRedemptions(getState(), reward) <= count) return undefined;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { record: { variations } };
-    await inTime(dispatch(fetchFetchedPromoBounties()));
+    await dispatch(fetchFetchedPromoBounties());
     const record = findPromoRecord(getFetchedPromoBounties(getState()), reward);
     return { hasCodes: true, record: record ?? { bounty: reward, fetched_promo_codes: [] } };
   };
