@@ -1,11 +1,11 @@
 import {
-  askBackend,
   callBackend,
   type Outcome,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful, resolveResponse } from './responses';
 import { mayHaveArrived, sendOnce } from './sendOnce';
+import { isSuccess, sendOrder } from './sendOrder';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
 export interface LocationIdentifier {
@@ -19,7 +19,7 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer<FetchedBounty> extends Outcome {
+export interface RedemptionAnswer<FetchedBounty> extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
   fetched_bounty?: FetchedBounty;
@@ -40,16 +40,12 @@ interface AvailableActions {
   actions?: { key?: string }[];
 }
 
-/** Milliseconds after which a redemption counts as unanswered. Pictures in a form take their time. */
-const REDEMPTION_TIMEOUT = 30_000;
-const FORM_TIMEOUT = 120_000;
-
 const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =>
-  askBackend<RedemptionAnswer<FetchedBounty>>('/clients/{clientId}/bounties/redeem/', {
-    method: 'POST',
-    body,
-    timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
-  });
+  sendOrder<RedemptionAnswer<FetchedBounty>>(
+    '/clients/{clientId}/bounties/redeem/',
+    { body },
+    isSuccess,
+  );
 
 const redeemInviteCode = async (code: string) =>
   readJson<InviteAnswer>(

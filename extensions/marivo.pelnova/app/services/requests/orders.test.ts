@@ -1,16 +1,21 @@
 import { createApp } from '~/backend/app';
 import { CLIENT_ID } from '~/backend/ids';
+import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { registerResources } from '~/extensions/marivo.loyalty/app/registerResources';
 import { activateReward } from '~/extensions/marivo.loyalty/app/rewards/details/activateReward';
 import { findReward } from '~/extensions/marivo.loyalty/app/rewards/findReward';
+import type { Order } from '~/extensions/marivo.loyalty/app/rewards/redemption/order';
+import { redeemReward } from '~/extensions/marivo.loyalty/app/rewards/redemption/redeemReward';
 import { fetchBounties } from '~/extensions/marivo.loyalty/app/state/actions';
-import { getBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
+import { getBounties, getPaidReward } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { participate } from '~/extensions/marivo.loyalty/app/sweepstakes/participate';
 import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { de as loyalty } from '~/extensions/marivo.loyalty/app/translations/de';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import i18n from '~/extensions/trellik.i18n/app/translations/de';
 import type { AppAction, AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
+import { getModalQueue } from '../../state/selectors';
 import { de as pelnova } from '../../translations/de';
 
 /**
@@ -28,7 +33,11 @@ interface Row {
   notSent?: string;
   /** The backend shows nothing of it: the member learns no more than that nobody knows. */
   isHidden?: boolean;
+  /** The next try goes out at any time. */
+  isCountedOnce?: boolean;
 }
+
+const NO_NETWORK = 'Keine Internetverbindung';
 
 const reward = (state: object, id: string) => findReward(getBounties(state), id)!;
 const onSeen = () => undefined;
@@ -46,7 +55,26 @@ const orders: Row[] = [
     done: 'erfolgreich',
     failed: 'Es ist ein Fehler aufgetreten.',
   },
+  {
+    name: 'a coupon',
+    press: () => redeemCoupon('BROT10', CLIENT_ID),
+    done: 'Gratulation',
+    failed: 'Unerwarteter Fehler',
+    notSent: NO_NETWORK,
+    isHidden: true,
+    isCountedOnce: true,
+  },
 ];
+
+const redeemed = (state: object, id: string, way: Order['way']) =>
+  redeemReward({ reward: reward(state, id), way }, onSeen);
+for (const [name, id, way, done, failed] of [
+  ['a voucher', '1001', 'inShop', 'Bezahlt: Frühstückskipferl', 'Es ist ein Fehler aufgetreten.'],
+  ['a parcel', '1008', 'byPost', 'Dein Brotsackerl ist', 'Es ist ein Fehler aufgetreten'],
+  ['a reward', '1001', 'direct', 'wurde erfolgreich eingelöst', 'Es ist ein Fehler aufgetreten.'],
+] as const) {
+  orders.push({ name, press: (state) => redeemed(state, id, way), done, failed });
+}
 
 const UNKNOWN = 'Wir wissen noch nicht, ob das angekommen ist.';
 
@@ -70,6 +98,12 @@ const lose = async (carryOut: () => Promise<unknown>) => {
 
 const weathers: Weather[] = [
   {
+    name: 'in fair weather',
+    answer: (carryOut) => carryOut(),
+    told: ({ done }) => [done],
+    carriedOut: 1,
+  },
+  {
     name: 'whose answer is lost',
     answer: lose,
     told: ({ done, isHidden }) => [isHidden ? UNKNOWN : done],
@@ -80,7 +114,11 @@ const weathers: Weather[] = [
     answer: lose,
     offline: [0.5, 10],
     again: 5,
-    told: ({ done, isHidden }) => [UNKNOWN, UNKNOWN, ...(isHidden ? [] : [done])],
+    told: ({ done, isHidden, isCountedOnce }) => [
+      UNKNOWN,
+      isCountedOnce ? NO_NETWORK : UNKNOWN,
+      ...(isHidden ? [] : [done]),
+    ],
     carriedOut: 1,
   },
   {
@@ -149,12 +187,22 @@ async function start({ answer }: Weather) {
     seen.told.push(`${title}: ${message}`);
   });
 
-  const { dispatch, getState } = createAppStore({
+  const { dispatch, getState, subscribe } = createAppStore({
     token: 'demo-anna',
     appSettings: { client: CLIENT_ID },
   });
+  const modals = new Set<unknown>();
+  subscribe(() => {
+    const paid = getPaidReward(getState());
+    const queue = getModalQueue(getState()).queue;
+    for (const modal of [paid, ...queue].filter((each) => each && !modals.has(each))) {
+      modals.add(modal);
+      seen.told.push(modal === paid ? `Bezahlt: ${paid?.reward.name}` : 'Gratulation');
+    }
+  });
   I18n.store({ de: loyalty });
   I18n.store({ de: pelnova });
+  I18n.store({ de: i18n });
   registerResources();
   await (dispatch as AppDispatch)(fetchBounties());
   return { seen, press: (row: Row) => void dispatch(row.press(getState()) as never) };

@@ -45,15 +45,19 @@ export interface SentOrder<Answer> {
 }
 
 export interface Order<Answer> extends SentOrder<Answer> {
+  /** The backend counts it once, however often it comes: the next try may go out at any time. */
+  isCountedOnce?: boolean;
   /** With `sendOrder` or `dispatchOrder`. */
   send(): Promise<Reply<Answer>>;
 }
 
 /** What became of an order. Only "unknown" stays open, and is told with `showUnknown`. */
 export type Placed<Answer> =
-  | Extract<Reply<Answer>, { verdict: 'done' | 'refused' }>
+  | Extract<Reply<Answer>, { verdict: 'done' }>
+  /** After an earlier try that nobody has answered, "already done" may speak of that one. */
+  | (Extract<Reply<Answer>, { verdict: 'refused' }> & { isRepeat: boolean })
   | { verdict: 'notSent' | 'failed'; failure: Failure }
-  /** The next try is possible in so many milliseconds. */
+  /** The next try is possible in so many milliseconds, or at any time. */
   | { verdict: 'unknown'; wait: number };
 
 interface OpenOrder extends SentOrder<unknown> {
@@ -71,6 +75,8 @@ interface OpenOrder extends SentOrder<unknown> {
 
 /** Orders of which nobody knows yet what became, by their keys. */
 const openOrders = new Map<string, OpenOrder>();
+/** Keys of those of which nobody ever knew, in this run of the app. */
+const unanswered = new Set<string>();
 
 const getToken = () => getAccessToken(getStore()?.getState() ?? {}) ?? '';
 const isOpen = (order: OpenOrder) => openOrders.get(order.key) === order;
@@ -106,7 +112,10 @@ async function look(order: OpenOrder) {
   return answer;
 }
 
-async function askForMember<Answer>(order: OpenOrder): Promise<Placed<Answer>> {
+async function askForMember<Answer>(
+  order: OpenOrder,
+  isCountedOnce?: boolean,
+): Promise<Placed<Answer>> {
   const { reply } = order;
   if (reply) {
     order.isAsked = true;
@@ -120,12 +129,14 @@ async function askForMember<Answer>(order: OpenOrder): Promise<Placed<Answer>> {
     order.isAsked = false;
     if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
   }
-  return { verdict: 'unknown', wait: Math.max(order.until - Date.now(), 0) };
+  const wait = isCountedOnce ? 0 : Math.max(order.until - Date.now(), 0);
+  return { verdict: 'unknown', wait };
 }
 
 /** Asks again until the backend tells, also as soon as the network is back. */
 function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
-  const end = order.until + LONGEST_WATCH;
+  order.stopWatching?.();
+  const end = Math.max(order.until, Date.now()) + LONGEST_WATCH;
   let pause = firstPause;
   let timer: ReturnType<typeof setTimeout>;
 
@@ -163,28 +174,38 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
  * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
  */
 export async function placeOrder<Answer>(order: Order<Answer>): Promise<Placed<Answer>> {
-  const earlier = openOrders.get(order.key);
-  if (earlier?.token === getToken()) {
+  const { key, isCountedOnce } = order;
+  const earlier = openOrders.get(key);
+  if (earlier?.token === getToken() && !isCountedOnce) {
     const placed = await askForMember<Answer>(earlier);
     if (placed.verdict === 'done' || isOpen(earlier)) return placed;
   }
   const sent = open(order, Date.now() + ANSWER_TIMEOUT + LONGEST_WORK);
   const reply = await order.send();
+  const name = `${sent.token} ${key}`;
   if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
     close(sent);
-    return reply as Placed<Answer>;
+    const isRepeat = unanswered.has(name);
+    if (reply.verdict !== 'notSent') unanswered.delete(name);
+    return reply.verdict === 'refused' ? { ...reply, isRepeat } : (reply as Placed<Answer>);
   }
-  sent.reply = reply as OpenOrder['reply'];
+  sent.reply = { verdict: reply.verdict, failure: reply.failure };
   sent.until = Date.now() + (reply.verdict === 'unknown' ? LONGEST_WORK : 0);
-  const placed = await askForMember<Answer>(sent);
+  const placed = await askForMember<Answer>(sent, isCountedOnce);
+  if (placed.verdict === 'unknown') unanswered.add(name);
   if (isOpen(sent)) watch(sent);
   return placed;
 }
 
-/** Finds out what became of an order that was sent before the app ended. */
+/** Whether nobody knows yet what became of the order. */
+export const isOrderOpen = (key: string) => openOrders.has(key);
+
+/** Finds out now what became of an order that was sent earlier, perhaps before the app ended. */
 export function resumeOrder<Answer>(order: SentOrder<Answer>, until: number) {
-  if (openOrders.has(order.key)) return;
-  const sent = open(order, until);
-  sent.reply = { verdict: 'unknown', failure: {} };
-  watch(sent, 0);
+  let sent = openOrders.get(order.key);
+  if (sent?.token !== getToken()) {
+    sent = open(order, until);
+    sent.reply = { verdict: 'unknown', failure: {} };
+  }
+  if (sent.reply) watch(sent, 0);
 }
