@@ -121,12 +121,12 @@ async function askForMember<Answer>(
     order.isAsked = true;
     try {
       const answer = (await look(order)) as Answer | undefined;
-      // It stays theirs: the watch may have seen the same.
       if (answer !== undefined) return { verdict: 'done', answer };
     } catch {
       console.debug('The backend does not tell what became of an order');
     }
-    order.isAsked = false;
+    // What has ended stays theirs to tell: the watch may have seen the same.
+    order.isAsked = !isOpen(order);
     if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
   }
   const wait = isCountedOnce ? 0 : Math.max(order.until - Date.now(), 0);
@@ -146,7 +146,7 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
     try {
       if (await hasNetwork()) {
         const answer = await look(order);
-        if (!isOpen(order) && !order.isAsked) order.onLate?.(answer);
+        if (!openOrders.has(order.key) && !order.isAsked) order.onLate?.(answer);
       }
     } catch {
       console.debug('What became of an order is asked again later');
