@@ -10,6 +10,7 @@ export const de = {
         lookAt: {
           points: 'Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
           list: 'Schau bitte in die Liste, bevor du es noch einmal versuchst.',
+          pass: 'Schau bitte auf deinen Stempelpass, bevor du es noch einmal versuchst.',
         },
         nextTry: {
           one: 'Ein neuer Versuch ist in einer Sekunde möglich.',

@@ -10,6 +10,7 @@ export const en = {
         lookAt: {
           points: 'Please check your points before you try again.',
           list: 'Please check the list before you try again.',
+          pass: 'Please check your stamp pass before you try again.',
         },
         nextTry: {
           one: 'You can try again in one second.',

@@ -1,10 +1,8 @@
 import {
   callBackend,
   type Outcome,
-  readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { isSuccessful, resolveResponse } from './responses';
-import { mayHaveArrived, sendOnce } from './sendOnce';
+import { resolveResponse } from './responses';
 import { isSuccess, sendOrder } from './sendOrder';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
@@ -29,8 +27,8 @@ export interface InviteAnswer extends Outcome {
   points?: number;
 }
 
-interface TransferAnswer {
-  status: 'REDEEMED' | 'ERROR';
+export interface TransferAnswer {
+  status?: 'REDEEMED' | 'ERROR';
   points?: number;
   errorCode?: string;
 }
@@ -47,27 +45,19 @@ const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =
     isSuccess,
   );
 
-const redeemInviteCode = async (code: string) =>
-  readJson<InviteAnswer>(
-    await sendOnce('/clients/{clientId}/invite-code-redeem/', {
-      method: 'POST',
-      body: { invite_code: code },
-    }),
+const redeemInviteCode = (code: string) =>
+  sendOrder<InviteAnswer>(
+    '/clients/{clientId}/invite-code-redeem/',
+    { body: { invite_code: code } },
+    isSuccess,
   );
 
-async function redeemTransferPoints(transferId: string): Promise<TransferAnswer> {
-  try {
-    const response = await sendOnce('/customer-relationships/u2u-transfer/{transferId}/', {
-      method: 'PATCH',
-      params: { transferId },
-      body: { status: 'REDEEMED' },
-    });
-    if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
-    return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
-  } catch (failure) {
-    return { status: 'ERROR', errorCode: mayHaveArrived(failure) ? 'UNANSWERED' : '' };
-  }
-}
+const redeemTransferPoints = (transferId: string) =>
+  sendOrder<TransferAnswer>(
+    '/customer-relationships/u2u-transfer/{transferId}/',
+    { method: 'PATCH', params: { transferId }, body: { status: 'REDEEMED' } },
+    (answer) => answer?.status !== undefined,
+  );
 
 async function fetchAvailableActionsAfterEvent(
   locationIdentifier: LocationIdentifier,

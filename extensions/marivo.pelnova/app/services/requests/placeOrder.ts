@@ -176,12 +176,18 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
 export async function placeOrder<Answer>(order: Order<Answer>): Promise<Placed<Answer>> {
   const { key, isCountedOnce } = order;
   const earlier = openOrders.get(key);
-  if (earlier?.token === getToken() && !isCountedOnce) {
+  if (earlier?.token === getToken()) {
     const placed = await askForMember<Answer>(earlier);
-    if (placed.verdict === 'done' || isOpen(earlier)) return placed;
+    if (placed.verdict === 'done' || (isOpen(earlier) && !isCountedOnce)) return placed;
   }
+  const isRetry = earlier?.reply !== undefined && isOpen(earlier);
   const sent = open(order, Date.now() + ANSWER_TIMEOUT + LONGEST_WORK);
   const reply = await order.send();
+  if (reply.verdict === 'notSent' && isRetry) {
+    // What became of the first is still to be found out.
+    openOrders.set(key, earlier);
+    watch(earlier);
+  }
   const name = `${sent.token} ${key}`;
   if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
     close(sent);

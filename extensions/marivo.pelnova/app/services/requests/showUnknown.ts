@@ -5,22 +5,23 @@ import { ext } from '../../const';
 const text = textsOf(ext('unknownOrder'));
 
 interface Options {
-  /** Where the member can see whether the order has arrived; nothing where it never shows. */
-  lookAt?: 'points' | 'list';
+  /** Where the member can see whether the order has arrived. */
+  lookAt?: 'points' | 'list' | 'pass';
   onPress?(): void;
 }
 
 /** What the member reads of an order that stays unknown: `wait` comes with the verdict. */
-export function getUnknownText(wait: number, lookAt: Options['lookAt'] = 'points') {
+export function getUnknownTexts(wait: number, lookAt: Options['lookAt'] = 'points') {
   const seconds = Math.ceil(wait / 1000);
-  return [
+  const parts = [
     text('message'),
-    lookAt && text(`lookAt.${lookAt}`),
+    text(`lookAt.${lookAt}`),
     seconds > 0 && text('nextTry', { count: seconds }),
-  ]
-    .filter(Boolean)
-    .join(' ');
+  ];
+  return { title: text('title'), message: parts.filter(Boolean).join(' ') };
 }
 
-export const showUnknown = (wait: number, { lookAt = 'points', onPress }: Options = {}) =>
-  delayedAlert(text('title'), getUnknownText(wait, lookAt), [{ text: 'OK', onPress }]);
+export function showUnknown(wait: number, { lookAt, onPress }: Options = {}) {
+  const { title, message } = getUnknownTexts(wait, lookAt);
+  delayedAlert(title, message, [{ text: 'OK', onPress }]);
+}
