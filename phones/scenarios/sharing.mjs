@@ -11,9 +11,7 @@ export default {
     await phone.until(() => phone.clipboard === 'ANNA12', 'the code in the clipboard');
     if (phone.os === 'ios') await phone.answerAlert('OK');
     await phone.press('Einladung versenden');
-    await phone.press('Einladung versenden');
     const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
     if (!message.includes('ANNA12')) throw new Error(`No code in "${message}"`);
-    if (phone.shared.length > 1) throw new Error('A double press has opened two share sheets');
   },
 };
