@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
+import { completeAddress } from '../device/addresses';
 import { isAppLink } from '../device/app-link';
-import { completeAddress } from './addresses';
 
 export interface ReceivedLink {
   url: string;

@@ -1,6 +1,6 @@
+import { completeAddress } from '../device/addresses';
 import { isAppLink } from '../device/app-link';
 import { device, listen, record } from '../device/simulated-device';
-import { completeAddress } from './addresses';
 import type { ReceivedLink } from './links';
 
 export async function getInitialLink() {

@@ -13,7 +13,7 @@ export interface LinkMatch {
 export interface LinkTextProps extends Omit<TextProps, 'children' | 'onPress'> {
   children?: string | null;
   kinds?: readonly LinkKind[];
-  /** Gets a web address, "mailto:" and an address, or "tel:" and digits without a leading "+". */
+  /** Gets a web address, "mailto:" and an address, or "tel:" and a number. */
   onPress?: (url: string, match: LinkMatch) => void;
   linkStyle?: StyleInput;
   /** Longer links are cut where they are shown. */

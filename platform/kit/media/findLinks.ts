@@ -7,7 +7,7 @@ export interface FoundLink {
   /** The link as it is written. */
   text: string;
   start: number;
-  /** A web address, "mailto:" and an address, or "tel:" and digits without a leading "+". */
+  /** A web address, "mailto:" and an address, or "tel:" and a number. */
   url: string;
 }
 
@@ -20,16 +20,16 @@ const PHONE =
 const DATE = /^\d\d([ /-])\d\d\1\d/;
 const INSIDE_NUMBER = { before: /(?:[\w+]|\d[ ./-])$/, after: /^[ /-]?\d/ };
 
-const digitsOf = (text: string) => text.replace(/\(0\)|\D/g, '');
+const toNumber = (text: string) => text.replace(/\(0\)|[^\d+]/g, '');
 
 function findPhones(content: string): FoundLink[] {
   return [...content.matchAll(PHONE)].flatMap(({ 0: text, index }) => {
-    const digits = digitsOf(text);
+    const number = toNumber(text);
     const isPart =
       INSIDE_NUMBER.before.test(content.slice(0, index)) ||
       INSIDE_NUMBER.after.test(content.slice(index + text.length));
-    if (isPart || DATE.test(text) || digits.length < 7 || digits.length > 15) return [];
-    return { type: 'phone', text, start: index, url: `tel:${digits}` };
+    if (isPart || DATE.test(text) || number.length < 7 || number.length > 16) return [];
+    return { type: 'phone', text, start: index, url: `tel:${number}` };
   });
 }
 
@@ -52,7 +52,7 @@ export function findLinks(content: string, kinds: readonly LinkKind[]): FoundLin
     type: match.type as LinkKind,
     text: match.getMatchedText(),
     start: match.getOffset(),
-    url: match.getAnchorHref().replace(/^tel:\+/, 'tel:'),
+    url: match.getAnchorHref(),
   }));
   const found = [
     ...known,
