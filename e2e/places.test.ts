@@ -171,3 +171,61 @@ test('a guest who scans in a shop logs in first, and then sees the points there'
   const shop = page.getByTestId('screen.loyaltyPlaceDetails');
   await expect(shop.getByText('Filiale Hauptplatz Punkte: 50')).toBeVisible();
 });
+
+test('a further page of shops that fails can be tried again, and a search begins with its best match', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Filialfinder').click();
+  const places = page.getByTestId(/^place\.item\./);
+  await expect(places).toHaveCount(20);
+  await backend.control('faults', [{ path: '/clients/*/locations/', status: 502, raw: 'down' }]);
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url()));
+  await places.last().scrollIntoViewIfNeeded();
+  const retry = page.getByText('Erneut versuchen').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -100);
+  await page.mouse.wheel(0, 500);
+  await backend.control('faults', []);
+  await retry.click();
+  await expect(places).toHaveCount(22);
+  expect(sent.filter((url) => url.includes('offset=20'))).toHaveLength(2);
+
+  await page.getByTestId('locations.search').click();
+  await page.getByTestId('locations.searchField').fill('Wien');
+  await expect(places).toHaveCount(6);
+  await expect(places.first()).toBeInViewport();
+});
+
+test('a map stays where the member has moved it while a shop lies over it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Filialfinder').click();
+  await page.getByTestId('locations.toggleMap').click();
+  const map = page.getByTestId('locations.map');
+  const tiles = map.locator('img[src*="/map/"]');
+  await expect(tiles.first()).toBeAttached();
+  const { width, height } = (await map.boundingBox())!;
+  await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
+  const shop = page.getByTestId(/^place\.item\./).filter({ visible: true });
+  await expect(shop).toBeVisible();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 600);
+  await page.waitForTimeout(1000);
+  const getTiles = () => tiles.evaluateAll((all) => all.map((tile) => tile.getAttribute('src')));
+  const before = await getTiles();
+
+  await shop.click();
+  await expect(page.getByText('Montag: 06:30-18:30')).toBeVisible();
+  await page.waitForTimeout(500);
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(shop).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await getTiles()).toEqual(before);
+});
