@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { waitForRest } from './menu';
 
 const VIENNA = { longitude: 16.3738, latitude: 48.2082 };
 
@@ -209,23 +210,25 @@ test('a map stays where the member has moved it while a shop lies over it', asyn
   await page.getByText('Filialfinder').click();
   await page.getByTestId('locations.toggleMap').click();
   const map = page.getByTestId('locations.map');
-  const tiles = map.locator('img[src*="/map/"]');
-  await expect(tiles.first()).toBeAttached();
+  const pins = map.locator('img[src*="/map/"]');
+  await expect(pins.first()).toBeAttached();
   const { width, height } = (await map.boundingBox())!;
   await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
   const shop = page.getByTestId(/^place\.item\./).filter({ visible: true });
   await expect(shop).toBeVisible();
   await page.mouse.move(195, 300);
   await page.mouse.wheel(0, 600);
-  await page.waitForTimeout(1000);
-  const getTiles = () => tiles.evaluateAll((all) => all.map((tile) => tile.getAttribute('src')));
-  const before = await getTiles();
+  await waitForRest(page);
+  const getPlaces = () =>
+    pins.evaluateAll((all) => all.map((pin) => Math.round(pin.getBoundingClientRect().x)));
+  const before = await getPlaces();
 
   await shop.click();
   await expect(page.getByText('Montag: 06:30-18:30')).toBeVisible();
-  await page.waitForTimeout(500);
+  await expect(map).toBeHidden();
+  await waitForRest(page);
   await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(shop).toBeVisible();
-  await page.waitForTimeout(500);
-  expect(await getTiles()).toEqual(before);
+  await waitForRest(page);
+  expect(await getPlaces()).toEqual(before);
 });
