@@ -1,8 +1,16 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 import { waitForRest } from './menu';
 
 const VIENNA = { longitude: 16.3738, latitude: 48.2082 };
+
+async function openFinder(page: Page) {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Filialfinder').click();
+}
 
 test('a member finds the nearest shop in the list, on the map and in a search', async ({
   page,
@@ -13,10 +21,7 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
     const permissions = { ...device.permissions, location: 'granted' };
     sessionStorage.setItem('device', JSON.stringify({ ...device, permissions, position }));
   }, VIENNA);
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
 
   const places = page.getByTestId(/^place\.item\./);
   await expect(places.first()).toContainText('FILIALE LANDSTRASSE');
@@ -87,10 +92,7 @@ test('a map with groups shows the places of the chosen category only', async ({ 
 
 test('a list of places that could not be loaded can be tried again', async ({ page, backend }) => {
   await backend.control('faults', [{ path: '/clients/*/locations/*', status: 502, raw: 'down' }]);
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
   const retry = page.getByText('Erneut versuchen').filter({ visible: true });
   await expect(retry).toBeVisible();
   await backend.control('faults', []);
@@ -177,10 +179,7 @@ test('a further page of shops that fails can be tried again, and a search begins
   page,
   backend,
 }) => {
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
   const places = page.getByTestId(/^place\.item\./);
   await expect(places).toHaveCount(20);
   await backend.control('faults', [{ path: '/clients/*/locations/', status: 502, raw: 'down' }]);
@@ -204,10 +203,7 @@ test('a further page of shops that fails can be tried again, and a search begins
 });
 
 test('a map stays where the member has moved it while a shop lies over it', async ({ page }) => {
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
   await page.getByTestId('locations.toggleMap').click();
   const map = page.getByTestId('locations.map');
   const pins = map.locator('img[src*="/map/"]');
