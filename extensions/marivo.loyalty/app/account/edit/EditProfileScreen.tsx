@@ -29,8 +29,8 @@ import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
 import { canEditField } from './canEditField';
 import { getGenders } from './getGenders';
+import { MemberTextInput } from './MemberTextInput';
 import { ProfileField } from './ProfileField';
-import { getKeyboardType, ProfileTextInput } from './ProfileTextInput';
 import { useHeaderSaveButton } from './useHeaderSaveButton';
 import type { EditProfileProps } from './useProfileEditing';
 import { useProfileValues } from './useProfileValues';
@@ -99,13 +99,12 @@ function EditProfileScreenView(props: Props) {
       }
       default:
         return (
-          <ProfileTextInput
+          <MemberTextInput
             name={key}
-            value={values[key] ?? ''}
-            onChangeText={(typed) => change({ [key]: typed })}
+            values={values}
+            change={change}
+            editing={props}
             placeholder={label}
-            autoCapitalize={key === 'email' ? 'none' : 'sentences'}
-            keyboardType={getKeyboardType(key, authExtensionSettings)}
           />
         );
     }
