@@ -40,6 +40,10 @@ interface Props extends ScreenProps, EditProfileProps {
 }
 
 const text = textsOf(ext('editProfileScreen'));
+const GENDER_TEXTS = {
+  female: 'editProfileScreen.genderSelection.female',
+  male: 'editProfileScreen.genderSelection.male',
+};
 
 interface Params {
   newEditProfileLayout?: string;
@@ -85,7 +89,7 @@ function EditProfileScreenView(props: Props) {
           />
         );
       case 'gender': {
-        const genders = getGenders(authExtensionSettings);
+        const genders = getGenders(authExtensionSettings, GENDER_TEXTS);
         const none = { title: text('genderSelection.placeholder'), value: '' };
         return (
           <DropDownMenu

@@ -17,6 +17,10 @@ interface Props {
   containerStyle?: Style;
 }
 
+const GENDER_TEXTS = {
+  female: 'materialEditProfileScreen.genderFemaleText',
+  male: 'materialEditProfileScreen.genderMaleText',
+};
 const ALL_COUNTRIES: string[] = [];
 
 /** The input that suits an attribute of the member, with its label. */
@@ -53,10 +57,12 @@ export function MaterialInput({ form, field, containerStyle }: Props) {
           <RadioButtons<string>
             horizontal
             accessibilityLabel={label}
-            options={getGenders(editing.authExtensionSettings).map(({ title, value }) => ({
-              label: title,
-              value,
-            }))}
+            options={getGenders(editing.authExtensionSettings, GENDER_TEXTS).map(
+              ({ title, value }) => ({
+                label: title,
+                value,
+              }),
+            )}
             selectedValue={values.gender}
             onSelect={(gender) => change({ gender })}
             labelStyle={style.radioButtonLabel}

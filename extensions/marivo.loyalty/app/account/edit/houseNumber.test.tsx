@@ -80,7 +80,7 @@ async function move({
   fireEvent.press(screen.getByTestId(/^(button|profile)\.save$/));
   await settle();
 
-  const reward = { id: '7', is_redeemable: true, shipping: true };
+  const reward = { id: '7', name: 'Buch', is_redeemable: true, shipping: true };
   const { result } = renderHook(() => useShippingRedemption(reward, navigation as never), {
     wrapper,
   });
