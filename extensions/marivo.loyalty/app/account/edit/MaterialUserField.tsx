@@ -46,7 +46,8 @@ function Photo({ editing }: MaterialForm) {
 /** Who moves needs both, or parcels go to the new street with the old number. */
 function StreetWithNumber({ form, field, containerStyle }: Props) {
   const number = { key: 'street_number' };
-  if (hasLargeText()) {
+  // Beside other fields there is no room for both in one line.
+  if (containerStyle || hasLargeText()) {
     return (
       <View style={containerStyle}>
         <MaterialInput form={form} field={field} />
@@ -55,7 +56,7 @@ function StreetWithNumber({ form, field, containerStyle }: Props) {
     );
   }
   return (
-    <View styleName="horizontal" style={containerStyle}>
+    <View styleName="horizontal">
       <MaterialInput form={form} field={field} containerStyle={{ flex: 2 }} />
       <MaterialInput form={form} field={number} containerStyle={{ flex: 1, paddingLeft: 0 }} />
     </View>
