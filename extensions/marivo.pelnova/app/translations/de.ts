@@ -13,6 +13,7 @@ export const de = {
           pass: 'Schau bitte auf deinen Stempelpass, bevor du es noch einmal versuchst.',
         },
         nextTry: {
+          zero: 'Bitte versuch es noch einmal.',
           one: 'Ein neuer Versuch ist in einer Sekunde möglich.',
           other: 'Ein neuer Versuch ist in {{count}} Sekunden möglich.',
         },

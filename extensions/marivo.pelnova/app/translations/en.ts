@@ -13,6 +13,7 @@ export const en = {
           pass: 'Please check your stamp pass before you try again.',
         },
         nextTry: {
+          zero: 'Please try again.',
           one: 'You can try again in one second.',
           other: 'You can try again in {{count}} seconds.',
         },
