@@ -7,6 +7,8 @@ export const de = {
       unknownOrder: {
         title: 'Keine Antwort',
         message: 'Wir wissen noch nicht, ob das angekommen ist.',
+        arrivedTitle: 'Angekommen',
+        arrivedMessage: 'Das hat schon beim ersten Mal geklappt.',
         lookAt: {
           points: 'Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
           list: 'Schau bitte in die Liste, bevor du es noch einmal versuchst.',

@@ -7,6 +7,8 @@ export const en = {
       unknownOrder: {
         title: 'No answer',
         message: "We don't know yet whether this has arrived.",
+        arrivedTitle: 'It has arrived',
+        arrivedMessage: 'This already worked the first time.',
         lookAt: {
           points: 'Please check your points before you try again.',
           list: 'Please check the list before you try again.',

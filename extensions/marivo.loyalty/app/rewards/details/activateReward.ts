@@ -44,7 +44,12 @@ const findAnswer =
     const { is_activated: success } = (await dispatch(reloadReward(reward))) ?? {};
     if (!success) return undefined;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { success };
-    await dispatch(fetchActivatedPromoBounties());
+    try {
+      await dispatch(fetchActivatedPromoBounties());
+    } catch {
+      // The reward's screen leads to the codes, too.
+      return { success };
+    }
     const record = findPromoRecord(getActivatedPromoBounties(getState()), reward);
     return { success, activated_bounty: record };
   };

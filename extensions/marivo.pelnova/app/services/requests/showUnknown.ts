@@ -26,3 +26,14 @@ export function showUnknown(wait: number, { lookAt, onPress }: Options = {}) {
   const { title, message } = getUnknownTexts(wait, lookAt);
   delayedAlert(title, message, [{ text: 'OK', onPress }]);
 }
+
+/** Of an order that the backend refuses because an earlier try, which nobody answered, has arrived. */
+export const getArrivedTexts = () => ({
+  title: text('arrivedTitle'),
+  message: text('arrivedMessage'),
+});
+
+export function showArrived(onPress?: () => void) {
+  const { title, message } = getArrivedTexts();
+  delayedAlert(title, message, [{ text: 'OK', onPress }]);
+}
