@@ -47,7 +47,10 @@ test('a message drawn aside can be deleted, and comes back when that fails', asy
     await page.mouse.down();
     await page.mouse.move(x, y + 5, { steps: 10 });
     await page.mouse.up();
-    await page.getByTestId('message.delete').first().click();
+    const button = page.getByTestId('message.delete').first();
+    // As high as the row with its title, text and date.
+    expect((await button.boundingBox())!.height).toBeGreaterThan(100);
+    await button.click();
   };
 
   await backend.control('faults', [{ method: 'PATCH', path: '/messaging/*', status: 500 }]);
