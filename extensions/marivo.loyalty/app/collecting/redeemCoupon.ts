@@ -49,7 +49,7 @@ function showFailure(placed: Failed, onPress: () => void) {
   }
   const { failure } = placed;
   const isRepeat = placed.verdict === 'refused' && placed.isRepeat;
-  if (isRepeat && failure.code === 'COUPON_ALREADY_REDEEMED') {
+  if (isRepeat && placed.code === 'COUPON_ALREADY_REDEEMED') {
     showArrived(onPress);
     return;
   }

@@ -60,7 +60,7 @@ export const redeemTransfer =
       return { isRedeemed: true, ...getTexts('success', { points, count: points }) };
     }
     if (placed.verdict !== 'refused') return explain();
-    const { code } = placed.failure;
+    const { code } = placed;
     // The member's own first try, whose answer they have missed.
     const hasArrived = placed.isRepeat && code === 'ALREADY_REDEEMED';
     return hasArrived ? { isRedeemed: true, ...getArrivedTexts() } : explain(code);

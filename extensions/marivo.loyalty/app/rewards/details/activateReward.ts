@@ -83,7 +83,7 @@ export const activateReward =
     if (placed.verdict === 'done') dispatch(showActivated(reward, placed.answer, onSeen));
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);
     else if (placed.verdict !== 'refused') showError('Es ist ein Fehler aufgetreten.');
-    else if (placed.failure.code === 'BOUNTY_NOT_ACTIVATED') {
+    else if (placed.code === 'BOUNTY_NOT_ACTIVATED') {
       showError('Die Prämie kann leider nicht aktiviert werden.');
     } else showError('Die Prämie ist leider nicht gültig.');
   };
