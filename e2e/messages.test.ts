@@ -87,3 +87,14 @@ test('a push that brings points congratulates in front, and nothing when it is t
   await congratulate('b', 'foreground');
   await expect(page.getByText(/25 Punkte/)).toBeVisible();
 });
+
+test('an inbox that is emptied says so', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  await expect(page.getByText('Frisch aus dem Ofen')).toBeVisible();
+  await page.getByText('Alle löschen').click();
+  await page.getByTestId('alert.button.1').click();
+  await expect(page.getByText('Es wurden noch keine Nachrichten versendet')).toBeVisible();
+});
