@@ -46,7 +46,10 @@ export interface HeaderItemProps {
 
 interface HeaderItems {
   headerTitle?: string | ((props: { style?: StyleInput; children: string }) => ReactNode);
+  /** The menu's own: the way back or the drawer's button. Screens that add an item leave it alone. */
   headerLeft?: (props: HeaderItemProps) => ReactNode;
+  /** Stands beside it: the app-wide item of the settings, until a screen sets its own. */
+  headerLeftAddition?: (props: HeaderItemProps) => ReactNode;
   headerRight?: (props: HeaderItemProps) => ReactNode;
   headerTintColor?: Style;
 }

@@ -54,6 +54,14 @@ function Fragile({ navigation }: ScreenProps) {
   return fragile.isBroken ? throwError() : <Text>whole</Text>;
 }
 
+function Searchable({ navigation }: ScreenProps) {
+  useLayoutEffect(
+    () => navigation.setOptions({ headerLeftAddition: () => <Text>search</Text> }),
+    [navigation],
+  );
+  return null;
+}
+
 const navigations: Record<string, any> = {};
 
 function Recorder({ navigation, route }: ScreenProps) {
@@ -254,6 +262,19 @@ test('the drawer keeps its button beside an item of the settings', () => {
   expect(isShown('button.header.sidebar')).toBe(true);
   expect(screen.getByText('1240 points')).toBeTruthy();
   delete headerItems.headerLeft;
+});
+
+test.each([
+  [DRAWER, true, 'test.news.Second'],
+  [TAB_BAR, false, 'test.news.Third'],
+])('what a screen adds at the left keeps what %s draws there', (layout, hasButton, next) => {
+  renderMenu(layout, [news], { screens: { 'test.news.First': Searchable, [next]: Searchable } });
+  expect(screen.getByText('search')).toBeTruthy();
+  expect(isShown('button.header.sidebar')).toBe(hasButton);
+  expect(isShown(BACK)).toBe(false);
+  step(() => navigateTo(next));
+  press(BACK);
+  expect(currentName()).toBe('test.news.First');
 });
 
 test.each([
