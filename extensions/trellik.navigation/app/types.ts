@@ -22,6 +22,8 @@ export interface RouteParams {
   isRootScreen?: boolean;
   analyticsPayload?: Record<string, unknown>;
   title?: string;
+  /** With false, the header of a named stack or modal offers no way back, only the menu. */
+  canGoBack?: boolean;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
   /** Of a navigator: which of its screens to open, and what with. */
