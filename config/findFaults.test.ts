@@ -1,0 +1,27 @@
+import type { ConfigurationRecord } from './document';
+import { findFaults } from './findFaults';
+import { readConfiguration } from './index';
+
+test.each([
+  ['built-in', undefined],
+  ['demo', 'http://localhost:9999'],
+])('nothing in the %s configuration ends the start', (_, server) => {
+  expect(findFaults(readConfiguration(server))).toEqual([]);
+});
+
+test('an entry that stands in a menu twice is named, and a theme without its icons', () => {
+  const document = readConfiguration(undefined);
+  const find = (fits: (record: ConfigurationRecord) => unknown) => document.included.find(fits)!;
+  const menu = find(({ relationships }) => [relationships?.children?.data ?? []].flat().length > 1);
+  const entries = [menu.relationships!.children.data].flat();
+  menu.relationships!.children.data = [...entries, entries[0]];
+  const theme = find(({ type }) => type === 'trellik.core.themes');
+  delete theme.attributes.iconsIncluded;
+
+  expect(findFaults(document).sort()).toEqual([
+    expect.stringContaining(
+      `${menu.id} ("${menu.attributes.title}") has the entry ${entries[0].id}`,
+    ),
+    expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
+  ]);
+});
