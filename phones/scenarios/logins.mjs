@@ -20,7 +20,9 @@ export default {
       () => phone.questions.includes('notifications'),
       'the question of the system',
     );
-    await findRequest(phone, 'POST', '/fcm-registration-token/');
+    const registration = await findRequest(phone, 'POST', '/fcm-registration-token/');
+    if (!JSON.parse(registration.body).fcm_permission)
+      throw new Error('The backend does not hear that pushes are allowed');
     const { pushToken } = phone.disk;
 
     await phone.restart();
@@ -65,6 +67,6 @@ export default {
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');
-    if (!String(body).includes('1990')) throw new Error(`No birthday in ${body}`);
+    if (!String(body).includes('"1990-02-01"')) throw new Error(`No birthday in ${body}`);
   },
 };

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { hasLargeText } from '../engine';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { TextLimit, Touchable } from '../texts';
 import { PageIndicators } from './PageIndicators';
@@ -58,6 +59,9 @@ export function IntroPager<Slide>({
     pager.current?.turnTo(goal.current);
   };
   const size = usePagerSize();
+  const isNarrow = size.width < 360;
+  // Equal sides keep the dots in the middle, as long as they have room for what they hold.
+  const side = isNarrow || hasLargeText() ? { flexBasis: 'auto' as const } : undefined;
   const isFirst = index === 0;
   const isLast = index >= slides.length - 1;
 
@@ -86,9 +90,9 @@ export function IntroPager<Slide>({
           />
         </View>
       </View>
-      <TextLimit value={size.width < 360 ? 1 : 1.2}>
+      <TextLimit value={isNarrow ? 1 : 1.2}>
         <View style={parts.bar}>
-          <View style={parts.left}>
+          <View style={[parts.left, side]}>
             <Touchable
               testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
               onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
@@ -103,7 +107,7 @@ export function IntroPager<Slide>({
             dotStyle={dotStyle}
             activeDotStyle={activeDotStyle}
           />
-          <View style={parts.right}>
+          <View style={[parts.right, side]}>
             <Touchable
               testID={isLast ? 'introPager.done' : 'introPager.next'}
               onPress={isLast ? onDone : () => turnTo(goal.current + 1)}

@@ -4,6 +4,19 @@ export const de = {
       bannerName: 'Banner {{number}}',
       noAnswerTitle: 'Keine Antwort',
       noAnswerMessage: 'Wir wissen nicht, ob das angekommen ist. Bitte versuch es noch einmal.',
+      unknownOrder: {
+        title: 'Keine Antwort',
+        message: 'Wir wissen noch nicht, ob das angekommen ist.',
+        lookAt: {
+          points: 'Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
+          list: 'Schau bitte in die Liste, bevor du es noch einmal versuchst.',
+          pass: 'Schau bitte auf deinen Stempelpass, bevor du es noch einmal versuchst.',
+        },
+        nextTry: {
+          one: 'Ein neuer Versuch ist in einer Sekunde möglich.',
+          other: 'Ein neuer Versuch ist in {{count}} Sekunden möglich.',
+        },
+      },
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:
