@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import { DRAWER, LIST, NONE, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { registerNavigationStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
@@ -8,6 +8,7 @@ import {
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import { createShortcut } from '~/extensions/trellik.navigation/app/testing/createShortcut';
 import { NamedScreen, renderMenu } from '~/extensions/trellik.navigation/app/testing/renderMenu';
+import { step } from '~/extensions/trellik.navigation/app/testing/step';
 import { BackHandler } from '~/platform/device/system';
 import { withDisabledBackButton } from '../components/withDisabledBackButton';
 import { ext } from '../const';
@@ -33,14 +34,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** One step of the member, far enough from the last one for the repeat guard. */
-function step(action: () => unknown) {
-  act(() => {
-    jest.advanceTimersByTime(1000);
-    action();
-  });
-  act(() => jest.runOnlyPendingTimers());
-}
 const currentName = () => getCurrentRoute()?.name;
 const pressBack = {
   arrow: () => fireEvent.press(screen.getByTestId(BACK)),

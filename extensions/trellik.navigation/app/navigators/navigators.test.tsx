@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Button, Text } from '~/platform/kit';
@@ -12,6 +12,7 @@ import { closeStack, openStack, registerNavigationStack } from '../services/Navi
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
+import { step } from '../testing/step';
 import type { ScreenProps } from '../types';
 
 const headerItems: { headerLeft?: () => ReactElement } = {};
@@ -72,14 +73,6 @@ function Recorder({ navigation, route }: ScreenProps) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** One step of the member, far enough from the last one for the repeat guard. */
-function step(action: () => unknown) {
-  act(() => {
-    jest.advanceTimersByTime(1000);
-    action();
-  });
-  act(() => jest.runOnlyPendingTimers());
-}
 const press = (testID: string) => step(() => fireEvent.press(screen.getByTestId(testID)));
 const pressTab = ({ title }: Shortcut) => press(`tabBarItem.${title}`);
 const isShown = (testID: string) => screen.queryByTestId(testID) !== null;
