@@ -1,3 +1,4 @@
+import { wait } from '../hands.mjs';
 import { findRequest, logIn, openMenu, startAsGuest } from '../member.mjs';
 
 async function acceptTerms(phone) {
@@ -64,6 +65,7 @@ export default {
     await phone.press('button.next');
     await phone.pickDate('auth.picker.birthday');
     await phone.see('01.02.1990');
+    await wait(300); // sooner, it would be a double press
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');

@@ -89,6 +89,12 @@ class CustomLoginScreenView extends CustomLoginActions {
     'google-sign-in': (_component, key) => this.renderGoogleSigninButton(key),
   };
 
+  /** Nothing for a type that nobody knows. */
+  private renderComponent(component: CustomComponent, key: number) {
+    const { type = '' } = component;
+    return Object.hasOwn(this.renderers, type) ? this.renderers[type](component, key) : null;
+  }
+
   private getInput({ 'state-key': stateKey = '', value: field = '' }: CustomComponent) {
     return {
       value: this.state.inputs[stateKey]?.[field] ?? '',
@@ -146,9 +152,7 @@ class CustomLoginScreenView extends CustomLoginActions {
     const content = (
       <KeyboardAwareScrollView contentContainerStyle={containerStyle}>
         {hasIntro ? this.renderIntro() : null}
-        {components.map((component, index) =>
-          this.renderers[component.type ?? '']?.(component, index),
-        )}
+        {components.map((component, index) => this.renderComponent(component, index))}
       </KeyboardAwareScrollView>
     );
     return (
