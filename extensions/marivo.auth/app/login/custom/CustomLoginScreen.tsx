@@ -36,8 +36,7 @@ const FIREBASE_QUERY = { auth_method: 'firebase', login_only: true };
 class CustomLoginScreenView extends CustomLoginActions {
   override componentDidMount() {
     this.checkForOnboarding();
-    const isHidden = getMainDefinition(this.props).hide_navigation_bar === true;
-    this.setHeader({ headerShown: !isHidden });
+    this.setHeader(getMainDefinition(this.props).hide_navigation_bar !== true);
   }
 
   override leave() {
