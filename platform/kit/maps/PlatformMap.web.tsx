@@ -5,7 +5,7 @@ import { useResolvedStyle } from '../engine/kit';
 import { useDragGuard } from '../paging/useDragGuard';
 import { MapContext } from './MapContext.web';
 import type { Coordinate, MapPressEvent, PlatformMapProps, Region } from './mapTypes';
-import { completeRegion, getZoom } from './regions';
+import { completeRegion, getFittingZoom } from './regions';
 import { getTile } from './tiles.web';
 import { UserLocation } from './UserLocation.web';
 
@@ -33,12 +33,12 @@ export function PlatformMap({
   const resolved = useResolvedStyle(connection, styleName, style);
   const guard = useDragGuard();
   const map = useRef<TileMap>(null);
-  const [width, setWidth] = useState(0);
+  const [size, setSize] = useState({ width: 0, height: 0 });
   const [selected, setSelected] = useState<Coordinate>();
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (next) =>
-      map.current?.setCenterZoomTarget(toPoint(next), getZoom(next, width), true),
+      map.current?.setCenterZoomTarget(toPoint(next), getFittingZoom(next, size), true),
   }));
 
   const start = completeRegion(initialRegion) ?? completeRegion(region) ?? WORLD;
@@ -52,15 +52,15 @@ export function PlatformMap({
       ref={guard}
       testID={testID}
       style={resolved.native}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
-      {width > 0 ? (
+      {size.width > 0 && size.height > 0 ? (
         <TileMap
           ref={map}
           provider={getTile}
           defaultCenter={toPoint(start)}
-          defaultZoom={getZoom(start, width)}
-          {...(held && { center: toPoint(held), zoom: getZoom(held, width) })}
+          defaultZoom={getFittingZoom(start, size)}
+          {...(held && { center: toPoint(held), zoom: getFittingZoom(held, size) })}
           minZoom={minZoomLevel}
           zoomSnap={false}
           mouseEvents={scrollEnabled}
