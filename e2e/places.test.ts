@@ -228,3 +228,22 @@ test('a map stays where the member has moved it while a shop lies over it', asyn
   await waitForRest(page);
   expect(await getPlaces()).toEqual(before);
 });
+
+test("the phone's back button closes a shop's sheet before it leaves the list", async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Filialen', 'Schlichte Liste']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+  const shop = page.getByTestId('locations.listItem210');
+  await shop.click();
+  await expect(page.getByTestId('placeDetailsView')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('placeDetailsView')).toHaveCount(0);
+  await expect(shop).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(shop).toBeHidden();
+});
