@@ -1,4 +1,7 @@
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import {
+  isStackOpen,
+  NavigationStacks,
+} from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
 import { ext } from '../const';
@@ -16,3 +19,6 @@ export function openLogin(loginScreen: string, previousRoute?: Route) {
   };
   NavigationStacks.openStack(ext(), params, loginScreen);
 }
+
+/** Also while the account still has to be completed or confirmed. */
+export const isLoginOpen = () => isStackOpen(ext());
