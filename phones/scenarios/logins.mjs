@@ -21,9 +21,9 @@ export default {
       () => phone.questions.includes('notifications'),
       'the question of the system',
     );
-    const registration = await findRequest(phone, 'POST', '/fcm-registration-token/');
-    if (!JSON.parse(registration.body).fcm_permission)
-      throw new Error('The backend does not hear that pushes are allowed');
+    const isAllowance = ({ url, body }) =>
+      url.includes('/fcm-registration-token/') && JSON.parse(body).fcm_permission === true;
+    await phone.until(() => phone.requests.find(isAllowance), 'the backend to hear of it');
     const { pushToken } = phone.disk;
 
     await phone.restart();
