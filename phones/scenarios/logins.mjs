@@ -1,3 +1,4 @@
+import { wait } from '../hands.mjs';
 import { findRequest, logIn, openMenu, startAsGuest } from '../member.mjs';
 
 async function acceptTerms(phone) {
@@ -20,9 +21,9 @@ export default {
       () => phone.questions.includes('notifications'),
       'the question of the system',
     );
-    const registration = await findRequest(phone, 'POST', '/fcm-registration-token/');
-    if (!JSON.parse(registration.body).fcm_permission)
-      throw new Error('The backend does not hear that pushes are allowed');
+    const isAllowance = ({ url, body }) =>
+      url.includes('/fcm-registration-token/') && JSON.parse(body).fcm_permission === true;
+    await phone.until(() => phone.requests.find(isAllowance), 'the backend to hear of it');
     const { pushToken } = phone.disk;
 
     await phone.restart();
@@ -64,6 +65,7 @@ export default {
     await phone.press('button.next');
     await phone.pickDate('auth.picker.birthday');
     await phone.see('01.02.1990');
+    await wait(300); // sooner, it would be a double press
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');

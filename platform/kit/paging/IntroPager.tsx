@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { createStepGuard } from '../createStepGuard';
 import { hasLargeText } from '../engine';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { TextLimit, Touchable } from '../texts';
@@ -58,6 +59,13 @@ export function IntroPager<Slide>({
     goal.current = Math.min(Math.max(page, 0), slides.length - 1);
     pager.current?.turnTo(goal.current);
   };
+  const [guard] = useState(createStepGuard);
+  /** What the buttons do. They change with the slide, so a double press could also end them all. */
+  const press = (act?: () => void) => () => {
+    if (guard.isNew()) return;
+    guard.mark();
+    act?.();
+  };
   const size = usePagerSize();
   const isNarrow = size.width < 360;
   // Equal sides keep the dots in the middle, as long as they have room for what they hold.
@@ -95,7 +103,7 @@ export function IntroPager<Slide>({
           <View style={[parts.left, side]}>
             <Touchable
               testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
-              onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
+              onPress={press(isFirst ? onSkip : () => turnTo(goal.current - 1))}
             >
               {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
             </Touchable>
@@ -110,7 +118,7 @@ export function IntroPager<Slide>({
           <View style={[parts.right, side]}>
             <Touchable
               testID={isLast ? 'introPager.done' : 'introPager.next'}
-              onPress={isLast ? onDone : () => turnTo(goal.current + 1)}
+              onPress={press(isLast ? onDone : () => turnTo(goal.current + 1))}
             >
               {isLast ? renderDoneButton?.() : renderNextButton?.()}
             </Touchable>

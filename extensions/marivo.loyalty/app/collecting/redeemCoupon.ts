@@ -7,7 +7,10 @@ import {
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
-import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import {
+  showArrived,
+  showUnknown,
+} from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -45,6 +48,11 @@ function showFailure(placed: Failed, onPress: () => void) {
     return;
   }
   const { failure } = placed;
+  const isRepeat = placed.verdict === 'refused' && placed.isRepeat;
+  if (isRepeat && placed.code === 'COUPON_ALREADY_REDEEMED') {
+    showArrived(onPress);
+    return;
+  }
   if (failure.code === 'COUPON_THROTTLE_LIMIT_REACHED') {
     const texts = {
       noTimeWait: ext('couponLimitReachedDialogText'),

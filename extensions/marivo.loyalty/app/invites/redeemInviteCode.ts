@@ -43,7 +43,7 @@ function showFailure(placed: Failed, redeemTimeout: number) {
   const message = getErrorMessage(failure, errorMessages);
   if (verdict !== 'refused') {
     Alert.alert('Fehler', `Es ist ein Fehler aufgetreten: ${message}`);
-  } else if (failure.code === 'CANNOT_REDEEM_INVITE_CODE') {
+  } else if (placed.code === 'CANNOT_REDEEM_INVITE_CODE') {
     Alert.alert(
       getErrorTitle(failure, errorTitles),
       I18n.t(ext('friendInviteCannotRedeem'), { count: redeemTimeout }),

@@ -65,6 +65,6 @@ export const redeemStamp =
     if (placed.verdict === 'done') showRedeemed();
     else if (placed.verdict === 'unknown') showUnknown(placed.wait, { lookAt: 'pass' });
     else if (placed.verdict !== 'refused') showRefusal();
-    else if (placed.isRepeat && placed.failure.code === 'COUPON_ALREADY_REDEEMED') showRedeemed();
-    else showRefusal(String(placed.failure.code));
+    else if (placed.isRepeat && placed.code === 'COUPON_ALREADY_REDEEMED') showRedeemed();
+    else showRefusal(placed.code);
   };

@@ -3,7 +3,10 @@ import {
   type TransferAnswer,
 } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { getUnknownTexts } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import {
+  getArrivedTexts,
+  getUnknownTexts,
+} from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
@@ -57,8 +60,8 @@ export const redeemTransfer =
       return { isRedeemed: true, ...getTexts('success', { points, count: points }) };
     }
     if (placed.verdict !== 'refused') return explain();
-    const { code } = placed.failure;
+    const { code } = placed;
     // The member's own first try, whose answer they have missed.
     const hasArrived = placed.isRepeat && code === 'ALREADY_REDEEMED';
-    return hasArrived ? { isRedeemed: true, ...getTexts('arrived') } : explain(code);
+    return hasArrived ? { isRedeemed: true, ...getArrivedTexts() } : explain(code);
   };

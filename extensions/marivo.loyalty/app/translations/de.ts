@@ -942,8 +942,6 @@ export const de = {
         expiredTitle: 'Dieser Link is abgelaufen',
         expiredMessage:
           'Dieser Link ist bereits abgelaufen und darum können keine Punkte gutgeschrieben werden. Bitte wende dich an den Versender des Links um einen neuen zu erhalten.',
-        arrivedTitle: 'Punkte erhalten',
-        arrivedMessage: 'Die Punkte sind schon auf deinem Konto.',
         ownLinkTitle: 'Dein Link funktioniert nicht',
         ownLinkMessage: 'Du kannst keine Punkte an dich selbst senden.',
         errorButtonText: 'Ok',

@@ -932,8 +932,6 @@ export const en = {
         expiredTitle: 'Link has expired',
         expiredMessage:
           'This link has already expired. No points have been awarded. Please ask the sender of the link for a new one.',
-        arrivedTitle: 'Points received',
-        arrivedMessage: 'The points are already in your account.',
         ownLinkTitle: 'Your link does not work',
         ownLinkMessage: 'You are not able to redeem points yourself which have been sent by you.',
         errorButtonText: 'Ok',

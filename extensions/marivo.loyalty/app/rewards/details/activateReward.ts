@@ -44,7 +44,12 @@ const findAnswer =
     const { is_activated: success } = (await dispatch(reloadReward(reward))) ?? {};
     if (!success) return undefined;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { success };
-    await dispatch(fetchActivatedPromoBounties());
+    try {
+      await dispatch(fetchActivatedPromoBounties());
+    } catch {
+      // The reward's screen leads to the codes, too.
+      return { success };
+    }
     const record = findPromoRecord(getActivatedPromoBounties(getState()), reward);
     return { success, activated_bounty: record };
   };
@@ -78,7 +83,7 @@ export const activateReward =
     if (placed.verdict === 'done') dispatch(showActivated(reward, placed.answer, onSeen));
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);
     else if (placed.verdict !== 'refused') showError('Es ist ein Fehler aufgetreten.');
-    else if (placed.failure.code === 'BOUNTY_NOT_ACTIVATED') {
+    else if (placed.code === 'BOUNTY_NOT_ACTIVATED') {
       showError('Die Prämie kann leider nicht aktiviert werden.');
     } else showError('Die Prämie ist leider nicht gültig.');
   };

@@ -53,7 +53,7 @@ function explain(placed: Failed, way: Order['way']) {
     return;
   }
   const texts = TEXTS[way];
-  const code = placed.verdict === 'refused' ? String(placed.failure.code) : 'failed';
+  const code = placed.verdict === 'refused' ? placed.code : 'failed';
   const text = Object.hasOwn(texts, code) ? texts[code] : texts.other;
   Alert.alert(I18n.t(ext(texts.title)), I18n.t(ext(text)));
 }

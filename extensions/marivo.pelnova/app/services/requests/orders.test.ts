@@ -4,6 +4,7 @@ import { postOnFacebook } from '~/extensions/marivo.loyalty/app/collecting/postO
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { redeemInviteCode } from '~/extensions/marivo.loyalty/app/invites/redeemInviteCode';
 import { activateReward } from '~/extensions/marivo.loyalty/app/rewards/details/activateReward';
+import { saveForReward } from '~/extensions/marivo.loyalty/app/rewards/details/favouriteReward';
 import { setRewardActivation } from '~/extensions/marivo.loyalty/app/rewards/details/setRewardActivation';
 import { findReward } from '~/extensions/marivo.loyalty/app/rewards/findReward';
 import type { Order } from '~/extensions/marivo.loyalty/app/rewards/redemption/order';
@@ -58,6 +59,13 @@ const orders: Row[] = [
     done: 'Der Stempelpass wurde erweitert',
     failed: 'leider ein Fehler aufgetreten',
     isCountedOnce: true,
+  },
+  {
+    name: 'a reward to save points for',
+    press: (state) => saveForReward(reward(state, '1011')),
+    done: 'erfolgreich gesetzt',
+    failed: 'Unerwarteter Fehler',
+    isQuiet: true,
   },
   {
     name: 'a coupon',

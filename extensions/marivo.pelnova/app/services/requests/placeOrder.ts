@@ -9,8 +9,8 @@
  *   });
  *
  * The verdict says what to tell. "done": the success, also when only `find` knows of it. "refused":
- * what the backend said. "notSent" and "failed": the texts of a failed request. "unknown":
- * `showUnknown(placed.wait)`.
+ * what the backend said, or `showArrived` when that is "already done" and `isRepeat`. "notSent" and
+ * "failed": the texts of a failed request. "unknown": `showUnknown(placed.wait)`.
  */
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
 import { getStore } from '~/extensions/trellik.state/app/store';

@@ -13,7 +13,7 @@ const LARGEST_TEXT = 100_000;
 export type Reply<Answer> =
   | { verdict: 'done'; answer: Answer }
   /** The backend has said no; `failure` is what it said, for the error texts. */
-  | { verdict: 'refused'; failure: Failure & Partial<Answer> }
+  | { verdict: 'refused'; code: string; failure: Failure & Partial<Answer> }
   /**
    * notSent: there is no network, nothing has left the phone. failed: the backend broke down over
    * it. unknown: nobody has answered, or not in a way that can be read.
@@ -34,8 +34,13 @@ export async function hasNetwork() {
   }
 }
 
-const saysNo = (body: { success?: boolean; code?: unknown } | undefined) =>
-  body?.success === false || Boolean(body?.code && !body.success);
+interface Refusal {
+  success?: boolean;
+  code?: string;
+  data?: { code?: string };
+}
+
+const saysNo = (body?: Refusal) => body?.success === false || Boolean(body?.code && !body.success);
 
 function judge<Answer>(
   status: number,
@@ -45,8 +50,10 @@ function judge<Answer>(
 ): Reply<Answer> {
   if (GATEWAY_ERRORS.includes(status)) return { verdict: 'unknown', failure };
   if (status >= 500) return { verdict: 'failed', failure };
-  if (status >= 400 || saysNo(body as object | undefined)) {
-    return { verdict: 'refused', failure: failure as Failure & Partial<Answer> };
+  const refusal = body as Refusal | undefined;
+  if (status >= 400 || saysNo(refusal)) {
+    const code = String(refusal?.code ?? refusal?.data?.code ?? '');
+    return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer> };
   }
   if (status < 200 || !confirms(body)) return { verdict: 'unknown', failure };
   return { verdict: 'done', answer: body ?? ({} as Answer) };
