@@ -247,3 +247,22 @@ test("the phone's back button closes a shop's sheet before it leaves the list", 
   await page.evaluate(() => globalThis.device?.back());
   await expect(shop).toBeHidden();
 });
+
+test('a map moves to the place that the keyboard has reached', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Inhalte', 'Orte', 'Karte']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+  const pins = page.locator('.pigeon-click-block').getByRole('button');
+  await pins.first().focus();
+  await page.keyboard.press('Tab');
+  await expect(pins.nth(1)).toBeFocused();
+  await expect(pins.nth(1)).toBeInViewport();
+  // The ground has moved with it.
+  const { x, y } = (await pins.nth(1).boundingBox())!;
+  const isGround = ([left, top]: number[]) =>
+    document.elementsFromPoint(left, top).some(({ tagName }) => tagName === 'IMG');
+  await expect.poll(() => page.evaluate(isGround, [x - 60, y - 60])).toBe(true);
+});
