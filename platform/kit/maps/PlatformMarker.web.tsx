@@ -36,8 +36,10 @@ export function PlatformMarker({
   };
   // The class keeps the map from taking the press for its own.
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it is the pin inside that has the focus
     <div
       className="pigeon-click-block"
+      onFocus={() => map.onMarkerFocus(coordinate)}
       style={{
         ...{ position: 'absolute', pointerEvents: 'auto', zIndex },
         ...map.toPoint(coordinate),
