@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 
@@ -59,6 +60,43 @@ test('the keyboard reaches what is in sight, presses it and closes dialogs', asy
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await expect(account).toBeFocused();
+});
+
+async function tabTo(page: Page, target: Locator) {
+  await expect(target).toBeVisible();
+  const hasFocus = () => target.evaluate((element) => element === document.activeElement);
+  for (let stop = 0; stop < 60 && !(await hasFocus()); stop += 1) await page.keyboard.press('Tab');
+  await expect(target).toBeFocused();
+}
+
+async function press(page: Page, target: string) {
+  await tabTo(page, page.getByTestId(target).filter({ visible: true }));
+  await page.keyboard.press('Enter');
+}
+
+async function type(page: Page, target: string, text: string) {
+  await tabTo(page, page.getByTestId(target));
+  await page.keyboard.type(text);
+}
+
+test('the keyboard alone leads from the first slide to a redeemed reward', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'introPager.next');
+  await press(page, 'introPager.next');
+  await press(page, 'introPager.done');
+  await press(page, 'auth.loginButton');
+  await type(page, 'auth.input.email', 'anna@tesmar.example');
+  await type(page, 'auth.input.password', 'Kipferl2024');
+  await press(page, 'auth.input.login');
+
+  await press(page, 'reward.item.1001');
+  await press(page, 'reward.action');
+  await press(page, 'reward.redeem');
+  await press(page, 'alert.button.0');
+  await expect(page.getByTestId('reward.redeem')).toBeFocused();
+  await press(page, 'reward.redeem');
+  await press(page, 'alert.button.1');
+  await expect(page.getByTestId('voucher.countdown')).toBeVisible();
 });
 
 test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {

@@ -1,12 +1,12 @@
 import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
 import { showPhoneFrame } from './phoneFrame';
-import { pressWithSpace } from './pressWithSpace';
+import { pressWithKeys } from './pressWithKeys';
 
 const WIDEST_PHONE = 500;
 
 async function runApp() {
-  pressWithSpace(document);
+  pressWithKeys(document);
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');

@@ -13,6 +13,7 @@ import {
   useResolvedStyle,
 } from '../engine/kit';
 import { addSoftHyphens } from './addSoftHyphens';
+import { getSpokenName } from './getSpokenName';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -70,6 +71,7 @@ export function themedText(
       <Root
         {...defaults}
         {...props}
+        {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...(isEnlarged(size) && fitEnlargedText(props))}
         {...size}
         style={enlargeText(resolved.native, size)}
