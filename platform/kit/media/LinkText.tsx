@@ -44,6 +44,8 @@ function LinkTextView({
     phone: kinds.includes('phone'),
   });
 
+  // A text that may be cut leaves its links to the whole one: the keyboard would stop out of sight.
+  const reach = props.numberOfLines ? { tabIndex: -1 as const } : undefined;
   const parts: ReactNode[] = [];
   let end = 0;
   for (const match of matches) {
@@ -53,7 +55,13 @@ function LinkTextView({
     const open = () => onPress?.(url, { type: match.type as LinkKind, text: written });
     parts.push(
       content.slice(end, start),
-      <Text key={start} accessibilityRole="link" onPress={open} style={[link, linkStyle]}>
+      <Text
+        key={start}
+        {...reach}
+        accessibilityRole="link"
+        onPress={open}
+        style={[link, linkStyle]}
+      >
         {cut(written, maxLinkLength)}
       </Text>,
     );

@@ -33,6 +33,8 @@ const isEmpty = (children: ReactNode): boolean =>
       children === '' ||
       typeof children === 'boolean';
 
+const AS_LINK = { role: 'link' } as const;
+
 /**
  * Larger letters need more lines than the layout allows the usual ones; very large ones break long
  * words, but for a code that the member copies: the hyphens would go with it.
@@ -70,6 +72,7 @@ export function themedText(
       resolved,
       <Root
         {...defaults}
+        {...(props.onPress && !props.accessibilityRole && AS_LINK)}
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...(isEnlarged(size) && fitEnlargedText(props))}
