@@ -99,12 +99,26 @@ test('the keyboard alone leads from the first slide to a redeemed reward', async
   await expect(page.getByTestId('voucher.countdown')).toBeVisible();
 });
 
-test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.addInitScript(() => {
+const enlargeTexts = (page: Page) =>
+  page.addInitScript(() => {
     const device = JSON.parse(sessionStorage.device ?? '{}');
     sessionStorage.device = JSON.stringify({ ...device, info: { fontScale: 2 } });
   });
+
+test('long words in large letters break with hyphens, which are not copied', async ({ page }) => {
+  await enlargeTexts(page);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('reward.item.1001').click();
+  const name = page.getByTestId('reward.details').getByText(/^Früh\u00ad/);
+  await name.first().evaluate((element) => getSelection()?.selectAllChildren(element));
+  await page.keyboard.press('ControlOrMeta+C');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Frühstückskipferl');
+});
+
+test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await enlargeTexts(page);
   await page.goto('/');
   await page.getByTestId('introPager.skip').click();
   await page.getByText('Mit E-Mail anmelden').click();

@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
+import { copyWithoutHyphens } from './copyWithoutHyphens';
 import { showPhoneFrame } from './phoneFrame';
 import { pressWithKeys } from './pressWithKeys';
 
@@ -7,6 +8,7 @@ const WIDEST_PHONE = 500;
 
 async function runApp() {
   pressWithKeys(document);
+  copyWithoutHyphens(document);
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');

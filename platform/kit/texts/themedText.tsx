@@ -12,8 +12,8 @@ import {
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
-import { addSoftHyphens } from './addSoftHyphens';
 import { getSpokenName } from './getSpokenName';
+import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -42,9 +42,11 @@ const AS_LINK = { role: 'link' } as const;
 const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
-    hasLargeText() && !selectable && typeof children === 'string'
-      ? addSoftHyphens(children, true)
-      : children,
+    hasLargeText() && !selectable && typeof children === 'string' ? (
+      <SoftHyphens>{children}</SoftHyphens>
+    ) : (
+      children
+    ),
 });
 
 /** Makes a text component that draws itself with its own entry of the theme. */

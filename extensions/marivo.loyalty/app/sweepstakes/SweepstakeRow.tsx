@@ -1,6 +1,6 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
+import { Caption, hasLargeText, SoftHyphens, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { ActionLink, getProgress, RowProgressBar } from '../rewards/lists/RowParts';
 import type { RewardRowProps } from '../rewards/lists/types';
@@ -54,7 +54,7 @@ export function SweepstakeRow(props: RewardRowProps) {
       <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
         <View style={hasLargeText() ? undefined : title}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
-            {addSoftHyphens(bounty.name ?? '')}
+            <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
           </Subtitle>
           {showBountyShopInList && bounty.shop?.name && !showsAmount ? (
             <Caption>{bounty.shop.name}</Caption>
