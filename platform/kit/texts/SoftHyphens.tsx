@@ -18,13 +18,22 @@ const createPattern = (letters: number) =>
 /** Shorter words fit the narrowest card. */
 const LONG_WORD = createPattern(11);
 const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
+/** The others find room on the next line. */
+const LONG_WORD_IN_RUNNING_TEXT = createPattern(18);
 /** One or two letters alone on a line save no room. */
 const AT_EDGE = /(?<=^..?)\u00ad|\u00ad(?=..?$)/g;
 
+interface Props {
+  children: string;
+  /** A text of many lines, as wide as the screen or nearly so. */
+  isRunning?: boolean;
+}
+
 /** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */
-export function SoftHyphens({ children: text }: { children: string }) {
+export function SoftHyphens({ children: text, isRunning = false }: Props) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : LONG_WORD;
+  const usual = isRunning ? LONG_WORD_IN_RUNNING_TEXT : LONG_WORD;
+  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : usual;
   const language = kitDefaults.getLanguage?.().slice(0, 2) ?? '';
   const hyphenate = loaded[language];
   const isMissing = !hyphenate && text.search(longWord) >= 0;

@@ -7,7 +7,9 @@ import type { RewardRowProps } from '../rewards/lists/types';
 import { getSweepstakeAmountText } from '../rewards/rewardTexts';
 import { getSweepstakeState } from './sweepstake';
 
-const title = { flex: 2, marginRight: 8 };
+/** What the member can do stands beside the title, or below it where the title would have no room. */
+const BESIDE_TITLE = { flexWrap: 'wrap', justifyContent: 'flex-end' };
+const TITLE = { flexGrow: 1, flexShrink: 1, flexBasis: 110, marginRight: 8 };
 
 /** What the member can do now, or how far they have come. */
 function Participation({ bounty, style }: RewardRowProps) {
@@ -51,8 +53,11 @@ export function SweepstakeRow(props: RewardRowProps) {
   const showsAmount = isLoggedIn && getSweepstakeState(bounty) === 'points';
   return (
     <View styleName={`vertical ${hasBar ? 'space-between' : 'v-center'}`}>
-      <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
-        <View style={hasLargeText() ? undefined : title}>
+      <View
+        styleName={isBeside ? 'horizontal v-center' : 'vertical'}
+        style={isBeside && BESIDE_TITLE}
+      >
+        <View style={isBeside && TITLE}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
             <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
           </Subtitle>
