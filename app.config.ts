@@ -1,27 +1,15 @@
 import type { ExpoConfig } from 'expo/config';
+import { client } from './config/client';
 import { writeLicencesPage } from './extensions/marivo.license/plugin/licencesPage';
-import { version } from './package.json';
 
 // Every setting is listed in .env.example. Without one, its feature stays off
 // and a placeholder keeps the native projects buildable.
 const env = (name: string, fallback = '') => process.env[name] || fallback;
 
-const applicationId = 'at.tesmar.app';
-const buildNumber = 23;
+const { applicationId, buildNumber, colors, name, reasons, scheme, version } = client;
 const linkHost = env('EXPO_PUBLIC_LINK_HOST');
 const updatesUrl = env('UPDATES_URL');
 const facebookAppId = env('FACEBOOK_APP_ID');
-
-const brandColor = '#9A4518';
-const iconColor = '#C8752A';
-const paperColor = '#FCF7EF';
-const texts = {
-  calendar: 'Damit Termine in deinem Kalender landen.',
-  camera: 'Damit du Codes scannen und Belege fotografieren kannst.',
-  photos: 'Damit du Bilder auswählen und hochladen kannst.',
-  savedPhotos: 'Damit du Bilder in deinen Fotos speichern kannst.',
-  position: 'Damit du Filialen in deiner Nähe findest.',
-};
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -35,7 +23,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   [
     'expo-splash-screen',
-    { image: './public/splash-icon.png', imageWidth: 180, backgroundColor: paperColor },
+    { image: './public/splash-icon.png', imageWidth: 180, backgroundColor: colors.splash },
   ],
   'expo-updates',
   'expo-localization',
@@ -47,28 +35,31 @@ const plugins: ExpoConfig['plugins'] = [
   ['expo-secure-store', { faceIDPermission: false }],
   [
     'expo-camera',
-    { cameraPermission: texts.camera, microphonePermission: false, recordAudioAndroid: false },
+    { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false },
   ],
   [
     'expo-image-picker',
     {
-      photosPermission: texts.photos,
-      cameraPermission: texts.camera,
+      photosPermission: reasons.photos,
+      cameraPermission: reasons.camera,
       microphonePermission: false,
     },
   ],
   [
     'expo-location',
     {
-      locationWhenInUsePermission: texts.position,
+      locationWhenInUsePermission: reasons.position,
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
       motionUsagePermission: false,
     },
   ],
-  ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: false }],
+  ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
   // Before the messaging plugin: only then do the Android manifests merge.
-  ['expo-notifications', { icon: './config/native/notification-icon.png', color: brandColor }],
+  [
+    'expo-notifications',
+    { icon: './config/native/notification-icon.png', color: colors.notification },
+  ],
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/messaging',
   [
@@ -82,7 +73,7 @@ const plugins: ExpoConfig['plugins'] = [
     {
       appID: facebookAppId || '0',
       clientToken: env('FACEBOOK_CLIENT_TOKEN', 'placeholder'),
-      displayName: 'Tesmar',
+      displayName: name,
       scheme: `fb${facebookAppId || '0'}`,
       isAutoInitEnabled: Boolean(facebookAppId),
       autoLogAppEventsEnabled: false,
@@ -103,10 +94,10 @@ const plugins: ExpoConfig['plugins'] = [
 writeLicencesPage(__dirname);
 
 const config: ExpoConfig = {
-  name: 'Tesmar',
-  slug: 'tesmar',
+  name,
+  slug: scheme,
   version,
-  scheme: 'tesmar',
+  scheme,
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
   icon: './config/native/icon.png',
@@ -129,15 +120,15 @@ const config: ExpoConfig = {
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
-      CFBundleDevelopmentRegion: 'de',
-      CFBundleLocalizations: ['de'],
+      CFBundleDevelopmentRegion: client.languages[0],
+      CFBundleLocalizations: [...client.languages],
       NSAppTransportSecurity: {
         NSAllowsArbitraryLoadsInWebContent: true,
         NSAllowsLocalNetworking: true,
       },
       LSApplicationQueriesSchemes: ['mailto', 'tel'],
       // The share sheet offers to keep a picture.
-      NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
+      NSPhotoLibraryAddUsageDescription: reasons.savedPhotos,
     },
   },
   android: {
@@ -146,7 +137,7 @@ const config: ExpoConfig = {
     googleServicesFile: env('GOOGLE_SERVICES_ANDROID', './config/native/google-services.json'),
     adaptiveIcon: {
       foregroundImage: './config/native/adaptive-icon.png',
-      backgroundColor: iconColor,
+      backgroundColor: colors.icon,
     },
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',

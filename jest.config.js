@@ -25,7 +25,7 @@ const app = {
     '^(\\.{1,2}/.*device/[a-z-]+)$': ['$1.web', '$1'],
     '^~/(.*)$': '<rootDir>/$1',
   },
-  setupFiles: ['./jest.setup.js'],
+  setupFiles: ['./jest.client.js', './jest.setup.js'],
   transformIgnorePatterns: [
     `/node_modules/(?!(${transformed.join('|')}))`,
     '/node_modules/react-native-reanimated/plugin/',
@@ -34,6 +34,7 @@ const app = {
 
 const backend = {
   displayName: 'backend',
+  setupFiles: ['./jest.client.js'],
   testEnvironment: 'node',
   testMatch: ['<rootDir>/backend/**/*.test.ts'],
   moduleNameMapper: { '^~/(.*)$': '<rootDir>/$1' },

@@ -17,7 +17,6 @@ interface ShowcaseEntry {
   children?: ShowcaseEntry[];
 }
 
-const MORE_FOLDER = '5d7f6d973260c7d235aaaf0b';
 const FOLDER_SCREEN = {
   canonicalType: 'trellik.sub-navigation.IconGrid',
   canonicalName: 'trellik.sub-navigation.List',
@@ -25,24 +24,44 @@ const FOLDER_SCREEN = {
 };
 
 /**
- * Adds what lets every screen be tried: a folder at the end of "Mehr" for those that the
- * client's menu doesn't reach, a second theme, and the settings that they need.
+ * Adds what lets every screen be tried: a folder for those that the client's menu doesn't reach, at
+ * the end of the menu's last folder, a second theme, and the settings that they need.
  */
 export function addShowcase(document: ConfigurationDocument) {
   const { theme, menu, extensionSettings } = showcase;
   const find = (id: string) => document.included.find((record) => record.id === id);
   for (const [extension, settings] of Object.entries(extensionSettings)) {
-    Object.assign(find(extension)?.attributes.settings, settings);
+    Object.assign(find(extension)?.attributes.settings ?? {}, settings);
   }
+  const isInstalled = ({ screen, action }: ShowcaseEntry) =>
+    !(screen ?? action) || find(getExtension(screen ?? action!)) !== undefined;
   const [folder, ...entries] = createShortcuts(
-    menu as ShowcaseEntry,
+    keepInstalled(menu as ShowcaseEntry, isInstalled),
     'showcase',
     readScreenSettings(document),
   );
-  append(find(MORE_FOLDER), 'children', folder);
+  const [root] = listChildren(document.data, 'navigation').map(({ id }) => find(id));
+  const folders = listChildren(root, 'children')
+    .map(({ id }) => find(id))
+    .filter((entry) => listChildren(entry, 'children').length > 0);
+  append(folders.at(-1) ?? root, 'children', folder);
   append(document.data, 'themes', theme);
   document.included.push(theme, folder, ...entries);
 }
+
+const getExtension = (name: string) => name.split('.', 2).join('.');
+
+const listChildren = (record: ConfigurationRecord | undefined, name: string) =>
+  [record?.relationships?.[name]?.data ?? []].flat();
+
+/** A client may lack some of the features. */
+const keepInstalled = (
+  entry: ShowcaseEntry,
+  isInstalled: (entry: ShowcaseEntry) => boolean,
+): ShowcaseEntry => ({
+  ...entry,
+  children: entry.children?.filter(isInstalled).map((child) => keepInstalled(child, isInstalled)),
+});
 
 type ScreenSettings = Record<string, object | undefined>;
 
@@ -66,7 +85,7 @@ function createShortcuts(
   const inside = children.map((child, index) =>
     createShortcuts(child, `${id}-${index + 1}`, looks),
   );
-  const extension = (screen ?? action ?? 'trellik.sub-navigation').split('.', 2).join('.');
+  const extension = getExtension(screen ?? action ?? 'trellik.sub-navigation');
   const further = Object.entries(entry.leadsTo ?? {}).map(([canonicalType, name]) => ({
     canonicalType,
     canonicalName: name,

@@ -1,10 +1,9 @@
+import { client } from '~/config/client';
 import { getDemoServer } from '~/config/demoServer';
-
-const APPLICATION_ID = 'at.tesmar.app';
 
 /** What the build writes into the app: its identity, the app-builder API and the kind of build. */
 export const buildConfig = {
-  appId: 101,
+  appId: client.appId,
   /** Host of the app-builder API; with a scheme where it isn't reached by https. */
   serverApiEndpoint:
     getDemoServer() ?? (process.env.EXPO_PUBLIC_BUILDER_HOST || 'api.platform.tesmar.example'),
@@ -29,11 +28,11 @@ export const buildConfig = {
   baseAppId: 100,
   cacheFolder: './cached-bundles',
   bundleIdPrefix: '',
-  iosBundleId: APPLICATION_ID,
-  androidApplicationId: APPLICATION_ID,
+  iosBundleId: client.applicationId,
+  androidApplicationId: client.applicationId,
   cacheBaseApp: false,
-  binaryVersionName: '1.6.1',
-  binaryVersionCode: '23',
+  binaryVersionName: client.version,
+  binaryVersionCode: String(client.buildNumber),
   skipNativeDependencies: false,
   skipPreBuildActions: false,
 };

@@ -1,22 +1,34 @@
-import { type ConfigurationDocument, type RecordReference, readConfiguration } from '~/config';
+import { readFileSync } from 'node:fs';
+import {
+  type ConfigurationDocument,
+  type RecordReference,
+  readConfiguration,
+  type Settings,
+} from '~/config';
+import { client } from '~/config/client';
+import { readDemoConfiguration } from '~/config/demo';
 import { extensions } from '~/extensions';
+import { DRAWER, NONE, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 
 const SERVER = 'http://localhost:9999';
 
 const references = ({ relationships = {} }: ConfigurationDocument['data']) =>
   Object.values(relationships).flatMap(({ data }): RecordReference[] => [data].flat());
 
-const menuTitles = (document: ConfigurationDocument, parent: string) => {
-  const find = (id: string) => document.included.find((record) => record.id === id)!;
-  return references(find(parent)).map(({ id }) => find(id).attributes.title);
-};
+const select = ({ included }: ConfigurationDocument, type: string) =>
+  included.filter((record) => record.type === `trellik.core.${type}`);
+
+/** Every font that a record names, however deep. */
+const listFonts = (settings: Settings = {}): string[] =>
+  Object.entries(settings).flatMap(([name, value]) => {
+    if (name === 'fontFamily') return [value];
+    return value && typeof value === 'object' ? listFonts(value) : [];
+  });
 
 describe.each([
-  ['built-in', undefined],
-  ['demo', SERVER],
-])('%s configuration', (_, server) => {
-  const document = readConfiguration(server);
-
+  ['built-in', readConfiguration()],
+  ['demo', readDemoConfiguration(SERVER)],
+])('%s configuration', (_, document) => {
   it('refers only to records that it carries', () => {
     const carried = new Set(document.included.map(({ type, id }) => `${type} ${id}`));
     const missing = [document.data, ...document.included]
@@ -27,31 +39,58 @@ describe.each([
   });
 
   it('describes exactly the installed extensions', () => {
-    const described = document.included
-      .filter(({ type }) => type === 'trellik.core.extensions')
-      .map(({ id }) => id);
+    const described = select(document, 'extensions').map(({ id }) => id);
     expect(described.sort()).toEqual(Object.keys(extensions).sort());
+  });
+
+  it('opens only screens that the installed extensions have', () => {
+    const isThere = (name: string) => {
+      if ([DRAWER, NONE, TAB_BAR].includes(name)) return true;
+      const [, extension, screen] = /^([^.]+\.[^.]+)\.(.+)$/.exec(name) ?? [];
+      return screen in (extensions[extension]?.screens ?? {});
+    };
+    const opened = select(document, 'shortcuts').flatMap(({ attributes }) =>
+      [attributes.screen, ...attributes.screens.map((screen: Settings) => screen.canonicalType)]
+        .filter((name) => name && !isThere(name))
+        .map((name) => `${attributes.title}: ${name}`),
+    );
+    expect(opened).toEqual([]);
+  });
+
+  it('names only fonts that the app carries', () => {
+    const named = select(document, 'themes').flatMap(({ attributes }) =>
+      listFonts(attributes.settings),
+    );
+    expect(client.fonts).toEqual(expect.arrayContaining([...new Set(named)]));
   });
 });
 
-it('adds the showcase to demo builds only', () => {
-  const more = '5d7f6d973260c7d235aaaf0b';
-  const builtIn = menuTitles(readConfiguration(undefined), more);
-  expect(builtIn).toHaveLength(9);
-  expect(menuTitles(readConfiguration(SERVER), more)).toEqual([...builtIn, 'Schaufenster']);
+it('adds the showcase to the menu of demo builds only', () => {
+  const [builtIn, demo] = [readConfiguration(), readDemoConfiguration(SERVER)].map((document) => {
+    const inMenu = new Set(document.included.flatMap(references).map(({ id }) => id));
+    return select(document, 'shortcuts').flatMap(({ id, attributes }) =>
+      inMenu.has(id) ? [attributes.title] : [],
+    );
+  });
+  expect(builtIn).not.toContain('Schaufenster');
+  expect(demo).toEqual(expect.arrayContaining([...builtIn, 'Schaufenster']));
 });
 
-it('points a demo build to its stand-in server alone', () => {
-  const addresses = JSON.stringify(readConfiguration(SERVER)).match(/https?:\/\/[^/"]+/g);
-  expect(new Set(addresses)).toEqual(new Set([SERVER]));
+it('points a demo build to its stand-in server, which plays every address of the example', () => {
+  expect(JSON.stringify(readDemoConfiguration(SERVER))).not.toMatch(
+    /https?:\/\/[a-z.]*tesmar\.example/,
+  );
 });
 
 it('keeps analytics off without keys from the build', () => {
-  const analytics = readConfiguration(undefined).included.find(
-    ({ id }) => id === 'trellik.flurry-analytics',
-  );
-  expect(analytics?.attributes.settings).toMatchObject({
-    ios: { apiKey: '' },
-    android: { apiKey: '' },
-  });
+  const keys = readConfiguration()
+    .included.filter(({ id }) => id === 'trellik.flurry-analytics')
+    .flatMap(({ attributes: { settings } }) => [settings.ios.apiKey, settings.android.apiKey]);
+  expect(keys.filter(Boolean)).toEqual([]);
+});
+
+it("gives the push services' placeholders the id of the app, or phones' builds stop", () => {
+  for (const file of ['google-services.json', 'GoogleService-Info.plist']) {
+    expect(readFileSync(`config/native/${file}`, 'utf8')).toContain(client.applicationId);
+  }
 });

@@ -145,3 +145,17 @@ test('a deleted account is gone from the phone, too, when the answer is lost', a
   await page.getByText('Überspringen').click();
   await expect(page.getByText('Hier einloggen')).toBeVisible();
 });
+
+test('the history goes on below its first ten entries', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByRole('link', { name: /1240 Punkte/ }).click();
+  await expect(page.getByText('Adresse ergänzt')).toBeHidden();
+  await expect(async () => {
+    await page.getByTestId('activityFeed').hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('Petra hat deine Einladung angenommen')).toBeVisible({
+      timeout: 500,
+    });
+  }).toPass();
+});

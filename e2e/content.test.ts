@@ -19,7 +19,7 @@ const records: Record<string, RegExp> = {
 };
 const noFavorites = /Favoriten aufgelistet|keine Inhalte/;
 
-const shown = (page: Page, text: string) =>
+const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
 const goBack = (page: Page) =>
   page.getByTestId('button.header.back').filter({ visible: true }).last().click();
@@ -77,6 +77,20 @@ test('a film stops when the member leaves it for another tab', async ({ page }) 
   await expect.poll(isPaused).toBe(false);
   await page.getByTestId('tabBarItem.News').click();
   await expect.poll(isPaused).toBe(true);
+});
+
+test('without a network the news say so, and come with it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('tabBarItem.News')).toBeVisible();
+  await page.waitForTimeout(1000);
+  const setOnline = (online: boolean) =>
+    page.evaluate((value) => globalThis.device?.set({ online: value }), online);
+  await setOnline(false);
+  await page.getByTestId('tabBarItem.News').click();
+  await expect(shown(page, /^Keine Internetverbindung/)).toBeVisible();
+  await setOnline(true);
+  await expect(shown(page, /^Guten Morgen aus der Backstube/)).toBeVisible();
 });
 
 test('all favourites are listed, also beyond the first page', async ({ page }) => {

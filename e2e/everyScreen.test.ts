@@ -4,7 +4,9 @@ import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 import { IN_REACH, type MenuEntry, readMenu, waitForRest, walk } from './menu';
 
-const RULES = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+const TAGS = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+/** What a theme decides. All else is the same in the next one. */
+const COLOUR_RULES = ['color-contrast', 'link-in-text-block'];
 
 /** Hints in empty fields stand at half opacity: the club's look asks for it. */
 const HINT = /rgba\(\d+, \d+, \d+, 0\.5\)/;
@@ -77,18 +79,22 @@ async function chooseTheme(page: Page, title: string) {
   await Promise.all([page.waitForEvent('load'), page.getByTestId('alert.button.0').click()]);
 }
 
-async function expectNoFaults(page: Page, place: string) {
-  let faults = await findFaults(page);
+async function expectNoFaults(page: Page, place: string, rules?: string[]) {
+  let faults = await findFaults(page, rules);
   if (faults.length > 0) {
     // A picture that is late leaves its titles without their ground for a moment.
     await page.waitForTimeout(2000);
-    faults = await findFaults(page);
+    faults = await findFaults(page, rules);
   }
   expect.soft(faults, place).toEqual([]);
 }
 
-async function findFaults(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).withTags(RULES).analyze();
+async function findFaults(page: Page, rules?: string[]) {
+  const { violations } = await new AxeBuilder({ page })
+    .options({ runOnly: rules ?? TAGS, resultTypes: ['violations'] })
+    // Only pages in frames need the slower way, which gathers their results in a page of its own.
+    .setLegacyMode(page.frames().length === 1)
+    .analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes
       .filter(
@@ -99,7 +105,9 @@ async function findFaults(page: Page) {
   );
 }
 
-for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
+const themes = { Tesmar: undefined, 'Tesmar bei Nacht': COLOUR_RULES };
+
+for (const [theme, rules] of Object.entries(themes)) {
   const prepare = async (page: Page) => {
     test.setTimeout(180_000);
     await loginAs(page, 'anna');
@@ -110,7 +118,7 @@ for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
   for (const [name, part] of readMenu().flatMap(split)) {
     test(`${name} can be read and used by everyone (${theme})`, async ({ page }) => {
       await prepare(page);
-      await walk(page, part, (path) => expectNoFaults(page, path));
+      await walk(page, part, (path) => expectNoFaults(page, path, rules));
     });
   }
 
@@ -118,7 +126,7 @@ for (const theme of ['Tesmar', 'Tesmar bei Nacht']) {
     await prepare(page);
     for (const [name, way] of Object.entries(furtherWays)) {
       await open(page, way);
-      await expectNoFaults(page, name);
+      await expectNoFaults(page, name, rules);
     }
   });
 }

@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { type RunningServer, startServer } from '~/backend/server';
 
 interface Backend {
@@ -48,8 +48,13 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const permissions = { notifications: 'granted', ...device.permissions };
       window.sessionStorage.setItem('device', JSON.stringify({ ...device, permissions }));
     }, backend.url);
+    const missing = new Set<string>();
+    page.on('console', (message) => {
+      if (message.text().startsWith('Missing text')) missing.add(message.text());
+    });
     await use(page);
+    expect([...missing]).toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -67,3 +67,11 @@ test('a page in a frame and the app talk with each other', async ({ page }) => {
   await expect(page.getByTestId('alert.message')).toHaveText('Hello app');
   await expect(talking.getByText('The app says hello')).toBeVisible();
 });
+
+test('a text that is made for a wide page fits into the phone', async ({ page }) => {
+  await open(page, 'PelnaHtml');
+  for (const text of ['An e-mail program', '6 a.m. to 6 p.m.']) {
+    const { x, width } = (await page.getByText(text).boundingBox())!;
+    expect(x + width).toBeLessThanOrEqual(390);
+  }
+});

@@ -35,13 +35,13 @@ test('a new language loads again what is open, and a start in another one drops 
   page,
   backend,
 }) => {
-  const getLanguages = async () => {
+  const getLanguages = async (end: string) => {
     const requests = (await backend.control('requests')) as {
       path: string;
       headers: Record<string, string>;
     }[];
-    const polls = requests.filter(({ path }) => path.endsWith('/polls/'));
-    return polls.map(({ headers }) => headers['accept-language']);
+    const loads = requests.filter(({ path }) => path.endsWith(end));
+    return loads.map(({ headers }) => headers['accept-language']);
   };
   const openPolls = async () => {
     await page.getByTestId('tabBarItem.Umfragen').click();
@@ -54,10 +54,13 @@ test('a new language loads again what is open, and a start in another one drops 
   await press(page, 'Sprache');
   await press(page, 'English (United States)');
   await openPolls();
-  await expect.poll(getLanguages).toEqual(['de', 'en']);
+  await expect.poll(() => getLanguages('/polls/')).toEqual(['de', 'en']);
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await press(page, 'Lob & Tadel an uns');
+  await expect.poll(() => getLanguages('/forms/')).toEqual(['de', 'en']);
 
   await expect.poll(() => page.evaluate(() => localStorage['store:trellik.i18n'])).toContain('en');
   await page.reload();
   await openPolls();
-  await expect.poll(getLanguages).toEqual(['de', 'en', 'de']);
+  await expect.poll(() => getLanguages('/polls/')).toEqual(['de', 'en', 'de']);
 });

@@ -15,7 +15,8 @@ const back = (page: Page) =>
 
 const getTargets = (backendUrl: string): Target[] => [
   {
-    payload: { open_type: 'web_view', url: `${backendUrl}/web/links.html` },
+    // People leave the beginning out.
+    payload: { open_type: 'web_view', url: `${backendUrl}/web/links.html`.replace('http://', '') },
     shows: (page) => page.frameLocator('iframe').getByText('Womit können wir dir helfen?'),
   },
   {

@@ -42,8 +42,11 @@ test('the slides show once; a wrong password is told, and a double press logs in
   backend,
 }) => {
   await page.goto('/');
-  await visible(page, 'introPager.next').click();
-  await visible(page, 'introPager.next').click();
+  for (const _slide of [1, 2]) {
+    await visible(page, 'introPager.next').dblclick();
+    // Sooner, the next one counts as part of the double press.
+    await page.waitForTimeout(400);
+  }
   await visible(page, 'introPager.done').click();
   await page.reload();
   await visible(page, 'auth.loginButton').click();

@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
+import { client } from '~/config/client';
 
 /** Opens the app with a member logged in. A logout in the test holds: the session is given once. */
 export async function loginAs(page: Page, member: string) {
-  await page.addInitScript((token) => {
+  const session = { key: `app-${client.appId}:marivo.auth.session`, token: `demo-${member}` };
+  await page.addInitScript(({ key, token }) => {
     if (sessionStorage.getItem('session-given')) return;
     sessionStorage.setItem('session-given', 'yes');
-    localStorage.setItem('app-101:marivo.auth.session', JSON.stringify({ access_token: token }));
-  }, `demo-${member}`);
+    localStorage.setItem(key, JSON.stringify({ access_token: token }));
+  }, session);
 }
 
 /** Logs a guest in as members do, from a screen that offers it. */

@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { type ConfigurationDocument, type RecordReference, readConfiguration } from '~/config';
+import type { ConfigurationDocument, RecordReference } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 
 export interface MenuEntry {
   title: string;
@@ -19,7 +20,7 @@ function readEntry(document: ConfigurationDocument, { id }: RecordReference): Me
 
 /** The tabs of the demo's menu, with all that lies below them. */
 export function readMenu(): MenuEntry[] {
-  const document = readConfiguration('http://localhost');
+  const document = readDemoConfiguration('http://localhost');
   const [root] = [document.data.relationships!.navigation.data].flat();
   return readEntry(document, root).children;
 }

@@ -47,7 +47,10 @@ test('a message drawn aside can be deleted, and comes back when that fails', asy
     await page.mouse.down();
     await page.mouse.move(x, y + 5, { steps: 10 });
     await page.mouse.up();
-    await page.getByTestId('message.delete').first().click();
+    const button = page.getByTestId('message.delete').first();
+    // As high as the row with its title, text and date.
+    expect((await button.boundingBox())!.height).toBeGreaterThan(100);
+    await button.click();
   };
 
   await backend.control('faults', [{ method: 'PATCH', path: '/messaging/*', status: 500 }]);
@@ -83,4 +86,15 @@ test('a push that brings points congratulates in front, and nothing when it is t
   await congratulate('a', 'tapped');
   await congratulate('b', 'foreground');
   await expect(page.getByText(/25 Punkte/)).toBeVisible();
+});
+
+test('an inbox that is emptied says so', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  await expect(page.getByText('Frisch aus dem Ofen')).toBeVisible();
+  await page.getByText('Alle löschen').click();
+  await page.getByTestId('alert.button.1').click();
+  await expect(page.getByText('Es wurden noch keine Nachrichten versendet')).toBeVisible();
 });

@@ -1,7 +1,16 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { waitForRest } from './menu';
 
 const VIENNA = { longitude: 16.3738, latitude: 48.2082 };
+
+async function openFinder(page: Page) {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Filialfinder').click();
+}
 
 test('a member finds the nearest shop in the list, on the map and in a search', async ({
   page,
@@ -12,10 +21,7 @@ test('a member finds the nearest shop in the list, on the map and in a search', 
     const permissions = { ...device.permissions, location: 'granted' };
     sessionStorage.setItem('device', JSON.stringify({ ...device, permissions, position }));
   }, VIENNA);
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
 
   const places = page.getByTestId(/^place\.item\./);
   await expect(places.first()).toContainText('FILIALE LANDSTRASSE');
@@ -86,10 +92,7 @@ test('a map with groups shows the places of the chosen category only', async ({ 
 
 test('a list of places that could not be loaded can be tried again', async ({ page, backend }) => {
   await backend.control('faults', [{ path: '/clients/*/locations/*', status: 502, raw: 'down' }]);
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  await page.getByText('Filialfinder').click();
+  await openFinder(page);
   const retry = page.getByText('Erneut versuchen').filter({ visible: true });
   await expect(retry).toBeVisible();
   await backend.control('faults', []);
@@ -170,4 +173,58 @@ test('a guest who scans in a shop logs in first, and then sees the points there'
   await expect(points).toContainText('134');
   const shop = page.getByTestId('screen.loyaltyPlaceDetails');
   await expect(shop.getByText('Filiale Hauptplatz Punkte: 50')).toBeVisible();
+});
+
+test('a further page of shops that fails can be tried again, and a search begins with its best match', async ({
+  page,
+  backend,
+}) => {
+  await openFinder(page);
+  const places = page.getByTestId(/^place\.item\./);
+  await expect(places).toHaveCount(20);
+  await backend.control('faults', [{ path: '/clients/*/locations/', status: 502, raw: 'down' }]);
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url()));
+  await places.last().scrollIntoViewIfNeeded();
+  const retry = page.getByText('Erneut versuchen').filter({ visible: true });
+  await expect(retry).toBeVisible();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -100);
+  await page.mouse.wheel(0, 500);
+  await backend.control('faults', []);
+  await retry.click();
+  await expect(places).toHaveCount(22);
+  expect(sent.filter((url) => url.includes('offset=20'))).toHaveLength(2);
+
+  await page.getByTestId('locations.search').click();
+  await page.getByTestId('locations.searchField').fill('Wien');
+  await expect(places).toHaveCount(6);
+  await expect(places.first()).toBeInViewport();
+});
+
+test('a map stays where the member has moved it while a shop lies over it', async ({ page }) => {
+  await openFinder(page);
+  await page.getByTestId('locations.toggleMap').click();
+  const map = page.getByTestId('locations.map');
+  const pins = map.locator('img[src*="/map/"]');
+  await expect(pins.first()).toBeAttached();
+  const { width, height } = (await map.boundingBox())!;
+  await map.click({ position: { x: width / 2, y: height / 2 - 15 } });
+  const shop = page.getByTestId(/^place\.item\./).filter({ visible: true });
+  await expect(shop).toBeVisible();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(0, 600);
+  await waitForRest(page);
+  const getPlaces = () =>
+    pins.evaluateAll((all) => all.map((pin) => Math.round(pin.getBoundingClientRect().x)));
+  const before = await getPlaces();
+
+  await shop.click();
+  await expect(page.getByText('Montag: 06:30-18:30')).toBeVisible();
+  await expect(map).toBeHidden();
+  await waitForRest(page);
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await expect(shop).toBeVisible();
+  await waitForRest(page);
+  expect(await getPlaces()).toEqual(before);
 });

@@ -70,7 +70,10 @@ test('an archived receipt can be added, also after a try without a network, and 
   await expect(page.getByTestId('receipt.delete')).toHaveCount(3);
 });
 
-test('the way back from a sent receipt photo does not lead into the photo', async ({ page }) => {
+test('a receipt photo is sent with what the member types, and the way back skips it', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByTestId('reward.item.1001')).toBeVisible();
@@ -80,8 +83,17 @@ test('the way back from a sent receipt photo does not lead into the photo', asyn
   });
   await page.getByText('Überspringen').click();
   await page.getByTestId('receiptPhoto.take').click();
+  const [count, comment] = [page.getByRole('textbox').first(), page.getByRole('textbox').last()];
+  await count.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('2');
+  await comment.click();
+  await page.keyboard.type('Zweiter Versuch');
   await page.getByTestId('receiptPhoto.submit').click();
   await page.getByRole('alertdialog').getByRole('button').click();
+  const requests = (await backend.control('requests')) as { path: string; body: object }[];
+  const sent = requests.find(({ path }) => path.endsWith('/receipt/upload/'));
+  expect(sent?.body).toMatchObject({ product_count: 12, user_message: 'Zweiter Versuch' });
   await expect(page.getByText('Foto auswählen').last()).toBeVisible();
   await page.evaluate(() => globalThis.device?.back());
   await expect(page.getByTestId('reward.item.1001')).toBeVisible();

@@ -224,3 +224,15 @@ test('a scanned coupon puts a stamp on the pass', async ({ page }) => {
   await confirm(page);
   await expect(count).toContainText('8 Stempel');
 });
+
+test('codes that could not be loaded are not taken for none', async ({ page, backend }) => {
+  const path = '/customer-relationships/promo-bounties/';
+  await backend.control('faults', [{ path, status: 500 }]);
+  await page.getByText('Gutscheincodes', { exact: true }).click();
+  await page.getByRole('tab', { name: 'Eingelöst' }).click();
+  const retry = page.getByRole('button', { name: 'Erneut versuchen' });
+  await expect(retry).toBeVisible();
+  await backend.control('faults', []);
+  await retry.click();
+  await expect(page.getByText(/^Eingelöst am:/)).toBeVisible();
+});

@@ -91,6 +91,40 @@ for (const [profile, title] of [
   });
 }
 
+test('the app opens when the member comes back after the maintenance, and not before', async ({
+  page,
+  backend,
+}) => {
+  const closed = page.getByText('Wartungsmodus', { exact: true });
+  const comeBack = () =>
+    page.evaluate(() => {
+      globalThis.device?.appState('background');
+      globalThis.device?.appState('active');
+    });
+  const countLoads = async () => {
+    const requests = (await backend.control('requests')) as { path: string }[];
+    return requests.filter(({ path }) => path.endsWith('/extensions/')).length;
+  };
+  await backend.control('settings', { profile: 'maintenance' });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(closed).toBeVisible();
+  const loads = await countLoads();
+  await comeBack();
+  await expect.poll(countLoads).toBeGreaterThan(loads);
+  await expect(closed).toBeVisible();
+
+  await backend.control('settings', { profile: 'demo' });
+  await comeBack();
+  await expect(closed).toBeHidden();
+  await expect(page.getByText(/^1.240$/).first()).toBeVisible();
+  // What begins during a run waits for the next start.
+  await backend.control('settings', { profile: 'maintenance' });
+  await comeBack();
+  await tab(page, 'Mehr').click();
+  await expect(closed).toBeHidden();
+});
+
 test('the country is asked for once', async ({ page, backend }) => {
   await backend.control('settings', { profile: 'country-setup' });
   await page.goto('/');

@@ -1,32 +1,39 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+
+async function pressNext(page: Page) {
+  await page.getByTestId('button.next').dblclick();
+  // Sooner, the next press would count as part of this one.
+  await page.waitForTimeout(400);
+}
 
 test('a new member signs up with the code of a friend, once', async ({ page, backend }) => {
   await backend.control('settings', { profile: 'grouped-signup' });
   await page.goto('/');
   await page.getByText('Überspringen').click();
   await page.getByText('Neu registrieren').click();
-  const next = page.getByTestId('button.next');
   await page.getByTestId('auth.input.email').fill('nina@tesmar.example');
   await page.getByTestId('auth.input.password').fill('Kipferl2024');
   await page.getByTestId('auth.input.passwordRepeat').fill('Kipferl2024');
-  await next.click();
+  await pressNext(page);
 
   await page.getByRole('checkbox').first().click();
   await page.getByPlaceholder('Einladungscode').fill('PETRA0');
   await page.getByTestId('auth.tos.checkbox').click();
-  await next.click();
+  await pressNext(page);
   await expect(page.getByRole('alertdialog')).toContainText('Einladungscode ist nicht gültig');
   await page.getByTestId('alert.button.0').click();
 
   // What has been typed survives the way back, in the header and on the phone.
   const back = () => page.evaluate(() => (globalThis as any).device.back());
-  for (const goBack of [() => page.getByTestId('header.backButton').click(), back]) {
+  for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), back]) {
     await goBack();
     await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
-    await next.click();
+    await page.waitForTimeout(400);
+    await pressNext(page);
   }
   await page.getByPlaceholder('Einladungscode').fill('PETRA1');
-  await next.dblclick();
+  await pressNext(page);
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
   // Below lie the screens of the sign-up, which is over.
   await back();
@@ -47,8 +54,8 @@ test('a new member whose sign-up is not answered is in all the same', async ({ p
   await page.getByTestId('auth.input.email').fill('nina@tesmar.example');
   await page.getByTestId('auth.input.password').fill('Kipferl2024');
   await page.getByTestId('auth.input.passwordRepeat').fill('Kipferl2024');
-  await page.getByTestId('button.next').click();
+  await pressNext(page);
   await page.getByTestId('auth.tos.checkbox').click();
-  await page.getByTestId('button.next').click();
+  await pressNext(page);
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
 });

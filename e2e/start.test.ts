@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { client } from '~/config/client';
 import { expect, test } from './fixtures';
 import { logIn, loginAs } from './loginAs';
 
@@ -25,10 +26,10 @@ test("a member's start asks for everything at once, before the app has loaded", 
   // Every later request names the app.
   const early = requests.filter(({ headers }) => !headers['pelnova-app-id']);
   expect(early.map(({ path }) => path).sort()).toEqual([
-    '/api/v1/clients/101/app-settings/',
-    '/api/v1/clients/101/custom-fields/',
-    '/api/v1/clients/101/extensions/',
-    '/api/v1/customer-relationships/client/101/',
+    `/api/v1/clients/${client.appId}/app-settings/`,
+    `/api/v1/clients/${client.appId}/custom-fields/`,
+    `/api/v1/clients/${client.appId}/extensions/`,
+    `/api/v1/customer-relationships/client/${client.appId}/`,
     '/api/v1/users/profile/',
     '/api/v1/users/validate-session/',
   ]);

@@ -1,11 +1,11 @@
-import { readConfiguration } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 import { getTheme } from '~/extensions/marivo.vastane/app/getTheme';
 import { resolveThemeStyle } from '~/extensions/trellik.theme/app/services/resolveThemeStyle';
 import type { Style } from '~/platform/kit';
 
 export type ThemeName = 'light' | 'dark';
 
-const [light, dark] = readConfiguration(window.location.origin).included.filter(
+const [light, dark] = readDemoConfiguration(window.location.origin).included.filter(
   ({ type }) => type === 'trellik.core.themes',
 ) as any[];
 

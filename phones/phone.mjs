@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import process from 'node:process';
 import { URL } from 'node:url';
 import vm from 'node:vm';
+import { client } from '../config/client.js';
 import { createHands, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
 import { openScope } from './native/engine.mjs';
@@ -71,7 +72,7 @@ export function createPhone({ os, server, device = {} }) {
     screen: { width: 390, height: 844 },
     disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
     declared: new Set(readJSON(`dist/phones/${os}.json`)),
-    version: readJSON('package.json').version,
+    client,
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
     problems: [],

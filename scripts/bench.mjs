@@ -17,10 +17,21 @@ const PORT = 8798;
 const PAGE = `<!doctype html><style>html, body, #root { height: 100%; margin: 0 } #root { display: flex }</style>
 <div id="root"></div>`;
 
-installPackages();
-rmSync(OUTPUT, { recursive: true, force: true });
 const names = process.argv.slice(2);
 const [mode, revision = 'HEAD'] = names[0] === 'against' ? names.splice(0, 2) : [];
+const folder = mode ? '/versions' : '';
+const benchmarks = readdirSync(`bench${folder}`).filter((file) => /\.bench\.tsx?$/.test(file));
+const getName = (file) => file.split('.')[0];
+const unknown = names.filter((name) => !benchmarks.map(getName).includes(name));
+if (unknown.length > 0) {
+  console.error(
+    `No benchmark ${unknown.join(', ')}. There are: ${benchmarks.map(getName).join(', ')}.`,
+  );
+  process.exit(1);
+}
+
+installPackages();
+rmSync(OUTPUT, { recursive: true, force: true });
 const versions = mode ? await startVersions(revision) : [];
 const servers = mode ? versions.map(({ server }) => server) : [await startServer('.', PORT)];
 const folders = [OUTPUT, ...versions.map(({ files }) => files)];
@@ -71,18 +82,14 @@ async function offerWorkTime(page) {
   });
 }
 
-const folder = mode ? '/versions' : '';
-const files = readdirSync(`bench${folder}`)
-  .filter((file) => /\.bench\.tsx?$/.test(file))
-  .filter((file) => names.length === 0 || names.includes(file.split('.')[0]));
-
 const browser = await chromium.launch({
   executablePath: installBrowser(),
   args: ['--js-flags=--expose-gc', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])],
 });
 const pages = createServer(answer).listen(0);
 const results = [];
-for (const file of files) {
+for (const file of benchmarks) {
+  if (names.length > 0 && !names.includes(getName(file))) continue;
   console.log(`${file} ...`);
   // What an earlier file has set.
   for (const server of servers) await fetch(`${server}/__test/reset`, { method: 'POST' });

@@ -1,6 +1,7 @@
 // Starts the stand-in server and the app for a browser: `npm start`.
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
+import { client } from '../config/client.js';
 import { installPackages } from './install.mjs';
 
 const port = Number(process.env.PORT || 8081);
@@ -81,7 +82,7 @@ start('The bundler', ['node_modules/expo/bin/cli', 'start', '--web', '--port', S
   CI: process.env.CI ?? '',
 });
 
-await waitFor(`${backend}/api/v1/clients/101/app-settings/`, 30);
+await waitFor(`${backend}/api/v1/clients/${client.appId}/app-settings/`, 30);
 const page = await (await waitFor(`http://localhost:${port}/`, 120)).text();
 const script = page.match(/<script src="([^"]+)"/)?.[1];
 if (script) {

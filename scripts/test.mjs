@@ -17,35 +17,51 @@ const bundle = (folder, platforms) => [
   ...platforms.flatMap((platform) => ['--platform', platform]),
 ];
 
-/** Steps of one group run side by side; the groups follow each other. */
-const groups = [
-  [
-    { name: 'types', args: ['node_modules/typescript/bin/tsc', '--noEmit'] },
-    { name: 'lint', args: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'] },
-    { name: 'demo bundle', args: bundle('demo', ['web']), env: { EXPO_PUBLIC_DEMO: DEMO } },
-  ],
+/** Browser tests that only passed at their second try. */
+const findFlaky = (suites) =>
+  suites.flatMap(({ suites: inner = [], specs = [] }) => [
+    ...findFlaky(inner),
+    ...specs
+      .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+      .map(({ file, line, title }) => `${file}:${line} ${title}`),
+  ]);
+
+/** The steps of one lane follow each other; the lanes run side by side. */
+const lanes = [
+  [{ name: 'types', args: ['node_modules/typescript/bin/tsc', '--noEmit'] }],
   [
     {
-      name: 'unit',
-      args: ['node_modules/jest/bin/jest.js', '--json', `--outputFile=${REPORTS}/unit.json`],
-      count() {
-        const report = readReport('unit');
-        return { passed: report.numPassedTests, failed: report.numFailedTests };
-      },
+      name: 'lint',
+      args: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
     },
   ],
   [
+    { name: 'demo bundle', args: bundle('demo', ['web']), env: { EXPO_PUBLIC_DEMO: DEMO } },
     {
       name: 'browser',
       args: ['node_modules/@playwright/test/cli.js', 'test'],
       env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${REPORTS}/browser.json` },
       count() {
-        const { stats } = readReport('browser');
+        const { stats, suites } = readReport('browser');
+        for (const test of findFlaky(suites)) console.log(`passed at its second try only: ${test}`);
         return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
       },
     },
   ],
   [
+    {
+      name: 'unit',
+      args: [
+        'node_modules/jest/bin/jest.js',
+        '--maxWorkers=50%',
+        '--json',
+        `--outputFile=${REPORTS}/unit.json`,
+      ],
+      count() {
+        const report = readReport('unit');
+        return { passed: report.numPassedTests, failed: report.numFailedTests };
+      },
+    },
     {
       name: 'phones',
       args: ['phones/run.mjs'],
@@ -55,8 +71,8 @@ const groups = [
         return { passed: count('passed'), failed: count('failed') };
       },
     },
+    { name: 'bundles', args: bundle('production', ['web', 'android', 'ios']) },
   ],
-  [{ name: 'bundles', args: bundle('production', ['web', 'android', 'ios']) }],
 ];
 
 function runStep(step, env) {
@@ -90,15 +106,16 @@ const results = [];
 try {
   installPackages();
   const isChosen = (step) => chosen.length === 0 || chosen.includes(step.name);
-  const steps = groups.map((group) => group.filter(isChosen)).filter((group) => group.length > 0);
-  const env = steps.flat().some((step) => step.name === 'browser')
+  const chosenLanes = lanes.map((lane) => lane.filter(isChosen));
+  const env = chosenLanes.flat().some((step) => step.name === 'browser')
     ? { BROWSER_PATH: installBrowser() }
     : {};
   rmSync(REPORTS, { recursive: true, force: true });
   mkdirSync(REPORTS, { recursive: true });
-  for (const group of steps) {
-    results.push(...(await Promise.all(group.map((step) => runStep(step, env)))));
-  }
+  const runLane = async (lane) => {
+    for (const step of lane) results.push(await runStep(step, env));
+  };
+  await Promise.all(chosenLanes.map(runLane));
 } catch (error) {
   console.error(error.message);
   process.exit(1);

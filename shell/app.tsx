@@ -1,8 +1,10 @@
-// The order of the imports is the order of the start: first the requests that
-// take longest, then the extensions.
+// The order of the imports is the order of the start: first what the app is, then the requests
+// that take longest, then the extensions.
+import './identity';
 import '~/extensions/marivo.auth/app/start/prefetch';
 import 'react-native-gesture-handler';
 import { AppRegistry } from 'react-native';
+import { client } from '~/config/client';
 import { extensions } from '~/extensions';
 import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
 import { AppBuilder, holdStart } from '~/platform/app-builder';
@@ -24,6 +26,6 @@ const App = new AppBuilder()
   .setRenderNavigationBar(renderNavigationBar)
   .build();
 
-AppRegistry.registerComponent('Tesmar', () => App);
+AppRegistry.registerComponent(client.name, () => App);
 /** The name that the native projects are generated with. */
 AppRegistry.registerComponent('main', () => App);

@@ -3,24 +3,41 @@ import { Rubik_400Regular_Italic } from '@expo-google-fonts/rubik/400Regular_Ita
 import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
 import { Rubik_700Bold_Italic } from '@expo-google-fonts/rubik/700Bold_Italic';
 import { loadAsync } from 'expo-font';
+import type { client } from '~/config/client';
 import { holdStart } from '~/platform/app-builder';
 import { iconFont, registerFontFaces } from '~/platform/kit';
 import { loadSlantedFonts } from './slantedFonts';
 
-registerFontFaces({
+/** The files of the families that config/client.js names. */
+const families: Record<(typeof client.fonts)[number], Record<Face, number>> = {
   Rubik: {
-    regular: 'Rubik-Regular',
-    bold: 'Rubik-Bold',
-    italic: 'Rubik-Italic',
-    boldItalic: 'Rubik-BoldItalic',
+    regular: Rubik_400Regular,
+    bold: Rubik_700Bold,
+    italic: Rubik_400Regular_Italic,
+    boldItalic: Rubik_700Bold_Italic,
   },
+};
+
+type Face = 'regular' | 'bold' | 'italic' | 'boldItalic';
+
+const nameFaces = (family: string) => ({
+  regular: `${family}-Regular`,
+  bold: `${family}-Bold`,
+  italic: `${family}-Italic`,
+  boldItalic: `${family}-BoldItalic`,
 });
 
-/** Texts would jump if the font came after the first screen. */
-holdStart(
-  loadAsync({ 'Rubik-Regular': Rubik_400Regular, 'Rubik-Bold': Rubik_700Bold, ...iconFont }),
+/** The files of some faces, by the names that texts ask for. */
+const collect = (...faces: Face[]) =>
+  Object.fromEntries(
+    Object.entries(families).flatMap(([family, files]) =>
+      faces.map((face) => [nameFaces(family)[face], files[face]]),
+    ),
+  );
+
+registerFontFaces(
+  Object.fromEntries(Object.keys(families).map((family) => [family, nameFaces(family)])),
 );
-loadSlantedFonts({
-  'Rubik-Italic': Rubik_400Regular_Italic,
-  'Rubik-BoldItalic': Rubik_700Bold_Italic,
-});
+/** Texts would jump if the font came after the first screen. */
+holdStart(loadAsync({ ...collect('regular', 'bold'), ...iconFont }));
+loadSlantedFonts(collect('italic', 'boldItalic'));

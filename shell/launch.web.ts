@@ -1,6 +1,9 @@
+import './identity';
 import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
+import { client } from '~/config/client';
 import { copyWithoutHyphens } from './copyWithoutHyphens';
+import { keepSizesBehind } from './keepSizesBehind';
 import { showPhoneFrame } from './phoneFrame';
 import { pressWithKeys } from './pressWithKeys';
 
@@ -9,14 +12,17 @@ const WIDEST_PHONE = 500;
 async function runApp() {
   pressWithKeys(document);
   copyWithoutHyphens(document);
+  keepSizesBehind();
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');
-  AppRegistry.runApplication('Tesmar', {
+  AppRegistry.runApplication(client.name, {
     rootTag: document.getElementById('root'),
     initialProps: { appId: buildConfig.appId, isAppetize: false },
   });
 }
+
+const isGalleryAsked = () => new URLSearchParams(window.location.search).has('gallery');
 
 /** The components for developers, which the app never shows. */
 async function showGallery() {
@@ -27,5 +33,5 @@ async function showGallery() {
 }
 
 if (window.innerWidth > WIDEST_PHONE) showPhoneFrame();
-else if (new URLSearchParams(window.location.search).has('gallery')) showGallery();
+else if (process.env.EXPO_PUBLIC_DEMO && isGalleryAsked()) showGallery();
 else runApp();

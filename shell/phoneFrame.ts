@@ -37,7 +37,8 @@ export function showPhoneFrame() {
   Object.assign(frame.style, FRAME_STYLE);
   Object.assign(document.body.style, PAGE_STYLE);
   document.getElementById('root')?.replaceWith(frame);
-  if (new URLSearchParams(window.location.search).has('panel')) showPanel(frame);
+  const isAsked = new URLSearchParams(window.location.search).has('panel');
+  if (process.env.EXPO_PUBLIC_DEMO && isAsked) showPanel(frame);
 }
 
 async function showPanel(frame: HTMLIFrameElement) {

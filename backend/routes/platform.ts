@@ -4,13 +4,13 @@ import { sendJsonApi, sendRecords } from '~/backend/http/answers';
 import type { Env } from '~/backend/http/env';
 import { Refusal } from '~/backend/http/refusal';
 import { APP_ID } from '~/backend/ids';
-import { readConfiguration } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 
 /** The app-builder platform's own services. */
 export const platform = new Hono<Env>().basePath(`/v1/apps/${APP_ID}`);
 
 platform.get('/configurations/current', (call) =>
-  sendJsonApi(call, readConfiguration(call.var.world.url)),
+  sendJsonApi(call, readDemoConfiguration(call.var.world.url)),
 );
 
 /** Reads an outside feed for the app. */

@@ -6,6 +6,10 @@ import { merge } from '~/backend/settings/merge';
 import { navigation } from '~/backend/settings/navigation';
 import { otherGroups } from '~/backend/settings/otherGroups';
 import { customLogin, groupedSignup, materialAccount } from '~/backend/settings/screens';
+import { client } from '~/config/client';
+
+/** Newer than the app. */
+const NEXT_BUILD = client.buildNumber + 1;
 
 export interface Settings {
   'app-settings': Record<string, unknown>;
@@ -52,7 +56,9 @@ const changes: Record<string, Record<string, unknown>> = {
   'country-setup': { auth: { setup_screen: countrySetup } },
   anonymous: { auth: { enabled_anonymous_users: true } },
   maintenance: { application: { maintenance_mode: { enabled: true } } },
-  outdated: { application: { required_version: { enabled: true, android: 24, ios: 24 } } },
+  outdated: {
+    application: { required_version: { enabled: true, android: NEXT_BUILD, ios: NEXT_BUILD } },
+  },
   'material-account': materialAccount,
   'map-button': { navigation: { navigation_bar_right_component: mapButton } },
   'shop-points': {

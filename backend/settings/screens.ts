@@ -16,6 +16,8 @@ export const customLogin = {
       },
     },
     components: [
+      // Nothing that the app knows: it leaves that out.
+      { type: 'constructor' },
       { type: 'gutter', height: 20 },
       { type: 'text', value: 'Anmelden mit der Kundenkarte', props: headline },
       { type: 'gutter', height: 16 },

@@ -1,9 +1,10 @@
+import { client } from '~/config/client';
 /** Logs in the next app opened. */
 export function logIn() {
   const device = { permissions: { notifications: 'granted' } };
   sessionStorage.setItem('device', JSON.stringify(device));
   const session = { access_token: 'demo-anna' };
-  localStorage.setItem('app-101:marivo.auth.session', JSON.stringify(session));
+  localStorage.setItem(`app-${client.appId}:marivo.auth.session`, JSON.stringify(session));
 }
 
 /** From now on a stand-in server answers in other ways, see its README. */

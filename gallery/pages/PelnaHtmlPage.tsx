@@ -20,6 +20,15 @@ const pictures = `
   <attachment id="2" type="image"></attachment>
   <img src="${samplePicture.uri}" width="800" height="600">`;
 
+const newsletter = `
+  <!DOCTYPE html><html><head><title>News</title></head><body>
+  <div style="width: 600px; height: 20px"><p>An e-mail program has made this text for a page that is
+  wider than any phone.</p></div>
+  <table width="600" style="min-width: 600px"><tr style="height: 18px">
+  <td style="width: 300px">Monday to Friday, also on bridge days</td><td style="width: 300px">6 a.m. to 6 p.m.</td>
+  </tr></table></body></html>
+  <p>What stands behind it is shown, too.</p>`;
+
 export const PelnaHtmlPage = () => (
   <Page title="PelnaHtml" about="A client's texts, in the theme's fonts and with the app's links.">
     <Example name="html" says="Headings, paragraphs, lists and links.">
@@ -28,6 +37,9 @@ export const PelnaHtmlPage = () => (
         html={offer}
         customHandleLinkPress={(address) => Alert.alert('Link', address)}
       />
+    </Example>
+    <Example name="html" says="Pasted from a newsletter: it fits all the same.">
+      <PelnaHtml styleName="" html={newsletter} />
     </Example>
     <Example name="resource" says="Pictures of a content record, named in its text.">
       <PelnaHtml

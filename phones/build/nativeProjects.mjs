@@ -5,6 +5,7 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } f
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
+import { client } from '../../config/client.js';
 import { listPackages, packages, root } from '../native/signatures/sources.mjs';
 
 const require = createRequire(join(packages, 'expo/package.json'));
@@ -109,9 +110,9 @@ function describeIOS(folder) {
   const entitlements = plist.parse(read(ios, project, `${project}.entitlements`));
   const texts = Object.keys(info).filter((name) => name.endsWith('UsageDescription'));
   for (const name of texts) {
-    // The packages' own texts are English.
-    if (!/^Damit /.test(info[name]))
-      throw new Error(`${name} reads "${info[name]}": give it a German text in app.config.ts.`);
+    // The packages' own texts tell no reason.
+    if (!Object.values(client.reasons).includes(info[name]))
+      throw new Error(`${name} reads "${info[name]}": give it a reason of config/client.js.`);
   }
   const [, handlers] = /setup_permissions\(\[([^\]]*)\]/.exec(podfile) ?? [];
   const hosts = entitlements['com.apple.developer.associated-domains'] ?? [];

@@ -1,3 +1,4 @@
+import { wait } from '../hands.mjs';
 import { findRequest, logIn, openMenu, startAsGuest } from '../member.mjs';
 
 async function acceptTerms(phone) {
@@ -20,7 +21,9 @@ export default {
       () => phone.questions.includes('notifications'),
       'the question of the system',
     );
-    await findRequest(phone, 'POST', '/fcm-registration-token/');
+    const isAllowance = ({ url, body }) =>
+      url.includes('/fcm-registration-token/') && JSON.parse(body).fcm_permission === true;
+    await phone.until(() => phone.requests.find(isAllowance), 'the backend to hear of it');
     const { pushToken } = phone.disk;
 
     await phone.restart();
@@ -62,9 +65,10 @@ export default {
     await phone.press('button.next');
     await phone.pickDate('auth.picker.birthday');
     await phone.see('01.02.1990');
+    await wait(300); // sooner, it would be a double press
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');
-    if (!String(body).includes('1990')) throw new Error(`No birthday in ${body}`);
+    if (!String(body).includes('"1990-02-01"')) throw new Error(`No birthday in ${body}`);
   },
 };

@@ -1,3 +1,4 @@
+import { wait } from '../hands.mjs';
 import { findRequest, openMenu, startAsMember } from '../member.mjs';
 
 /** The first bytes of a JPEG, in Base64. */
@@ -20,7 +21,15 @@ export default {
     const { body } = await findRequest(phone, 'POST', '/receipt/archive/');
     expectPicture(JSON.parse(body).image);
 
-    if (phone.os === 'ios') return; // its share sheet keeps files, too
+    if (phone.os === 'ios') {
+      // Its share sheet keeps files, too, and a double press opens it once.
+      await phone.press('Teilen');
+      await phone.press('Teilen');
+      await phone.until(() => phone.shared.length > 0, 'the share sheet');
+      await wait(1000);
+      if (phone.shared.length > 1) throw new Error('A second share sheet has opened');
+      return;
+    }
     await phone.press('receipt.download');
     await phone.until(() => phone.toasts.length === 1, 'the end of the download');
     if (phone.downloads.length !== 1) throw new Error('There is no file among the downloads');

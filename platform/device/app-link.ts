@@ -1,4 +1,5 @@
-const SCHEME = 'tesmar:';
+import { getIdentity } from '../device/identity';
+
 /** The host whose pages open in the app. The demo's links lie on the stand-in server. */
 const HOST = process.env.EXPO_PUBLIC_LINK_HOST || 'localhost';
 
@@ -8,7 +9,7 @@ const HOST = process.env.EXPO_PUBLIC_LINK_HOST || 'localhost';
  */
 export function isAppLink(url: string): boolean {
   const address = url.toLowerCase();
-  if (address.startsWith(SCHEME)) return true;
+  if (address.startsWith(`${getIdentity().scheme.toLowerCase()}:`)) return true;
   const host = /^https?:\/\/([^/?#]+)/.exec(address)?.[1].replace(/:\d+$/, '');
   return host === HOST.toLowerCase();
 }

@@ -1,3 +1,4 @@
+import { getIdentity } from '../device/identity';
 import { askPermission, record } from '../device/simulated-device';
 import type { CalendarEvent } from './calendar';
 
@@ -10,7 +11,7 @@ function toFile({ title, startDate, endDate, location, notes, url }: CalendarEve
   const lines = [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
-    'PRODID:-//Tesmar//App//DE',
+    `PRODID:-//${getIdentity().name}//App//EN`,
     'BEGIN:VEVENT',
     `UID:${toStamp(startDate)}-${encodeURIComponent(title)}`,
     `DTSTAMP:${toStamp(new Date())}`,

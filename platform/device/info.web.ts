@@ -1,14 +1,11 @@
+import { getIdentity } from '../device/identity';
 import { device } from '../device/simulated-device';
 
 const GIGABYTE = 1024 ** 3;
 
 const common = {
-  applicationName: 'Tesmar',
-  version: '1.6.1',
-  buildNumber: '23',
-  bundleId: 'example.tesmar',
   deviceType: 'Handset',
-  carrier: 'Tesmar Mobil',
+  carrier: 'Mobil',
   firstInstallTime: Date.UTC(2024, 0, 15),
   lastUpdateTime: Date.UTC(2024, 5, 1),
   fontScale: 1,
@@ -57,14 +54,30 @@ const bySystem = {
   },
 };
 
-type Info = typeof common & typeof bySystem.android & typeof bySystem.ios;
+function describeApp() {
+  const { name, version, buildNumber, applicationId } = getIdentity();
+  return {
+    applicationName: name,
+    version,
+    buildNumber: String(buildNumber),
+    bundleId: applicationId,
+  };
+}
+
+type Info = ReturnType<typeof describeApp> &
+  typeof common &
+  typeof bySystem.android &
+  typeof bySystem.ios;
 
 /** What the phones' package answers for a value that the system doesn't have. */
 const UNKNOWN = 'unknown';
 
 function read<K extends keyof Info>(name: K): Info[K] {
   const { info, os } = device.state;
-  return ({ ...common, ...bySystem[os], ...info } as Partial<Info>)[name] ?? (UNKNOWN as Info[K]);
+  return (
+    ({ ...describeApp(), ...common, ...bySystem[os], ...info } as Partial<Info>)[name] ??
+    (UNKNOWN as Info[K])
+  );
 }
 
 const now =

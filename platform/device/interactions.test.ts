@@ -18,6 +18,9 @@ test('tasks wait for the end of all transitions and run in the order of the call
   transitionEnd({ target: 'b' });
   jest.advanceTimersByTime(1);
   expect(ran).toEqual([1, 3]);
+  // Not even when the longest wait is over.
+  jest.advanceTimersByTime(2000);
+  expect(ran).toEqual([1, 3]);
 });
 
 test('a transition whose end is never reported holds tasks for a second and no later ones', () => {

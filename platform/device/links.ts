@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { completeAddress } from '../device/addresses';
 import { isAppLink } from '../device/app-link';
 
 export interface ReceivedLink {
@@ -24,11 +25,12 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 const isSettingsURL = (url: string) => url === 'app-settings:';
 
 /** Older iPhones take a phone number with blanks for the name of a file. */
-const encode = (url: string) => url.trim().replace(/[^\x21-\x7e]+/g, encodeURIComponent);
+const encode = (url: string) => completeAddress(url).replace(/[^\x21-\x7e]+/g, encodeURIComponent);
 
 export const canOpenURL = async (url: string): Promise<boolean> =>
   isSettingsURL(url) || Linking.canOpenURL(encode(url));
 
+/** Opens an address outside of the app. */
 export async function openURL(url: string): Promise<void> {
   if (isSettingsURL(url)) await openSettings();
   else await Linking.openURL(encode(url));

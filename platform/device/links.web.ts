@@ -1,3 +1,4 @@
+import { completeAddress } from '../device/addresses';
 import { isAppLink } from '../device/app-link';
 import { device, listen, record } from '../device/simulated-device';
 import type { ReceivedLink } from './links';
@@ -12,12 +13,14 @@ export const addLinkListener = (listener: (link: ReceivedLink) => void) =>
     if (isAppLink(url)) listener({ url });
   });
 
-export async function canOpenURL(url: string) {
+export async function canOpenURL(text: string) {
+  const url = completeAddress(text);
   record('links', 'canOpenURL', url);
   return /^[a-z][a-z0-9+.-]*:/i.test(url);
 }
 
-export async function openURL(url: string) {
+export async function openURL(text: string) {
+  const url = completeAddress(text);
   record('links', 'openURL', url);
   if (/^https?:/i.test(url) && typeof window !== 'undefined') {
     window.open?.(url, '_blank', 'noopener');

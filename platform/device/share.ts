@@ -18,9 +18,23 @@ export interface ShareResult {
   message: string;
 }
 
-/** Rejects with "User did not share" when the member closes the sheet. */
-export const share = async (options: ShareOptions): Promise<ShareResult> => {
+const LENGTH_OF_A_DOUBLE_PRESS = 500;
+
+async function openSheet(options: ShareOptions): Promise<ShareResult> {
   await afterModals();
   const { success, message } = await Share.open({ ...options, showAppsToView: false });
   return { success, message };
-};
+}
+
+let opened: { sheet: Promise<ShareResult>; at: number } | undefined;
+
+/**
+ * Rejects with "User did not share" when the member closes the sheet. A double press opens it once:
+ * iPhones would lay a second one over the first.
+ */
+export function share(options: ShareOptions): Promise<ShareResult> {
+  if (!opened || Date.now() - opened.at > LENGTH_OF_A_DOUBLE_PRESS) {
+    opened = { sheet: openSheet(options), at: Date.now() };
+  }
+  return opened.sheet;
+}

@@ -93,7 +93,7 @@ test('only links for the app are handed on, not the redirects of sign-in service
   const subscription = links.addLinkListener(({ url }) => seen.push(url));
   for (const url of [
     'https://localhost/l?data=x',
-    'TESMAR://open',
+    'APP://open',
     'fb123://authorize#access_token=secret',
     'https://localhost.evil.example/l?data=x',
     'https://localhost:1@evil.example/l?data=x',
@@ -102,7 +102,7 @@ test('only links for the app are handed on, not the redirects of sign-in service
     device.link(url);
   }
   subscription.remove();
-  expect(seen).toEqual(['https://localhost/l?data=x', 'TESMAR://open']);
+  expect(seen).toEqual(['https://localhost/l?data=x', 'APP://open']);
   device.set({ initialLink: 'fb123://authorize' });
   expect(await links.getInitialLink()).toBeNull();
 });

@@ -1,5 +1,6 @@
 export * from './cards';
 export * from './containers';
+export { createStepGuard } from './createStepGuard';
 export * from './dialogs';
 export * from './engine';
 export * from './feedback';

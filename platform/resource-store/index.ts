@@ -18,7 +18,16 @@ export { expandEndpoint } from './expandEndpoint';
 export { byParam, keyed } from './keyed';
 export { createResourceMiddleware } from './middleware';
 export { collection, reference, resource } from './pieces';
-export { getAnswer, getCollection, getOne, getRecord, getRecords } from './reading';
+export {
+  getAnswer,
+  getCollection,
+  getOne,
+  getQuestion,
+  getRecord,
+  getRecords,
+  isAnswer,
+  type Question,
+} from './reading';
 export { registerDefaultResource, registerResource } from './registry';
 export { getRequest, isRequest } from './requests';
 export {

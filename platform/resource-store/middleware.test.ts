@@ -18,6 +18,14 @@ registerResource({
   create: { keep: false },
 });
 
+const SHELVES = 'library.shelves';
+registerResource({
+  schema: SHELVES,
+  resourceType: 'JSON',
+  request: { endpoint: 'https://library.example/shelves/' },
+  accept: (shelf) => ({ label: (shelf as { label: string }).label.trim() }),
+});
+
 const signing: Middleware = () => (pass) => (action) => {
   if (isRequest(action) && new URL(getRequest(action).endpoint).host === 'library.example') {
     getRequest(action).headers.Authorization = 'secret';
@@ -68,5 +76,16 @@ test('a fault of a reducer is reported, although nobody waits for the load', asy
   store.dispatch(find(BOOKS) as never);
   await Promise.resolve();
   expect(report).toHaveBeenCalledWith(fault);
+  report.mockRestore();
+});
+
+test('an answer that its own registration cannot take in ends the load as a failure', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const { sent, seen, dispatch } = setUp();
+  const load = dispatch(find(SHELVES)).catch((failure) => failure.payload.status);
+  await sent[0].answer([{ label: 7 }]);
+  expect(await load).toBe(200);
+  expect(seen).toMatchObject([{ type: 'resources/started' }, { type: 'resources/failed' }]);
+  expect(report).toHaveBeenCalled();
   report.mockRestore();
 });

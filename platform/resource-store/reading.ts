@@ -32,13 +32,28 @@ export function getCollection<T = unknown>(
   return list as T[];
 }
 
+/** Parts of a query. Where several values are given, any of them will do. */
+export type Question = Record<string, Scalar | readonly Scalar[]>;
+
+const getAsked = (list: unknown) => getStatus(list)?.source?.params.query ?? {};
+
+/** Whether `list` was loaded for the question. */
+export function isAnswer(list: unknown, question: Question): boolean {
+  const asked = getAsked(list);
+  return Object.keys(question).every((key) => [question[key]].flat().includes(asked[key] || ''));
+}
+
+/** The named parts of the query that `list` was loaded for, to tell one list from another. */
+export function getQuestion(list: unknown, ...names: string[]): string {
+  const asked = getAsked(list);
+  return JSON.stringify(names.map((name) => asked[name] || ''));
+}
+
 const standIns = new WeakMap<object, never[]>();
 
 /** What `list` has to say to a question: without rows when its rows answer another one. */
-export function getAnswer<T>(list: T[], question: Record<string, Scalar>): T[] {
-  const asked = getStatus(list)?.source?.params.query;
-  const isMeant = Object.keys(question).every((key) => (asked?.[key] || '') === question[key]);
-  if (isMeant || list.length === 0) return list;
+export function getAnswer<T>(list: T[], question: Question): T[] {
+  if (list.length === 0 || isAnswer(list, question)) return list;
   // Unless the question is on its way or has failed, it still has to be asked.
   const isAsked = isBusy(list) || isError(list);
   const answer = standIns.get(list) ?? copyStatus(isAsked ? list : undefined, []);

@@ -60,5 +60,11 @@ export async function send(
     return createFailure(meta, status, withoutNull(body));
   const loaded: StampedMeta = { ...meta, response: { status } };
   if (isRead) loaded.next = resolveLink(getNextLink(body), endpoint);
-  return { type: 'resources/loaded', payload: readAnswer(body, meta.schema), meta: loaded };
+  try {
+    return { type: 'resources/loaded', payload: readAnswer(body, meta.schema), meta: loaded };
+  } catch (fault) {
+    // Of the registration's `accept`, which has met a record that it didn't expect.
+    console.error(fault);
+    return createFailure(meta, status, withoutNull(body));
+  }
 }

@@ -105,3 +105,19 @@ test('the profile of a member without an account stays on the phone', async () =
   await settle();
   expect(await AsyncStorage.getItem('anonymous_user')).toBeNull();
 });
+
+test('a member without an account keeps the shop, and what the form does not hold', async () => {
+  const shop = { id: '201', name: 'Hauptplatz', value: '201' };
+  const bread = { key: 'bread', value: 'rye' };
+  const user = { id: 'anna', custom_fields: [bread, { key: 'shop', value: shop }] };
+  const store = createMemberStore({ settings: { auth: { enabled_anonymous_users: true } }, user });
+  send.mockImplementation(async () => answer({}, 404));
+  const change = async (next: typeof shop) => {
+    const updates = { custom_fields: [{ key: 'shop', value: next.id }] };
+    await store.dispatch(updateProfile(updates, getUser(store.getState()), { shop: next }));
+    return getUser(store.getState())?.custom_fields;
+  };
+  expect(await change(shop)).toEqual(user.custom_fields);
+  const other = { id: '202', name: 'Lend', value: '202' };
+  expect(await change(other)).toEqual([bread, { key: 'shop', value: other }]);
+});

@@ -1,5 +1,6 @@
 import { API_ENDPOINT } from '~/config/servers';
 import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
+import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
 import {
   finishSpan,
   finishTransaction,
@@ -16,8 +17,9 @@ const TRANSACTION = `mounting ${ext()}`;
 const JSON_API = 'application/vnd.api+json';
 const headers = { Accept: JSON_API, 'Content-Type': JSON_API };
 
-/** Without a name and a picture members could not tell what it is. */
-const readPlace = (place: Place) => (place.name || place.image || place.logo ? place : undefined);
+/** Without a name, a picture and an address members could not tell what it is. */
+const readPlace = (place: Place) =>
+  place.name || place.image || place.logo || getFormattedAddress(place.address) ? place : undefined;
 
 export function appDidMount(app: App) {
   startTransaction(TRANSACTION, app);

@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/config/servers';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';
@@ -45,6 +45,7 @@ export function registerResources() {
       update: {
         endpoint: `${API_ENDPOINT}${client}/bounties/{bountyId}/{?query*}`,
         headers: { ...JSON_API_HEADERS, ...JSON_HEADERS },
+        timeoutMs: ANSWER_TIMEOUT,
       },
     }),
     jsonApi(schemas.FILTERED_CONTESTS_SCHEMA, `${client}/contests/{?query*}`, {

@@ -56,8 +56,7 @@ export function appDidMount(app: App) {
     schema: MESSAGES_SCHEMA,
     resourceType: 'JSON',
     request: { endpoint: `${API_ENDPOINT}/messaging/`, headers },
-    accept: (entry: Sent<InboxMessage>) =>
-      entry.message?.title || entry.message?.text ? entry : undefined,
+    accept: (entry: Sent<InboxMessage>) => (entry.message ? entry : undefined),
   });
   registerResource({
     schema: MESSAGES_ALL_READ_SCHEMA,

@@ -1,9 +1,10 @@
-import { readConfiguration, type ThemeAttributes } from '~/config';
+import type { ThemeAttributes } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 import { commonThemeVariables } from '~/extensions/trellik.theme/app/services/commonThemeVariables';
 import { INCLUDE, resolveVariable, type Style, setThemeVariables } from '~/platform/kit';
 import { getTheme } from './getTheme';
 
-const themes = readConfiguration('http://server')
+const themes = readDemoConfiguration('http://server')
   .included.filter(({ type }) => type === 'trellik.core.themes')
   .map(({ attributes }) => attributes as ThemeAttributes);
 

@@ -1,10 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { readConfiguration } from '~/config';
 import { buildConfig } from '~/config/buildConfig';
 import * as state from '~/extensions/trellik.state/app';
 import { AppBuilder, type Registry } from '~/platform/app-builder';
 import { device } from '~/platform/device/simulated-device';
 import { answer } from '~/platform/http/testing/answer';
 import * as application from '.';
+
+const SHORTCUTS = 'trellik.core.shortcuts';
 
 /** The state of the running app. */
 const getState = () => state.getStore()!.getState();
@@ -50,14 +53,10 @@ test('a release build has its configuration without a request', async () => {
   expect(send).not.toHaveBeenCalled();
   expect(application.isConfigurationLoaded(s)).toBe(true);
   const root = application.getFirstShortcut(s);
-  expect(root?.children?.map(({ title }) => title)).toEqual([
-    'News',
-    'Umfragen',
-    'Tesmar Club',
-    'Online Shop',
-    'Mehr',
-  ]);
-  expect(application.getShortcut(s, root!.children![4].id)?.children).toHaveLength(9);
+  const { data, included } = readConfiguration();
+  const [{ id }] = [data.relationships!.navigation.data].flat();
+  const menu = included.find((record) => record.id === id)!.relationships!.children.data;
+  expect(root?.children?.map(({ id }) => ({ type: SHORTCUTS, id }))).toEqual(menu);
   expect(application.getAllShortcuts(s)).toContain(root!.children![0]);
   expect(application.getExtensionSettings(s, 'acme.unknown')).toEqual({});
   expect(application.getExtensionServiceUrl(s, 'trellik.cms', 'any')).toMatch(

@@ -32,6 +32,7 @@ test('marks come back at the next start, for the schemas that the menu names', a
   first.dispatch(saveFavorite({ id: 'b', timestamp: 2 }, 'acme.books'));
   first.dispatch(saveFavorite({ id: 'a', timestamp: 3 }, 'acme.books'));
   first.dispatch(saveFavorite({ id: 'x', timestamp: 4 }, 'acme.old'));
+  await settle();
   first.dispatch(deleteFavorite('b', 'acme.books'));
   await settle();
 

@@ -1,4 +1,5 @@
 import { type Scope, type TranslateOptions, I18n as Translations } from 'i18n-js';
+import { getDemoServer } from '~/config/demoServer';
 
 /** A plural group read without a count, as headings do, gives its general form. */
 class AppTranslations extends Translations {
@@ -17,4 +18,8 @@ export const I18n = new AppTranslations(
   {},
   { enableFallback: true, placeholder: /\{\{(.*?)\}\}/gm, missingPlaceholder: () => '' },
 );
-I18n.missingTranslation.register('nothing', () => null as unknown as string);
+/** Members see nothing in place of a missing text; whoever tries the demo is told. */
+I18n.missingTranslation.register('nothing', (_texts, key) => {
+  if (getDemoServer()) console.error(`Missing text: ${key}`);
+  return null as unknown as string;
+});

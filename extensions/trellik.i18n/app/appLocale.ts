@@ -1,10 +1,11 @@
+import { client } from '~/config/client';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getDeviceLanguageTag } from '~/platform/device/locale';
 import AsyncStorage from '~/platform/device/storage';
 
 export const languageConfig = {
-  default_language: 'de',
-  supported_languages: ['de'],
+  default_language: client.languages[0] as string,
+  supported_languages: [...client.languages] as string[],
 };
 
 /** Holds plain text, no JSON. The language screens write it too, before they restart the app. */

@@ -33,6 +33,8 @@ function getGridStyles(): Style {
       },
       imageContainer: { width: full, height: (full * 2) / 3 },
       textContainer: {
+        // In its row, the item is else as wide as its longest text.
+        width: full,
         height: scale(92),
         paddingHorizontal: w(16),
         paddingTop: h(16),

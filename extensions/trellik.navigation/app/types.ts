@@ -22,6 +22,8 @@ export interface RouteParams {
   isRootScreen?: boolean;
   analyticsPayload?: Record<string, unknown>;
   title?: string;
+  /** With false, the header of a named stack or modal offers no way back, only the menu. */
+  canGoBack?: boolean;
   /** Runs in place of going back, on the first screen of a named stack. */
   onBack?: () => void;
   /** Of a navigator: which of its screens to open, and what with. */
@@ -46,7 +48,10 @@ export interface HeaderItemProps {
 
 interface HeaderItems {
   headerTitle?: string | ((props: { style?: StyleInput; children: string }) => ReactNode);
+  /** The menu's own: the way back or the drawer's button. Screens that add an item leave it alone. */
   headerLeft?: (props: HeaderItemProps) => ReactNode;
+  /** Stands beside it: the app-wide item of the settings, until a screen sets its own. */
+  headerLeftAddition?: (props: HeaderItemProps) => ReactNode;
   headerRight?: (props: HeaderItemProps) => ReactNode;
   headerTintColor?: Style;
 }

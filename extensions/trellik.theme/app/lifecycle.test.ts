@@ -1,6 +1,6 @@
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { readConfiguration } from '~/config';
+import { readDemoConfiguration } from '~/config/demo';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
@@ -17,9 +17,13 @@ import { getActiveTheme, getAppStyle } from './state/selectors';
 
 const CANONICAL_NAME = 'marivo.vastane.vastane';
 
+const getBackground = (theme: string) =>
+  readDemoConfiguration('http://server').included.find(({ id }) => id === theme)?.attributes
+    .settings.variables.backgroundColor;
+
 /** A start of the demo app, whose second theme has the id "dark". */
 function start({ stored, settings = {} }: { stored?: string; settings?: object } = {}) {
-  const document = readConfiguration('http://server');
+  const document = readDemoConfiguration('http://server');
   const record = document.included.find(({ id }) => id === ext())!;
   Object.assign(record.attributes.settings, settings);
 
@@ -73,7 +77,7 @@ test.each([
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(scheme);
   const { theme, style, state, actions } = start(options);
   expect(theme).toBe(expected);
-  expect(style).toEqual({ background: expected === 'dark' ? '#1C1512' : '#FCF7EF' });
+  expect(style).toEqual({ background: getBackground(expected) });
   expect(state['trellik.application'].appInitQueue).toMatchObject({ [ext()]: true });
   expect(actions.includes(SELECT_THEME)).toBe(!('stored' in options));
 });

@@ -1,6 +1,6 @@
 // What the app hands to the system: links, shared things, texts, reviews; and the smaller packages.
 export function createServiceModels(phone) {
-  const { device, os, screen, version } = phone;
+  const { client, device, os, screen } = phone;
   const openURL = (url) => {
     if (!/^[a-z][\w+.-]*:/i.test(url)) throw new Error(`Unable to open URL: ${url}`);
     phone.left.push(url);
@@ -83,7 +83,7 @@ export function createServiceModels(phone) {
           isEmergencyLaunch: false,
           isEmbeddedLaunch: true,
           channel: '',
-          runtimeVersion: version,
+          runtimeVersion: client.version,
           checkAutomatically: 'NEVER',
           isUsingEmbeddedAssets: true,
           shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: false,

@@ -1,7 +1,8 @@
 // What the system tells about itself: names, sizes, language, settings, and errors it hears of.
 
 export function createSystemModels(phone) {
-  const { device, os, screen, version } = phone;
+  const { client, device, os, screen } = phone;
+  const { applicationId, name, scheme, version } = client;
   const isAndroid = os === 'android';
   const size = { ...screen, scale: 3, fontScale: 1, densityDpi: 440 };
   const points = { ...size, width: screen.width * 3, height: screen.height * 3 };
@@ -115,15 +116,15 @@ export function createSystemModels(phone) {
       RNDeviceInfo: {
         constants: {
           deviceId: 'shiba',
-          bundleId: 'at.tesmar.app',
+          bundleId: applicationId,
           systemName: isAndroid ? 'Android' : 'iOS',
           systemVersion: isAndroid ? '14' : '18.1',
           appVersion: version,
-          buildNumber: '23',
+          buildNumber: String(client.buildNumber),
           isTablet: false,
           isLowRamDevice: false,
           isDisplayZoomed: false,
-          appName: 'Tesmar',
+          appName: name,
           brand: isAndroid ? 'google' : 'Apple',
           model: 'Phone',
           deviceType: 'Handset',
@@ -170,10 +171,10 @@ export function createSystemModels(phone) {
       ExponentConstants: {
         constants: {
           manifest: JSON.stringify({
-            name: 'Tesmar',
-            slug: 'tesmar',
+            name,
+            slug: scheme,
             version,
-            scheme: 'tesmar',
+            scheme,
           }),
           appOwnership: null,
           executionEnvironment: 'bare',

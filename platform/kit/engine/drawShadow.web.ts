@@ -1,5 +1,4 @@
 import { os } from '~/platform/device/system';
-import { changeColorAlpha } from './colours';
 import type { Style } from './types';
 
 const format = (x: number, y: number, blur: number, colour: string) =>
@@ -15,8 +14,13 @@ export function drawShadow(style: Style): Style {
   }
   if (!shadowColor || !shadowOpacity) return rest;
   const { width = 0, height = 0 } = shadowOffset ?? {};
+  const colour = `color-mix(in srgb, ${shadowColor} ${shadowOpacity * 100}%, transparent)`;
+  // Without a ground of its own, a view throws the shadow of what lies in it.
+  if (!rest.backgroundColor || rest.backgroundColor === 'transparent') {
+    return { filter: `drop-shadow(${format(width, height, shadowRadius ?? 0, colour)})`, ...rest };
+  }
   // A shadow of radius 3 fades out over 6 points.
   const blur = (shadowRadius ?? 0) * 2;
-  const boxShadow = format(width, height, blur, changeColorAlpha(shadowColor, shadowOpacity));
+  const boxShadow = format(width, height, blur, colour);
   return { boxShadow, ...rest };
 }

@@ -34,6 +34,15 @@ export const resolveFontWeight = <Weight>(weight: Weight): Weight | 'normal' =>
 
 export const resolveFontStyle = <FontStyle>(style: FontStyle): FontStyle => style;
 
+const reported = new Set<string>();
+
+/** A browser would draw a serif without a word. */
+function reportUnknown(family: string) {
+  if (reported.has(family) || Object.keys(families).length === 0) return;
+  reported.add(family);
+  console.error(`The app has no font "${family}": its texts show in another one.`);
+}
+
 /**
  * Puts the right face into a text style that names a whole family, or a face with another weight or
  * slant: style functions copy font descriptors as they are. Beside a face that is bold or slanted
@@ -45,7 +54,10 @@ export function fitFontFace(style: Style): Style {
   const name = Object.keys(families).find(
     (family) => family === fontFamily || Object.values(families[family]).includes(fontFamily),
   );
-  if (!name) return style;
+  if (!name) {
+    reportUnknown(fontFamily);
+    return style;
+  }
   const { bold, italic, boldItalic } = families[name];
   const face = pickFace(
     families[name],

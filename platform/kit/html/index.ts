@@ -9,6 +9,7 @@ export {
   type HtmlResource,
   registerHtmlElement,
 } from './htmlElements';
+export { openHtmlLink } from './openHtmlLink';
 export { SeAttachment } from './SeAttachment';
 export { SimpleHtml, type SimpleHtmlProps } from './SimpleHtml';
 export type { HtmlElementRenderer, HtmlNode, ListPrefixRenderer, PassProps } from './types';

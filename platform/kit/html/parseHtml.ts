@@ -22,6 +22,8 @@ export interface ParseOptions {
   alterNode?: (node: HtmlNode) => HtmlNode | false | null | undefined | void;
 }
 
+const PAGE_TAGS = new Set(['html', 'head', 'body']);
+
 // A themed app has a handful of these: one for each look that its texts have.
 const engines = new Map<string, TRenderEngine>();
 
@@ -47,7 +49,9 @@ function createEngine(options: Omit<ParseOptions, 'alterNode'>): TRenderEngine {
     Object.entries(options.tagStyles).map(([tag, style]) => [tag, withoutGaps(style)]),
   );
   const fonts = [baseStyle, ...Object.values(tagsStyles)].map(({ fontFamily }) => fontFamily);
-  const unknownTags = options.ownTags.filter((tag) => !(tag in defaultHTMLElementModels));
+  const unknownTags = options.ownTags.filter(
+    (tag) => !Object.hasOwn(defaultHTMLElementModels, tag),
+  );
   const models = unknownTags.map((tagName) => [
     tagName,
     HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block }),
@@ -62,7 +66,19 @@ function createEngine(options: Omit<ParseOptions, 'alterNode'>): TRenderEngine {
     enableCSSInlineProcessing: true,
     enableUserAgentStyles: true,
     htmlParserOptions: { recognizeSelfClosing: true },
+    // The package shows nothing but the first page that it finds in a text.
+    domVisitors: {
+      onElement: (element) => {
+        if (PAGE_TAGS.has(element.name)) element.name = 'div';
+      },
+    },
   });
+}
+
+/** The package looks up ids and classes in plain records, where names such as "__proto__" are taken. */
+function withoutTakenNames({ id, class: classes, ...attribs }: HtmlNode['attribs']) {
+  const isFree = (names?: string) => names?.split(/\s+/).every((name) => !(name in {}));
+  return { ...attribs, ...(isFree(id) && { id }), ...(isFree(classes) && { class: classes }) };
 }
 
 /** Parses a text into elements with their native styles. Scripts are left out. */
@@ -76,9 +92,12 @@ export function parseHtml(html: string, options: ParseOptions): TDocument {
       if (altered) Object.assign(node, { name: altered.name, attribs: altered.attribs });
       if (altered && altered.children !== node.children) node.children = altered.children;
       // The package drops what it doesn't know, with all its text; browsers show the text.
-      if (!(node.name in defaultHTMLElementModels || options.ownTags.includes(node.name))) {
+      if (
+        !(Object.hasOwn(defaultHTMLElementModels, node.name) || options.ownTags.includes(node.name))
+      ) {
         node.name = 'span';
       }
+      node.attribs = withoutTakenNames(node.attribs);
     }
     node.children?.forEach(visit);
   };

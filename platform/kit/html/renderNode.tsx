@@ -4,6 +4,7 @@ import { type GestureResponderEvent, Pressable, View } from 'react-native';
 import { calculateLineHeight } from '../engine';
 import type { Style } from '../engine/kit';
 import { SoftHyphens, Text } from '../texts';
+import { fitStyle } from './fitStyle';
 import { HtmlImage } from './HtmlImage';
 import { HtmlListItem } from './HtmlListItem';
 import type { HtmlNode, HtmlOptions, PassProps } from './types';
@@ -52,7 +53,9 @@ function drawNode(node: TNode, options: Options, insideText: boolean): ReactNode
 const isText = ({ type }: TNode) => type === 'text' || type === 'phrasing';
 
 function styleOf(node: TNode): Style {
-  const style = node.getNativeStyles() as Style;
+  const own = node.getNativeStyles() as Style;
+  // Pictures shrink with their proportions.
+  const style = node.tagName === 'img' ? own : fitStyle(own);
   // The kit's texts bring the line height of their own size.
   return isText(node) && style.fontSize && !style.lineHeight
     ? { ...style, lineHeight: calculateLineHeight(style.fontSize) }

@@ -1,10 +1,8 @@
-import Autolinker from 'autolinker';
 import type { ReactNode } from 'react';
 import { connectStyle } from '../engine/connectStyle';
 import type { Style, StyleInput } from '../engine/kit';
 import { Text, type TextProps } from '../texts';
-
-export type LinkKind = 'url' | 'email' | 'phone';
+import { findLinks, type LinkKind } from './findLinks';
 
 export interface LinkMatch {
   type: LinkKind;
@@ -15,7 +13,7 @@ export interface LinkMatch {
 export interface LinkTextProps extends Omit<TextProps, 'children' | 'onPress'> {
   children?: string | null;
   kinds?: readonly LinkKind[];
-  /** Gets a web address, "mailto:" and an address, or "tel:" and digits without a leading "+". */
+  /** Gets a web address, "mailto:" and an address, or "tel:" and a number. */
   onPress?: (url: string, match: LinkMatch) => void;
   linkStyle?: StyleInput;
   /** Longer links are cut where they are shown. */
@@ -37,22 +35,12 @@ function LinkTextView({
   ...props
 }: LinkTextProps & { style: Style }) {
   const content = children ?? '';
-  // The parser skips what looks like markup, and this is plain text.
-  const matches = Autolinker.parse(content.replaceAll('<', ' '), {
-    urls: kinds.includes('url'),
-    email: kinds.includes('email'),
-    phone: kinds.includes('phone'),
-  });
-
   // A text that may be cut leaves its links to the whole one: the keyboard would stop out of sight.
   const reach = props.numberOfLines ? { tabIndex: -1 as const } : undefined;
   const parts: ReactNode[] = [];
   let end = 0;
-  for (const match of matches) {
-    const start = match.getOffset();
-    const written = match.getMatchedText();
-    const url = match.getAnchorHref().replace(/^tel:\+/, 'tel:');
-    const open = () => onPress?.(url, { type: match.type as LinkKind, text: written });
+  for (const { type, text: written, start, url } of findLinks(content, kinds)) {
+    const open = () => onPress?.(url, { type, text: written });
     parts.push(
       content.slice(end, start),
       <Text

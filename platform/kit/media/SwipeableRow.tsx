@@ -46,7 +46,11 @@ export function SwipeableRow({
         renderRightActions={(progress) => (
           <Actions progress={progress} width={actionsWidth} fadeRange={fadeRange}>
             {/* Who comes by the keyboard sees what it would press. */}
-            <View onFocus={() => row.current?.openRight()} onBlur={() => row.current?.close()}>
+            <View
+              style={{ flex: 1 }}
+              onFocus={() => row.current?.openRight()}
+              onBlur={() => row.current?.close()}
+            >
               {rightActions}
             </View>
           </Actions>

@@ -1,5 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { createStepGuard } from '../createStepGuard';
+import { hasLargeText } from '../engine';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { TextLimit, Touchable } from '../texts';
 import { PageIndicators } from './PageIndicators';
@@ -57,7 +59,17 @@ export function IntroPager<Slide>({
     goal.current = Math.min(Math.max(page, 0), slides.length - 1);
     pager.current?.turnTo(goal.current);
   };
+  const [guard] = useState(createStepGuard);
+  /** What the buttons do. They change with the slide, so a double press could also end them all. */
+  const press = (act?: () => void) => () => {
+    if (guard.isNew()) return;
+    guard.mark();
+    act?.();
+  };
   const size = usePagerSize();
+  const isNarrow = size.width < 360;
+  // Equal sides keep the dots in the middle, as long as they have room for what they hold.
+  const side = isNarrow || hasLargeText() ? { flexBasis: 'auto' as const } : undefined;
   const isFirst = index === 0;
   const isLast = index >= slides.length - 1;
 
@@ -86,12 +98,12 @@ export function IntroPager<Slide>({
           />
         </View>
       </View>
-      <TextLimit value={size.width < 360 ? 1 : 1.2}>
+      <TextLimit value={isNarrow ? 1 : 1.2}>
         <View style={parts.bar}>
-          <View style={parts.left}>
+          <View style={[parts.left, side]}>
             <Touchable
               testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
-              onPress={isFirst ? onSkip : () => turnTo(goal.current - 1)}
+              onPress={press(isFirst ? onSkip : () => turnTo(goal.current - 1))}
             >
               {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
             </Touchable>
@@ -103,10 +115,10 @@ export function IntroPager<Slide>({
             dotStyle={dotStyle}
             activeDotStyle={activeDotStyle}
           />
-          <View style={parts.right}>
+          <View style={[parts.right, side]}>
             <Touchable
               testID={isLast ? 'introPager.done' : 'introPager.next'}
-              onPress={isLast ? onDone : () => turnTo(goal.current + 1)}
+              onPress={press(isLast ? onDone : () => turnTo(goal.current + 1))}
             >
               {isLast ? renderDoneButton?.() : renderNextButton?.()}
             </Touchable>

@@ -80,7 +80,7 @@ test('an input shows its border while it has the focus', () => {
 });
 
 test.each([
-  ['+43 1 5130222', 'tel:4315130222', 'phone'],
+  ['+43 1 5130222', 'tel:+4315130222', 'phone'],
   ['anna@tesmar.at', 'mailto:anna@tesmar.at', 'email'],
   ['www.tesmar.at/a?b=1', 'http://www.tesmar.at/a?b=1', 'url'],
 ])('the link %s opens %s', (written, url, type) => {

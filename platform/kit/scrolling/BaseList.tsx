@@ -21,6 +21,7 @@ import { Scroller } from './Scroller';
 import type { ScrollerProps } from './scrollerTypes';
 import { useEndInView } from './useEndInView';
 import { useRowsInReach } from './useRowsInReach';
+import { useTopOfAnswer } from './useTopOfAnswer';
 
 export interface BaseListProps<Item>
   extends Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing' | 'style'> {
@@ -33,6 +34,8 @@ export interface BaseListProps<Item>
   keyboardAware?: boolean;
   /** How many records are loaded, where a record isn't a row. */
   loadedCount?: number;
+  /** See `MoreRowsProps`. */
+  question?: string;
   /** Stands between the header and the rows. */
   notice?: ReactNode;
   /** Stands between the rows and the footer. */
@@ -106,12 +109,15 @@ export function BaseList<Item>({
   refreshControlStyle,
   keyboardAware,
   loadedCount,
+  question,
   notice,
   ending,
   renderItem,
+  ref,
   ...props
 }: BaseListProps<Item>) {
   const end = useEndInView({ ...props, loadedCount });
+  const top = useTopOfAnswer(question, ref);
   const drawRow = useMemo(
     () =>
       renderItem &&
@@ -122,6 +128,7 @@ export function BaseList<Item>({
     [renderItem, end.rowDrawn],
   );
   const list = {
+    ref: top,
     windowSize: 11,
     ...props,
     ...end.handlers,

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, Text } from 'react-native';
+import { ActivityIndicator, FlatList, Text } from 'react-native';
 import { setKitDefaults } from '../engine';
 import { ListView, type ListViewProps } from './ListView';
 
@@ -117,6 +117,23 @@ test('says where rows are missing, and loads just them again', () => {
   expect(texts()).toEqual(['failed', 'Graz 0', 'Wien 1']);
   fireEvent.press(screen.getByText('failed'));
   expect(load.onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('another question begins at the top, and its failure is none of a further page', () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  setKitDefaults({ renderLoadFailure: () => <Text>failed</Text> });
+  const onLoadMore = jest.fn();
+  const show = (props: Partial<ListViewProps<Place>>) =>
+    rerender(<List question="a" onLoadMore={onLoadMore} {...props} />);
+  const { rerender } = render(<List question="a" data={places('Graz', 'Wien')} />);
+  show({ data: places('Graz', 'Wien', 'Linz') });
+  expect(scroll).not.toHaveBeenCalled();
+  reachEnd();
+  show({ data: places('Wien'), question: 'b', loading: true });
+  expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false });
+  show({ data: places('Wien'), question: 'b', hasFailed: true });
+  expect(screen.queryByText('failed')).toBeNull();
+  scroll.mockRestore();
 });
 
 test('a refreshed list asks for its further rows again', () => {

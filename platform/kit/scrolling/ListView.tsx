@@ -35,6 +35,7 @@ export function ListView<Item>({
   loading = false,
   hasFailed,
   loadedCount,
+  question,
   onRefresh,
   onLoadMore,
   getSectionId,
@@ -74,6 +75,7 @@ export function ListView<Item>({
     count: loadedCount ?? rows.length,
     loading,
     hasFailed,
+    question,
     onLoadMore,
     onRefresh: onRefresh && refresh,
   });
@@ -84,6 +86,7 @@ export function ListView<Item>({
       keyExtractor={keyOf}
       onEndReached={more.onEndReached}
       loadedCount={loadedCount}
+      question={question}
       notice={more.notice}
       ending={isEmpty ? undefined : more.ending}
       {...props}

@@ -21,6 +21,7 @@ export function PlainList<Item>({
   loading,
   hasFailed,
   loadedCount,
+  question,
   ...props
 }: PlainListProps<Item>) {
   const resolved = useResolvedStyle(connection, styleName, style);
@@ -29,6 +30,7 @@ export function PlainList<Item>({
     count: loadedCount ?? props.data?.length ?? 0,
     loading,
     hasFailed,
+    question,
     onLoadMore,
     onRefresh: props.onRefresh ?? props.refreshControl?.props.onRefresh,
   });
@@ -37,6 +39,7 @@ export function PlainList<Item>({
     <BaseList
       onEndReached={onLoadMore && more.onEndReached}
       loadedCount={loadedCount}
+      question={question}
       notice={more.notice}
       ending={more.ending}
       {...props}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Spinner } from '../containers';
 import { kitDefaults } from '../engine/kit';
 
@@ -9,6 +9,11 @@ export interface MoreRowsProps {
   loading?: boolean;
   /** Whether the last load failed; rows that are there stay, and the list says so. */
   hasFailed?: boolean;
+  /**
+   * What the rows answer: a search, a category, an order. With another one the list begins at its
+   * top; rows that are loaded again stay where they are.
+   */
+  question?: string;
 }
 
 interface Options extends MoreRowsProps {
@@ -25,7 +30,7 @@ const TIME_TO_BEGIN = 300;
 
 /** Asks for further rows when the end is reached, and says under them what becomes of it. */
 export function useMoreRows(options: Options) {
-  const { count, loading = false, hasFailed = false, onLoadMore, onRefresh } = options;
+  const { count, loading = false, hasFailed = false, question, onLoadMore, onRefresh } = options;
   const [page, setPage] = useState<Page>('none');
   const askedAt = useRef(0);
   const endWaits = useRef(false);
@@ -36,6 +41,13 @@ export function useMoreRows(options: Options) {
     if (count < lastCount.current || (loading && page === 'none')) askedAt.current = 0;
     lastCount.current = count;
   }, [count, loading, page]);
+
+  const startOver = useCallback(() => {
+    askedAt.current = 0;
+    setPage('none');
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what loads for another question is no further page
+  useEffect(startOver, [question]);
 
   const ask = () => {
     askedAt.current = count;
@@ -80,13 +92,10 @@ export function useMoreRows(options: Options) {
     /** Stands after the rows. */
     ending: isLoadingMore ? (
       <Spinner styleName="md-gutter-vertical" />
-    ) : page === 'failed' ? (
+    ) : page === 'failed' && count > 0 ? (
       renderFailure(ask)
     ) : undefined,
     /** A list that starts over may ask for the same rows again. */
-    startOver: () => {
-      askedAt.current = 0;
-      setPage('none');
-    },
+    startOver,
   };
 }

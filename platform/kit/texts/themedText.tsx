@@ -73,8 +73,7 @@ export function themedText(
     return drawInside(
       resolved,
       <Root
-        {...defaults}
-        {...(props.onPress && !props.accessibilityRole && AS_LINK)}
+        {...(props.onPress ? !props.accessibilityRole && AS_LINK : defaults)}
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...(isEnlarged(size) && fitEnlargedText(props))}

@@ -12,6 +12,8 @@ export interface LocationCustomUserFieldProps {
   value?: ShopAnswer;
   placeholder?: string;
   label?: string;
+  /** Of the explanation above the shop. */
+  descriptionStyleName?: string;
   style?: Style;
 }
 
@@ -22,6 +24,7 @@ export function LocationCustomUserField({
   value,
   placeholder,
   label,
+  descriptionStyleName = 'sm-gutter-vertical',
   style,
 }: LocationCustomUserFieldProps) {
   const [ShopPicker] = useState(getShopPicker);
@@ -30,7 +33,9 @@ export function LocationCustomUserField({
     <>
       <FormGroup>
         {isNonEmptyString(label) ? <Caption>{label}</Caption> : null}
-        {metadata.description ? <PelnaHtml html={metadata.description} /> : null}
+        {metadata.description ? (
+          <PelnaHtml styleName={descriptionStyleName} html={metadata.description} />
+        ) : null}
         <ShopPicker
           style={style}
           placeholder={placeholder}

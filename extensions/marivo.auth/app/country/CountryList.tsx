@@ -65,6 +65,7 @@ export function CountryList({
         />
         <PlainList
           data={found}
+          question={search}
           keyExtractor={({ cca2 }: CountryInfo) => cca2}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }: { item: CountryInfo }) => (

@@ -8,12 +8,13 @@ jest.mock('~/extensions/trellik.navigation/app/services/ModalScreens', () => ({
   openInModal: (name: string) => mockOpened.push(name),
 }));
 
-/** The demo build has the number 23. */
+/** The build has the number 23. */
 function startRun(application: object, auth: object = {}, situation: Situation = {}) {
   jest.resetModules();
   mockOpened.length = 0;
   const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
   createAppStore({ settings: { application, auth }, ...situation });
+  device?.set({ info: { buildNumber: '23' } });
   return require('./handleModalScreens') as typeof import('./handleModalScreens');
 }
 

@@ -6,7 +6,6 @@ import { ext } from '../const';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
 import { getPelnaSettings, hasPelnaSettings, isAuthenticated } from '../state/selectors';
-import type { SettingsGroup } from '../state/settings';
 
 let hasPassed = false;
 
@@ -17,19 +16,18 @@ const isSetupDue = () =>
   getCurrentCountry() === '' &&
   SetupScreenConfig.getAllowedCountryCodes().length > 1;
 
-function isMaintenanceDue(
-  { maintenance_mode: maintenance }: SettingsGroup<'application'>,
-  build: number,
-) {
+const getBuild = () => Number(getDeviceBuildNumber());
+
+/** Whether the settings that the app holds close it, unless its build is exempt. */
+export function isMaintenanceDue(state: unknown): boolean {
+  const maintenance = getPelnaSettings(state, 'application')?.maintenance_mode;
   const exempt: unknown[] = maintenance?.blacklist?.[getPlatform()] ?? [];
-  return maintenance?.enabled === true && !exempt.includes(build);
+  return maintenance?.enabled === true && !exempt.includes(getBuild());
 }
 
-function isUpdateDue(
-  { required_version: version }: SettingsGroup<'application'>,
-  build: number,
-  state: unknown,
-) {
+function isUpdateDue(state: unknown) {
+  const version = getPelnaSettings(state, 'application')?.required_version;
+  const build = getBuild();
   if (version?.enabled !== true) return false;
   if (version.condition === 'logged_in' && !isAuthenticated(state)) return false;
   if (version.condition === 'logged_out' && isAuthenticated(state)) return false;
@@ -48,13 +46,11 @@ export function handleModalScreens(): boolean {
     openInModal(ext('SetupScreen'), { onSetupCompleted: closeModal, canGoBack: false });
     return false;
   }
-  const settings = getPelnaSettings(state, 'application') ?? {};
-  const build = Number(getDeviceBuildNumber());
-  if (isMaintenanceDue(settings, build)) {
+  if (isMaintenanceDue(state)) {
     openInModal(ext('MaintenanceModeScreen'), { canGoBack: false });
     return false;
   }
-  if (isUpdateDue(settings, build, state)) {
+  if (isUpdateDue(state)) {
     openInModal(ext('AppOutOfDateScreen'), { canGoBack: false });
     return false;
   }

@@ -68,12 +68,12 @@ export abstract class BaseLoginScreen<
     this.checkForOnboarding();
   }
 
-  protected setHeader(options?: object) {
-    const hasBackButton = this.canLeave();
+  /** A login that can't be left has what the menu draws in its place; it may be the only way out. */
+  protected setHeader(isShown = true) {
+    const drawBackButton = (props: object) => <HeaderBackButton {...props} onPress={this.leave} />;
     this.props.navigation.setOptions({
-      ...options,
-      headerLeft: (props: object) =>
-        hasBackButton ? <HeaderBackButton {...props} onPress={this.leave} /> : null,
+      headerShown: isShown || this.props.needsHeader === true,
+      ...(this.canLeave() && { headerLeft: drawBackButton }),
     });
   }
 

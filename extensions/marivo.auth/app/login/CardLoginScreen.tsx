@@ -13,9 +13,8 @@ import { connectLoginScreen } from './connectLoginScreen';
 const text = textsOf(ext());
 
 class CardLoginScreenView extends BaseLoginScreen {
-  override componentDidMount() {
-    super.componentDidMount();
-    this.props.navigation.setOptions({ headerShown: false });
+  protected override setHeader() {
+    super.setHeader(false);
   }
 
   override openEmailLoginScreen() {

@@ -24,6 +24,8 @@ export interface LoginScreenProps extends ScreenProps {
   /** Leads into the app. */
   onLoginSuccess?: () => void;
   canGoBack?: boolean;
+  /** The way to the menu stands in the header. */
+  needsHeader?: boolean;
   actions: ActionCreatorsMapObject;
   showLicenseLink?: (style?: Style) => React.ReactNode;
   style: Style;

@@ -6,7 +6,7 @@ import { bindMethods } from '~/extensions/trellik.application/app/services/bindM
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { complete } from '~/platform/http';
-import { Alert, Screen, Spinner } from '~/platform/kit';
+import { Alert, createStepGuard, Screen, Spinner } from '~/platform/kit';
 import { TOSModal } from '../components/TOSModal';
 import { ext } from '../const';
 import type { CustomAnswer } from '../services/customAnswers';
@@ -46,6 +46,7 @@ export abstract class BaseRegisterScreen<
   protected markRequiredFields = false;
   /** Of the drop-down menus, by the custom field's key. */
   protected choices: Record<string, FieldChoice[]> = {};
+  protected readonly stepGuard = createStepGuard();
   private readonly missingAuthData: MissingAuthData;
   /** Address of the account that the server has created. */
   private createdAccount?: string;
@@ -131,13 +132,19 @@ export abstract class BaseRegisterScreen<
     Alert.alert(requirement('Title'), message ?? requirement('Message'), [
       {
         text: action ?? requirement('ActionText'),
-        onPress: () => this.setState({ currentSignupStepIndex: 0 }),
+        onPress: () => this.openStep(0),
       },
       { text: requirement('Cancel'), style: 'cancel' },
     ]);
   }
 
+  protected openStep(currentSignupStepIndex: number) {
+    this.stepGuard.mark();
+    this.setState({ currentSignupStepIndex });
+  }
+
   onNextSignupStep() {
+    if (this.stepGuard.isNew()) return;
     const { currentSignupStepIndex: index, tosAccepted, customUserFields } = this.state;
     const answers = this.getAnswers();
     if (
@@ -149,7 +156,7 @@ export abstract class BaseRegisterScreen<
       // The member has been told which one isn't.
     } else if (answers.termsFields.terms_and_privacy === false) this.alertTerms();
     else if (index + 1 < this.plan.signupSteps.length) {
-      this.setState({ currentSignupStepIndex: index + 1 });
+      this.openStep(index + 1);
     } else if (tosAccepted) this.onSubmit();
     else this.setState({ tosModalVisible: true });
   }
@@ -182,7 +189,7 @@ export abstract class BaseRegisterScreen<
       const isFirstStep = this.plan.signupMode
         ? FIRST_STEP_CODES.includes(String(code || data?.code))
         : Boolean(data?.email);
-      if (isFirstStep) this.setState({ currentSignupStepIndex: 0 });
+      if (isFirstStep) this.openStep(0);
       this.setState({ isLoading: false });
       alertFailure(failure);
       return;
@@ -248,7 +255,7 @@ export abstract class BaseRegisterScreen<
     const body = this.getBody();
     await Promise.all([
       needsTos && actions.fetchAcceptTos(),
-      isFilled(body) && actions.updateProfile(body, user),
+      isFilled(body) && actions.updateProfile(body, user, this.state.customUserFields),
     ]);
     await actions.setAskedAfterLoginData(this.missingAuthData, user);
     if (needsTos) await actions.fetchUserProfile();

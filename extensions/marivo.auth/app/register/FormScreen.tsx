@@ -158,6 +158,7 @@ export abstract class FormScreen<
           customUserField={field}
           value={getChosen(this.state.customUserFields[key]) as ShopAnswer | undefined}
           placeholder={placeholder}
+          descriptionStyleName={this.descriptionStyleName}
           style={this.props.style.shopPicker}
           setCustomUserFieldValue={this.setCustomUserFieldValue}
         />

@@ -96,8 +96,9 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
 
   onPreviousSignupStep() {
     const { currentSignupStepIndex: index } = this.state;
+    if (this.stepGuard.isNew()) return;
     if (index === 0) this.props.navigation.goBack();
-    else this.setState({ currentSignupStepIndex: index - 1 });
+    else this.openStep(index - 1);
   }
 
   renderGroup(group: SignupGroup, index: number) {

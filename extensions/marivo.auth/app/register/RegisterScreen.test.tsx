@@ -26,7 +26,12 @@ function open(params: object, { settings, ...situation }: Situation = {}) {
 }
 
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
-const next = () => fireEvent.press(screen.getByTestId('button.next'));
+const press = () => fireEvent.press(screen.getByTestId('button.next'));
+let secondsPassed = 0;
+function next() {
+  secondsPassed += 1;
+  press();
+}
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
 const getAlerts = () => jest.mocked(Alert.alert).mock.calls.map(([, text]) => text);
 const getBody = (end: string) => {
@@ -53,6 +58,7 @@ function acceptTerms() {
 }
 
 beforeEach(() => {
+  jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + 1000 * secondsPassed);
   jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
   jest.spyOn(console, 'warn').mockReturnValue(undefined);
   globalThis.fetch = send;
@@ -72,6 +78,17 @@ test.each([
   next();
   expect(getAlerts()).toEqual([message]);
   expect(screen.queryByTestId('auth.picker.birthday')).toBeNull();
+});
+
+test('a double press passes over no step', () => {
+  open({});
+  fillFirstStep();
+  press();
+  press();
+  expect(screen.getByTestId('auth.picker.birthday')).toBeTruthy();
+  expect(screen.queryByTestId('button.tosModalAccept')).toBeNull();
+  next();
+  expect(screen.getByTestId('button.tosModalAccept')).toBeTruthy();
 });
 
 test('a refused address leads back to it, with everything still filled in', async () => {

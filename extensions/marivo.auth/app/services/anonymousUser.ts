@@ -1,7 +1,9 @@
 import AsyncStorage from '~/platform/device/storage';
 import { setCustomUserStorage } from '../state/anonymousUser';
 import { getPelnaSettings } from '../state/selectors';
-import type { UserRecord } from '../state/types';
+import type { CustomFieldValue, UserRecord } from '../state/types';
+import { getChosen } from './customAnswers';
+import type { ProfileUpdate } from './profile';
 
 const ANONYMOUS_USER_KEY = 'anonymous_user';
 
@@ -18,12 +20,29 @@ export async function getAnonymousUser(): Promise<Partial<UserRecord>> {
   }
 }
 
-export async function keepAnonymousProfile(updates: Record<string, unknown>) {
-  const { image, ...fields } = updates;
+/** The backend gets the id of a shop and gives back the shop. Here it has to be kept whole. */
+function getCustomFields({ updates, user, answers = {} }: ProfileUpdate) {
+  const sent = updates.custom_fields as CustomFieldValue[] | undefined;
+  if (!sent) return undefined;
+  const fields = sent.map(({ key, value }) => {
+    const chosen = getChosen(answers[key]);
+    return { key, value: chosen && 'id' in chosen ? chosen : value };
+  });
+  const others = user?.custom_fields?.filter(({ key }) => !sent.some((field) => field.key === key));
+  return { custom_fields: [...(others ?? []), ...fields] };
+}
+
+export async function keepAnonymousProfile(update: ProfileUpdate) {
+  const { image, ...fields } = update.updates;
   const photos = typeof image === 'string' && {
     photos: [{ id: 1, order: 1, photo_url: `data:image/png;base64,${image}` }],
   };
-  const profile = { ...(await getAnonymousUser()), ...fields, ...photos };
+  const profile = {
+    ...(await getAnonymousUser()),
+    ...fields,
+    ...getCustomFields(update),
+    ...photos,
+  };
   setCustomUserStorage(profile);
   AsyncStorage.setItem(ANONYMOUS_USER_KEY, JSON.stringify(profile)).catch((error) =>
     console.warn('The anonymous profile could not be stored', error),

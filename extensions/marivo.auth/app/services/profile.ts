@@ -1,6 +1,7 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { LOGOUT, SET_ASKED_AFTER_LOGIN, USER_PROFILE_UPDATE } from '../state/actionTypes';
 import type { AskedAfterLogin, UserRecord } from '../state/types';
+import type { CustomAnswers } from './customAnswers';
 
 interface LogoutPayload {
   /** The account is already gone, so the backend needs no notice. */
@@ -9,11 +10,21 @@ interface LogoutPayload {
 
 const DEFAULT_LOGOUT: LogoutPayload = { skipPrivacyLog: false };
 
+export interface ProfileUpdate {
+  /** The changed fields, as the backend takes them. */
+  updates: Record<string, unknown>;
+  /** The record before. */
+  user: Partial<UserRecord> | undefined;
+  /** What the form holds for the custom fields. */
+  answers?: CustomAnswers;
+}
+
 /** Sends the changed fields of the member's record; the dispatch gives the result. */
 export const updateProfile = (
-  updates: Record<string, unknown>,
-  user: Partial<UserRecord> | undefined,
-) => ({ type: USER_PROFILE_UPDATE, payload: { updates, user } });
+  updates: ProfileUpdate['updates'],
+  user: ProfileUpdate['user'],
+  answers?: CustomAnswers,
+) => ({ type: USER_PROFILE_UPDATE, payload: { updates, user, answers } });
 
 export const setAskedAfterLoginData =
   (askedAfterLoginData: Partial<AskedAfterLogin>, user: Partial<UserRecord> | undefined) =>

@@ -36,7 +36,7 @@ export const updateAnonymousUserProfile: Middleware = setPriority(
       if (type !== USER_PROFILE_UPDATE || !areAnonymousUsersEnabled(getState())) {
         return next(action);
       }
-      return keepAnonymousProfile(payload.updates).then(() =>
+      return keepAnonymousProfile(payload).then(() =>
         (dispatch as AppDispatch)(fetchUserProfile()).catch(() =>
           console.warn('The profile was kept, but could not be loaded again'),
         ),

@@ -3,9 +3,11 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Screen, ScrollView, type Style, Text, Title } from '~/platform/kit';
 import { useHiddenHeader } from '../components/useHiddenHeader';
 import { ext } from '../const';
+import { useEndOfMaintenance } from './useEndOfMaintenance';
 
 function MaintenanceModeScreenView({ navigation, style }: ScreenProps & { style: Style }) {
   useHiddenHeader(navigation);
+  useEndOfMaintenance(navigation);
   return (
     <Screen>
       <ScrollView contentContainerStyle={style.container}>

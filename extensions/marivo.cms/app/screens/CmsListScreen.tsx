@@ -1,4 +1,5 @@
-import { Component, type ReactElement } from 'react';
+import { Component, createRef, type ReactElement } from 'react';
+import type { FlatList } from 'react-native';
 import { TextComponent } from '~/extensions/marivo.core-ui/app/components/TextComponent';
 import { GenericFilter } from '~/extensions/marivo.pelnova/app/components/GenericFilter';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -68,6 +69,7 @@ export abstract class CmsListScreen<
   static createMapDispatchToProps = createMapDispatchToProps;
 
   override state: State = { isFilterCollapsed: true };
+  private list = createRef<FlatList<CmsModelInstance>>();
 
   abstract renderListItem(row: { item: CmsModelInstance; index: number }): ReactElement | null;
 
@@ -78,8 +80,11 @@ export abstract class CmsListScreen<
     if (!this.isFilterEnabled()) this.fetchCmsModelData();
   }
 
-  override componentDidUpdate(previous: Props) {
+  override componentDidUpdate(previous: Props, { isFilterCollapsed }: State) {
     this.props.navigation.setOptions(this.getNavBarProps());
+    // The filter stands in the head of the list.
+    const isFilterOpened = isFilterCollapsed && !this.state.isFilterCollapsed;
+    if (isFilterOpened) this.list.current?.scrollToOffset({ offset: 0, animated: true });
     if (previous.activeFilter !== this.props.activeFilter) this.fetchCmsModelData();
   }
 
@@ -236,6 +241,7 @@ export abstract class CmsListScreen<
     const { data, model } = this.props;
     return (
       <PlainList
+        ref={this.list}
         // Only the model knows what an entry shows.
         data={getListState(model) === 'filled' ? data : NO_ENTRIES}
         hasFailed={this.getDataStatus().error}

@@ -1,7 +1,9 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { LoadingScreen } from '~/extensions/trellik.application/app/components/LoadingScreen';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   getRouteParams,
   navigateTo,
@@ -21,7 +23,7 @@ export const selectShowUserGeneratedContent = (state: unknown): boolean =>
 export function Newsfeed(props: ScreenProps) {
   const fbPageName: string = getRouteParams(props).shortcut?.settings?.fbPageName ?? '';
   const showUserGeneratedContent = useSelector(selectShowUserGeneratedContent);
-  const { info, posts, isLoading, hasFailed, loadMore, refresh } = useNewsfeed(fbPageName);
+  const { info, posts, isLoading, failure, retry, loadMore, refresh } = useNewsfeed(fbPageName);
   const profilePicture = info?.picture?.data?.url ?? '';
   const infoId = info?.id ?? '';
   const openPost = useCallback(
@@ -35,10 +37,20 @@ export function Newsfeed(props: ScreenProps) {
     [showUserGeneratedContent, profilePicture, infoId],
   );
 
-  if (hasFailed) {
+  if (failure?.isOffline) {
+    const message = I18n.t('trellik.application.networkErrorMessage');
+    return (
+      <Screen>
+        <LoadFailedView message={message} onRetry={retry} />
+      </Screen>
+    );
+  }
+  if (failure) {
     return (
       <Screen>
         <WebView
+          key={failure.count}
+          renderError={() => <LoadFailedView onRetry={retry} />}
           source={{ uri: getPageAddress(fbPageName) }}
           cacheEnabled={false}
           scalesPageToFit

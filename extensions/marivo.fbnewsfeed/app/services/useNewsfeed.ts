@@ -1,9 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { fetchNext, fetchPageInfo, fetchPageToken, fetchPosts } from './graphApi';
 import type { GraphList, PageInfo, Post } from './types';
 
 const NO_POSTS: GraphList<Post> = { data: [] };
+
+interface Failure {
+  isOffline: boolean;
+  /** Another one deserves another look at the page on the web. */
+  count: number;
+}
 
 /** The posts of a page, and what the page says about itself. After a failure each visit tries anew. */
 export function useNewsfeed(pageName: string) {
@@ -11,11 +18,13 @@ export function useNewsfeed(pageName: string) {
   const [feed, setFeed] = useState(NO_POSTS);
   const [token, setToken] = useState('');
   const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
+  const isRunning = useRef(false);
 
-  function fail(error: unknown) {
+  async function fail(error: unknown) {
     console.warn('The news feed could not be loaded', error);
-    setFailed(true);
+    const isOffline = !(await hasNetwork());
+    setFailure((last) => ({ isOffline, count: (last?.count ?? 0) + 1 }));
   }
 
   async function loadPosts(pageToken: string) {
@@ -23,12 +32,15 @@ export function useNewsfeed(pageName: string) {
     try {
       setFeed(await fetchPosts(pageName, pageToken));
     } catch (error) {
-      fail(error);
+      await fail(error);
     }
     setLoading(false);
   }
 
   async function load() {
+    // The return of the member and of the network often come together.
+    if (isRunning.current) return;
+    isRunning.current = true;
     try {
       const pageToken = await fetchPageToken();
       const requests = [
@@ -39,10 +51,11 @@ export function useNewsfeed(pageName: string) {
       setToken(pageToken);
       setFeed(nextFeed);
       setInfo(nextInfo);
-      setFailed(false);
+      setFailure(undefined);
     } catch (error) {
-      fail(error);
+      await fail(error);
     }
+    isRunning.current = false;
     setLoading(false);
   }
 
@@ -56,14 +69,15 @@ export function useNewsfeed(pageName: string) {
 
   // One try for each visit.
   useWhileInFront(() => {
-    if (!info || hasFailed) load();
+    if (!info || failure) load();
   }, []);
 
   return {
     info,
     posts: feed.data,
     isLoading,
-    hasFailed,
+    failure,
+    retry: load,
     loadMore,
     refresh: () => loadPosts(token),
   };

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
@@ -34,7 +35,6 @@ import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
 const text = textsOf(ext('formScreen'));
 
-/** The forms load once, at the start of the app. */
 function MissingForm() {
   const dispatch = useAppDispatch();
   const state = getListState(useSelector(getAppFormsStatus), []);
@@ -58,6 +58,8 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const isLoggedIn = useSelector(isAuthenticated);
   const dispatch = useAppDispatch();
 
+  // They load at the start of the app, and are due again after a change of the language.
+  useLoadWhenDue(getAppFormsStatus, fetchAppForms);
   useOnOpen(() => {
     if (isLoggedIn && id) dispatch(fetchFormSubmissions(id));
   });

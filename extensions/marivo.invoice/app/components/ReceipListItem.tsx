@@ -2,12 +2,7 @@ import dayjs from 'dayjs';
 import { Dimensions } from 'react-native';
 import { FileDownloadButton } from '~/extensions/marivo.pelnova/app/components/FileDownloadButton';
 import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon';
-import {
-  type DownloadOptions,
-  downloadFileFromUrl,
-} from '~/extensions/marivo.pelnova/app/services/requests/downloadFileFromUrl';
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
-import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { useFileDownload } from '~/extensions/marivo.pelnova/app/services/requests/useFileDownload';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import {
@@ -32,13 +27,8 @@ interface Props {
 const CORNER = { position: 'absolute', top: 2, right: 2, borderRadius: 11 } as const;
 const TURNED = { transform: [{ rotate: '270deg' }] };
 
-/** Seconds in which a second press belongs to the first, however quick the download was. */
-const DOUBLE_PRESS = 0.5;
-
 function AndroidButtons({ image }: { image: string }) {
-  const { run } = useSingleRun();
-  const download = (options?: DownloadOptions) =>
-    run(() => Promise.all([downloadFileFromUrl(image, options), delay(DOUBLE_PRESS)]));
+  const download = useFileDownload(image);
   return (
     <>
       <Touchable

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
@@ -18,7 +17,6 @@ import {
   type Style,
   Subtitle,
   TextInput,
-  Touchable,
   View,
 } from '~/platform/kit';
 import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorrectedImage';
@@ -94,7 +92,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flex: 1 }}
       >
-        <Touchable styleName="flexible" activeOpacity={1} onPress={Keyboard.dismiss}>
+        <View styleName="flexible">
           <Divider styleName="line" />
           <ExifOrientationCorrectedImage
             source={{ uri: `data:image/gif;base64,${data.base64}` }}
@@ -119,7 +117,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
               />
             </View>
           )}
-        </Touchable>
+        </View>
       </KeyboardAwareScrollView>
       <PelnaButton
         fullWidth

@@ -31,7 +31,7 @@ const NO_PARAMS = {};
 const NO_SHOPS: PreferredShop[] = [];
 const ROOM_AT_END = { paddingBottom: 60 };
 
-function LocationPicker({
+function ShopField({
   onShopSelect,
   selectedShop,
   placeholder = I18n.t(ext('locationPickerModal.placeholder')),
@@ -134,9 +134,8 @@ function LocationPicker({
           onEndReachedThreshold={0.5}
           loading={list.isFetching}
           hasFailed={list.isError}
-          onLoadMore={() => {
-            if (list.hasNextPage) list.fetchNextPage();
-          }}
+          onLoadMore={list.hasNextPage ? list.fetchNextPage : undefined}
+          question={searchText}
           refreshControl={
             <RefreshControl
               refreshing={list.isFetching && !list.isFetchingNextPage}
@@ -155,5 +154,5 @@ function LocationPicker({
 
 /** A field that shows the chosen shop and opens the list of all. */
 export const LocationPickerModal = connectStyle(ext('LocationPickerModal'))(
-  CurrentLocation(LocationPicker) as React.ComponentType<ShopPickerProps & { style: Style }>,
+  CurrentLocation(ShopField) as React.ComponentType<ShopPickerProps & { style: Style }>,
 );

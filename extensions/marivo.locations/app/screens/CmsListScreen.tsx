@@ -11,7 +11,7 @@ import {
   Spinner,
   View,
 } from '~/platform/kit';
-import { getListState } from '~/platform/resource-store';
+import { getListState, getQuestion, isBusy, isError } from '~/platform/resource-store';
 import { MapList } from '../components/map/MapList';
 import { ext } from '../const';
 import type { Place } from '../state/types';
@@ -165,12 +165,17 @@ export abstract class CmsListScreen<
         removeClippedSubviews={false}
         {...options}
         data={data}
-        onEndReached={this.handleListEndReached}
+        question={getQuestion(data, 'category', 'filter', 'search', 'sort')}
+        loading={isBusy(data)}
+        hasFailed={isError(data)}
+        onLoadMore={this.handleListEndReached}
         refreshControl={this.renderRefreshControl()}
         renderItem={({ item, index }) => <>{this.renderRow(item, index)}</>}
         ListEmptyComponent={hasPlaceholder ? placeholder : null}
         ListFooterComponent={
-          isReady || hasPlaceholder ? null : <Spinner styleName="xl-gutter-top xl-gutter-bottom" />
+          isReady || hasPlaceholder || this.loadsPage ? null : (
+            <Spinner styleName="xl-gutter-top xl-gutter-bottom" />
+          )
         }
         style={[{ flex: 1 }, style]}
       />

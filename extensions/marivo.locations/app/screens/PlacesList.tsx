@@ -6,8 +6,6 @@ import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/compon
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
-import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/header/HeaderBackButton';
-import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import {
   Caption,
@@ -76,16 +74,10 @@ export class PlacesList extends CmsListScreen<Props, State> {
   getNavBarProps(): object {
     const { enableSearch, searchPosition } = this.props;
     const hasSearchLeft = enableSearch === 'yes' && searchPosition === 'left';
-    const { isFirstScreen, previousRoute } = getRouteParams(this.props);
     return {
       headerRight: () => this.renderRightNavBarComponent(),
       ...(hasSearchLeft && {
-        headerLeft: (props: object) => (
-          <View styleName="container">
-            {isFirstScreen && !previousRoute ? null : <HeaderBackButton {...props} />}
-            {this.state.mapView ? null : this.renderSearchComponent()}
-          </View>
-        ),
+        headerLeftAddition: () => (this.state.mapView ? null : this.renderSearchComponent()),
       }),
     };
   }
@@ -95,6 +87,7 @@ export class PlacesList extends CmsListScreen<Props, State> {
     return (
       <GenericNavigationBarItem
         nodeName="IconNode"
+        styleName="tight"
         iconName={icon}
         iconRestProps={{ defaultIcon: icon }}
         action={{ handler: this.toggleSearchField }}

@@ -8,7 +8,9 @@ import { afterInteractions } from '~/platform/device/interactions';
 import type { Style } from '~/platform/kit';
 import {
   getListState,
+  isAnswer,
   isBusy,
+  isError,
   isInitialized,
   type Scalar,
   shouldRefresh,
@@ -70,7 +72,8 @@ export abstract class PlacesSource<
   /** Requests go out one after the other, so that the last answer belongs to the last request. */
   private requests: Promise<unknown> = Promise.resolve();
   private isCheckPending = false;
-  private mayLoadMore = true;
+  /** Whether what loads is a further page: then the list says so by itself. */
+  protected loadsPage = false;
   private stopListening?: () => void;
 
   constructor(props: Props) {
@@ -131,7 +134,10 @@ export abstract class PlacesSource<
   }
 
   fetchData = throttle((options: FetchOptions) => {
-    const load = () => this.props.find(PLACES_SCHEMA, '', { query: this.getQueryParams(options) });
+    const load = () => {
+      this.loadsPage = false;
+      return this.props.find(PLACES_SCHEMA, '', { query: this.getQueryParams(options) });
+    };
     this.requests = this.requests.then(load).catch(() => undefined);
   }, REQUEST_INTERVAL);
 
@@ -163,13 +169,12 @@ export abstract class PlacesSource<
   }
 
   loadMore() {
+    this.loadsPage = true;
     this.props.next(this.props.data);
   }
 
   handleListEndReached() {
-    if (!this.mayLoadMore) return;
-    this.mayLoadMore = false;
-    afterInteractions(() => this.loadMore());
+    this.loadMore();
   }
 
   /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
@@ -179,7 +184,8 @@ export abstract class PlacesSource<
     if (sortField === 'location' && currentLocation === undefined) return;
 
     const options = this.getFetchDataOptions(this.props);
-    if (shouldRefresh(data) || this.hasOrderChanged(previous)) this.fetchData(options);
+    const isDue = shouldRefresh(data) || this.standsByName();
+    if (isDue || this.hasOrderChanged(previous)) this.fetchData(options);
     if (shouldRefresh(featuredData)) this.fetchFeaturedData(options);
   }
 
@@ -195,6 +201,14 @@ export abstract class PlacesSource<
     if (this.isSelectedCategoryValid()) return true;
     this.onCategorySelected(categories[0]);
     return false;
+  }
+
+  /** Whether the nearest places could come first by now. */
+  private standsByName(): boolean {
+    const { data, sortField, currentLocation } = this.props;
+    const isSettled = this.isDataReady() && !isError(data);
+    const knowsPlace = sortField === 'location' && toPoint(currentLocation?.coords);
+    return Boolean(isSettled && knowsPlace && isAnswer(data, { sort: 'name' }));
   }
 
   private hasOrderChanged(previous: Props): boolean {
@@ -254,12 +268,9 @@ export abstract class PlacesSource<
     if (sortField === 'location' && !currentLocation) checkPermissionStatus?.();
   }
 
-  /** Also allows the next page once the one before has arrived. */
   isDataReady(): boolean {
     const { data } = this.props;
-    const isReady = isInitialized(data) && !isBusy(data);
-    if (isReady) this.mayLoadMore = true;
-    return isReady;
+    return isInitialized(data) && !isBusy(data);
   }
 
   /** Nothing to show, and not because there is nothing. */

@@ -9,9 +9,11 @@ import { getPlacesCollections } from '../state/selectors';
 import { createMapStateToProps } from './placesProps';
 
 test.each([
-  ['in a category', { category: '5' }, { selectedCategoryId: '5' }],
-  ['without one', {}, {}],
-])('a list shows what was found %s', (_case, selection, choice) => {
+  ['in a category', { category: '5', sort: 'location' }, { selectedCategoryId: '5' }, ['Graz']],
+  ['without one', { sort: 'location' }, {}, ['Graz']],
+  ['without a position', { sort: 'name' }, {}, ['Graz']],
+  ['for a list in another order', { sort: '-location' }, {}, []],
+])('what was found %s', (_case, selection, choice, names) => {
   const root = withResources(
     combineReducers({ [ext()]: reducer, [cms()]: cmsReducer }) as never,
   ) as (state: unknown, action: unknown) => object;
@@ -22,5 +24,5 @@ test.each([
 
   const route = { key: 'k', name: 'Places', params: { screenId: 's1' } };
   const { data } = createMapStateToProps(getPlacesCollections)(state, { route });
-  expect(data.map(({ name }) => name)).toEqual(['Graz']);
+  expect(data.map(({ name }) => name)).toEqual(names);
 });

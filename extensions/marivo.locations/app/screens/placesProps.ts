@@ -1,6 +1,7 @@
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { getPossibleOrders } from '~/extensions/trellik.cms/app/screens/getContentQuery';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -11,6 +12,7 @@ import {
   getAnswer,
   getCollection,
   getRecord,
+  isError,
   next,
 } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA } from '../const';
@@ -51,7 +53,11 @@ export const createMapStateToProps =
       selectedCategory:
         getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
       activeFilter: activeFilter || '{}',
-      data: searchText ? getAnswer(places, { search: searchText }) : places,
+      data: getAnswer(places, {
+        search: searchText || '',
+        // Another menu entry may have asked for another order. After a failure that will do.
+        ...(!isError(places) && { sort: getPossibleOrders({ ...settings, ...params }) }),
+      }),
       featuredData: getFeaturedPlaces(state, selectionKey),
       latestLocation: getCurrentLocation(state),
       ...params,

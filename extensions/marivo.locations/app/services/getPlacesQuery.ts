@@ -1,3 +1,4 @@
+import { getOrder } from '~/extensions/trellik.cms/app/screens/getContentQuery';
 import type { Position } from '~/platform/device/position';
 import type { Scalar } from '~/platform/resource-store';
 import type { Category } from '../state/types';
@@ -29,7 +30,7 @@ export function getPlacesQuery(
   options: FetchOptions,
   { isFilterEnabled, searchText, position }: Surroundings,
 ): Record<string, Scalar> {
-  const { sortField, sortOrder, pagination } = options;
+  const { sortField, pagination } = options;
   const query = {
     ...getSelectionQuery(options, isFilterEnabled),
     ...(pagination && { limit: pagination }),
@@ -37,7 +38,7 @@ export function getPlacesQuery(
   };
   if (!sortField) return query;
 
-  const sort = sortOrder === 'ascending' ? sortField : `-${sortField}`;
+  const sort = getOrder(options);
   if (sortField !== 'location') return { ...query, sort };
   const point = toPoint(position?.coords);
   return point ? { ...query, sort, point } : { ...query, sort: 'name' };

@@ -43,7 +43,7 @@ function PushNotificationsSwitchView({
   return (
     <FormGroup style={style.container}>
       <Caption style={style.label}>{label}</Caption>
-      <View styleName="horizontal v-center md-gutter-horizontal">
+      <View styleName="horizontal v-center">
         <Switch {...style.switch} value={isOn} onValueChange={change} accessibilityLabel={label} />
         {description ? (
           <View styleName="flexible">

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -26,6 +27,14 @@ const TEXTS: Record<Phase, string> = {
   posting: 'doingFacebookPosting',
   done: 'facebookPostingDone',
 };
+
+const showFailure = (onPress: () => void) =>
+  Alert.alert(
+    I18n.t(ext('unsuccessfullFacebookPostingAlertTitle')),
+    I18n.t(ext('unsuccessfullFacebookPostingAlertText')),
+    [{ text: 'OK', onPress }],
+    { cancelable: false },
+  );
 
 function FacebookPostingModalView({
   locationIdentifier = {},
@@ -53,16 +62,10 @@ function FacebookPostingModalView({
       return;
     }
     setPhase('posting');
-    if (await dispatch(postOnFacebook(dialog, locationIdentifier, shop?.value))) {
-      setPhase('done');
-      return;
-    }
-    Alert.alert(
-      I18n.t(ext('unsuccessfullFacebookPostingAlertTitle')),
-      I18n.t(ext('unsuccessfullFacebookPostingAlertText')),
-      [{ text: 'OK', onPress: close }],
-      { cancelable: false },
-    );
+    const verdict = await dispatch(postOnFacebook(dialog, locationIdentifier, shop?.value));
+    if (verdict === 'done') setPhase('done');
+    else if (verdict === 'unknown') showUnknown(0, { onPress: close });
+    else showFailure(close);
   };
 
   const suffix = shop?.title && phase !== 'posting' ? 'Shop' : '';

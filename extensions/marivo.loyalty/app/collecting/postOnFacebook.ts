@@ -1,12 +1,16 @@
 import { WEB_SITE_URL } from '~/config/servers';
-import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
-import {
-  askBackend,
-  type Outcome,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { getAppSettings, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
+import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import {
+  type Placed,
+  placeOrder,
+} from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { performReload } from '../shared/performReload';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
+import { getPoints } from '../state/selectors';
 import type { BountyList } from '../state/types';
 
 const REPORT_PATH = '/customer-relationships/facebook-posting/v2/';
@@ -34,22 +38,35 @@ async function sharePage(dialog: ShareDialog, contentUrl: string): Promise<strin
   }
 }
 
-/** Lets the member share the event's shop and credits the points; tells whether that worked. */
+/** Points that have come in meanwhile, as many as the post brings, are those of the post. */
+const findReport =
+  (before?: number) =>
+  async (dispatch: AppDispatch, getState: () => object): Promise<Report | undefined> => {
+    await dispatch(performReload());
+    const offered = getAppSettings(getState())?.facebook_posting_points ?? 0;
+    const hasCome = offered > 0 && getPoints(getState()) === (before ?? 0) + offered;
+    return hasCome ? { success: true } : undefined;
+  };
+
+/** Lets the member share the event's shop, credits the points, and gives what became of that. */
 export const postOnFacebook =
   (dialog: ShareDialog, locationIdentifier: LocationIdentifier, shopId: number | string = '') =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
+  async (dispatch: AppDispatch, getState: () => object): Promise<Placed<Report>['verdict']> => {
     const page = `${WEB_SITE_URL}/app/${getClientId(getState())}/fb/place/${shopId}/`;
-    try {
-      const postId = await sharePage(dialog, page);
-      if (postId === undefined) return false;
-      const body = { ...locationIdentifier, fb_post_id: postId };
-      const report = await askBackend<Report>(REPORT_PATH, { method: 'POST', body });
-      if (!report.success) return false;
-      dispatch(increaseCrPoints(report.loyalty_points ?? 0));
-      if (report.bounties) dispatch(setAllBounties(report.bounties));
-      return true;
-    } catch {
-      console.debug('The Facebook post could not be reported');
-      return false;
+    const postId = await sharePage(dialog, page).catch(() => undefined);
+    if (postId === undefined) return 'notSent';
+    const body = { ...locationIdentifier, fb_post_id: postId };
+    const before = getPoints(getState());
+    const placed = await placeOrder<Report>({
+      key: 'Facebook post',
+      isCountedOnce: true,
+      send: () => sendOrder(REPORT_PATH, { body }, isSuccess),
+      find: () => dispatch(findReport(before)),
+    });
+    if (placed.verdict === 'done') {
+      const { loyalty_points: points, bounties } = placed.answer;
+      if (points) dispatch(increaseCrPoints(points));
+      if (bounties) dispatch(setAllBounties(bounties));
     }
+    return placed.verdict;
   };

@@ -32,7 +32,8 @@ const cases: Case[] = [
   {
     code: 'NETZ',
     alerted: ['Keine Antwort', expect.stringContaining('Punktestand')],
-    loads: RELOADS,
+    // At once, and again while the backend may be working on it.
+    loads: [...RELOADS, ...RELOADS],
   },
   {
     code: 'SCHON',

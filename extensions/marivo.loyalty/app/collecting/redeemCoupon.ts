@@ -3,10 +3,14 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import {
-  mayHaveArrived,
-  requireNetwork,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+  type Placed,
+  placeOrder,
+} from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import {
+  showArrived,
+  showUnknown,
+} from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -36,34 +40,31 @@ function showSuccess(body: PointsEventResponse, onPress: () => void, dispatch: A
   });
 }
 
-function showFailure(failure: unknown, onPress: () => void) {
-  delayedAlert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
-    { text: 'OK', onPress },
-  ]);
-}
+type Failed = Exclude<Placed<PointsEventResponse>, { verdict: 'done' }>;
 
-/** Without an answer the code may have counted: the balance must be the one of now. */
-function showLost(failure: unknown, onPress: () => void, dispatch: AppDispatch) {
-  if (!mayHaveArrived(failure)) {
-    showFailure(failure, onPress);
+function showFailure(placed: Failed, onPress: () => void) {
+  if (placed.verdict === 'unknown') {
+    showUnknown(placed.wait, { onPress });
     return;
   }
-  dispatch(performReload()).catch(() => undefined);
-  showUnanswered(I18n.t(ext('couponUnanswered')), onPress);
-}
-
-function handleAnswer(body: PointsEventResponse, onPress: () => void, dispatch: AppDispatch) {
-  if (body.success) {
-    showSuccess(body, onPress, dispatch);
-  } else if (body.code === 'COUPON_THROTTLE_LIMIT_REACHED') {
+  const { failure } = placed;
+  const isRepeat = placed.verdict === 'refused' && placed.isRepeat;
+  if (isRepeat && placed.code === 'COUPON_ALREADY_REDEEMED') {
+    showArrived(onPress);
+    return;
+  }
+  if (failure.code === 'COUPON_THROTTLE_LIMIT_REACHED') {
     const texts = {
       noTimeWait: ext('couponLimitReachedDialogText'),
       withTimeWait: ext('couponLimitReachedWithTimeWaitDialogText'),
     };
-    showAlertWithTime(body.wait, ext('couponLimitReachedDialogTitle'), texts, onPress);
-  } else {
-    showFailure(body, onPress);
+    const { wait } = failure as PointsEventResponse;
+    showAlertWithTime(wait, ext('couponLimitReachedDialogTitle'), texts, onPress);
+    return;
   }
+  delayedAlert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
+    { text: 'OK', onPress },
+  ]);
 }
 
 /**
@@ -82,13 +83,15 @@ export const redeemCoupon =
       return;
     }
     const params = { clientId, query: { without_bounties: true } };
-    let showOutcome: () => void;
-    try {
-      await requireNetwork();
-      const { payload } = await dispatch(create(REDEEM_COUPON_SCHEMA, { code }, params));
-      showOutcome = () => handleAnswer(payload, onPress, dispatch);
-    } catch (failure) {
-      showOutcome = () => showLost(failure, onPress, dispatch);
-    }
-    setTimeout(showOutcome);
+    const placed = await placeOrder<PointsEventResponse>({
+      key: `coupon ${code}`,
+      isCountedOnce: true,
+      send: () => dispatchOrder(() => dispatch(create(REDEEM_COUPON_SCHEMA, { code }, params))),
+      // Only the balance tells, which other events change as well.
+      find: () => dispatch(performReload()).then(() => undefined),
+    });
+    setTimeout(() => {
+      if (placed.verdict === 'done') showSuccess(placed.answer, onPress, dispatch);
+      else showFailure(placed, onPress);
+    });
   };

@@ -13,12 +13,10 @@ const icon = { width: 50, height: 50 };
 /** The pictures of the member's statuses in rows. */
 export function UserStatus({ numOfColumns = 3 }: Props) {
   const status = useSelector(getUserStatus);
-  // One without a picture would leave a gap.
-  const pictured = Array.isArray(status) ? status.filter((entry) => entry.icon) : [];
-  if (pictured.length === 0) return null;
+  if (!Array.isArray(status) || status.length === 0) return null;
   return (
     <View style={container}>
-      {groupIntoRows(pictured, numOfColumns).map((row, index) => (
+      {groupIntoRows(status, numOfColumns).map((row, index) => (
         <View
           key={row[0].id}
           styleName="horizontal space-around v-center"

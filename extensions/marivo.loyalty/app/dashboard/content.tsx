@@ -1,7 +1,7 @@
 import { BannerSwiper } from '~/extensions/marivo.pelnova/app/components/BannerSwiper';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
-import { Caption, Divider, Text, Touchable, View } from '~/platform/kit';
+import { Divider, Text, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import { BountyList } from '../rewards/lists/BountyList';
 import { ShopCustomerRelationshipList } from '../shops/ShopCustomerRelationshipList';
@@ -17,12 +17,6 @@ import type { DrawEntry } from './types';
 import { UserStatus } from './UserStatus';
 
 const BANNER_MARGIN = 15;
-
-const drawNoRewards = () => (
-  <Caption styleName="h-center md-gutter">
-    {I18n.t(ext('bountyListScreen.noBountiesMessage'))}
-  </Caption>
-);
 
 const openPointExpiration = () => navigateTo(ext('PointExpirationScreen'));
 const openActivityFeed = () => navigateTo(ext('ActivityFeedScreen'));
@@ -63,7 +57,6 @@ export const content: Record<string, DrawEntry> = {
         renderListHeaderComponent={
           <ListCaption text="loyaltyScreen.bountyCaption" newBountyLayout={newBountyLayout} />
         }
-        renderNoBountiesComponent={drawNoRewards}
       />
     );
   },

@@ -80,5 +80,5 @@ function ActivityItemView({
   );
 }
 
-/** An entry of the points history. */
+/** An activity in the lists that settings put together; the points history draws its own rows. */
 export const ActivityItem = memo(connectStyle(ext('ActivityFeedItem'))(ActivityItemView));

@@ -7,9 +7,10 @@ import {
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+  type Placed,
+  placeOrder,
+} from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -17,6 +18,7 @@ import { ext } from '../const';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { performReload } from '../shared/performReload';
 import { setInviteCodeRedeemed } from '../state/actions';
+import { getCustomerRelationship } from '../state/selectors';
 
 /** Texts and whether the points are there already. */
 function getSuccess({ points = 0, code }: InviteAnswer) {
@@ -30,27 +32,46 @@ function getSuccess({ points = 0, code }: InviteAnswer) {
   return { texts: 'friendInviteCongratsWithPoints', reloads: true };
 }
 
+type Failed = Exclude<Placed<InviteAnswer>, { verdict: 'done' }>;
+
+function showFailure(placed: Failed, redeemTimeout: number) {
+  if (placed.verdict === 'unknown') {
+    showUnknown(placed.wait);
+    return;
+  }
+  const { verdict, failure } = placed;
+  const message = getErrorMessage(failure, errorMessages);
+  if (verdict !== 'refused') {
+    Alert.alert('Fehler', `Es ist ein Fehler aufgetreten: ${message}`);
+  } else if (placed.code === 'CANNOT_REDEEM_INVITE_CODE') {
+    Alert.alert(
+      getErrorTitle(failure, errorTitles),
+      I18n.t(ext('friendInviteCannotRedeem'), { count: redeemTimeout }),
+    );
+  } else Alert.alert(getErrorTitle(failure, errorTitles), message);
+}
+
+/** Every member can redeem one code: the account tells whether they still can. */
+const findAnswer =
+  (couldRedeem?: boolean) =>
+  async (dispatch: AppDispatch, getState: () => object): Promise<InviteAnswer | undefined> => {
+    await dispatch(performReload());
+    const canRedeem = getCustomerRelationship(getState())?.can_redeem_invite_code;
+    return couldRedeem && !canRedeem ? { success: true } : undefined;
+  };
+
 /**
  * Redeems a received invite code and shows the outcome. `onFinish` runs when the member has
  * confirmed the success; after a failure the code can be corrected.
  */
 export const redeemInviteCode =
   (inviteCode: string, redeemTimeout: number, onFinish: () => void) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => object) => {
     if (!inviteCode) {
       Alert.alert('Hinweis', 'Bitte Einladungscode eingeben!');
       return;
     }
-    try {
-      const answer = await loyaltyApi.redeemInviteCode(inviteCode);
-      if (!answer.success) {
-        const message =
-          answer.code === 'CANNOT_REDEEM_INVITE_CODE'
-            ? I18n.t(ext('friendInviteCannotRedeem'), { count: redeemTimeout })
-            : getErrorMessage(answer, errorMessages);
-        Alert.alert(getErrorTitle(answer, errorTitles), message);
-        return;
-      }
+    const showSuccess = (answer: InviteAnswer) => {
       dispatch(setInviteCodeRedeemed());
       const { texts, reloads } = getSuccess(answer);
       const onPress = () => {
@@ -62,12 +83,14 @@ export const redeemInviteCode =
         I18n.t(ext(`${texts}Text`), { count: answer.points }),
         [{ text: 'OK', onPress }],
       );
-    } catch (error) {
-      if (mayHaveArrived(error)) {
-        dispatch(performReload()).catch(() => undefined);
-        showUnanswered(I18n.t(ext('couponUnanswered')));
-        return;
-      }
-      Alert.alert('Fehler', `Es ist ein Fehler aufgetreten: ${(error as Error).message}`);
-    }
+    };
+    const couldRedeem = getCustomerRelationship(getState())?.can_redeem_invite_code;
+    const placed = await placeOrder<InviteAnswer>({
+      key: 'invite code',
+      send: () => loyaltyApi.redeemInviteCode(inviteCode),
+      find: () => dispatch(findAnswer(couldRedeem)),
+      onLate: (answer) => answer && showSuccess(answer),
+    });
+    if (placed.verdict === 'done') showSuccess(placed.answer);
+    else showFailure(placed, redeemTimeout);
   };

@@ -72,6 +72,11 @@ function StampPassDetailsScreenView({ route, style }: ScreenProps & { style: Sty
     );
   }
   const { name, points = 0, images = [], metadata = {} } = pass;
+  const scan = () =>
+    navigateTo(ext('StampPassScanScreen'), {
+      onDone: reload,
+      pass: { key: stampPassKey, points },
+    });
   return (
     <Screen>
       <ScrollView
@@ -96,7 +101,7 @@ function StampPassDetailsScreenView({ route, style }: ScreenProps & { style: Sty
               <PelnaButton
                 defaultIcon="take-a-photo"
                 iconName="invoice_rksv_scan"
-                onPress={() => navigateTo(ext('StampPassScanScreen'), { onDone: reload })}
+                onPress={scan}
                 testID="stampPass.scan"
               >
                 <Text>{text('scanButtonText')}</Text>

@@ -13,6 +13,12 @@ import { getStampCode, redeemStamp } from './stampPass';
 
 const text = textsOf(ext('stampPassScanScreen'));
 
+export interface ScanParams {
+  pass?: { key: string; points: number };
+  /** Called when the pass has a new stamp. */
+  onDone?: () => void;
+}
+
 /** Scans one stamp coupon and goes back to the pass. */
 export function StampPassScanScreen({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
@@ -40,7 +46,8 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
       return;
     }
     setIsLoading(true);
-    await dispatch(redeemStamp(code, getRouteParams<{ onDone?: () => void }>({ route }).onDone));
+    const { onDone: onRedeemed, pass } = getRouteParams<ScanParams>({ route });
+    await dispatch(redeemStamp(code, { pass, onRedeemed }));
     leaveScreen(navigation);
   };
 

@@ -1,18 +1,13 @@
-import {
-  askBackend,
-  type Outcome,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import {
-  ANSWER_TIMEOUT,
-  mayHaveArrived,
-  requireNetwork,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
+import { fetchPointPool } from './fetchPointPool';
 
 const text = textsOf(ext('stampPassScanScreen'));
 
@@ -41,31 +36,35 @@ function showRefusal(code = '') {
   }
 }
 
+interface Scan {
+  /** The pass as it was when the scanner opened. */
+  pass?: { key: string; points: number };
+  onRedeemed?: () => void;
+}
+
 /** Redeems a stamp coupon and tells the outcome; never rejects. */
 export const redeemStamp =
-  (code: string, onRedeemed?: () => void) => async (dispatch: AppDispatch) => {
-    try {
-      await requireNetwork();
-      const answer = await askBackend<Outcome>('/clients/{clientId}/redeem/{code}/', {
-        method: 'POST',
-        params: { code },
-        timeoutMs: ANSWER_TIMEOUT,
-      });
-      if (!answer.success) {
-        showRefusal(answer.code);
-        return;
-      }
+  (code: string, { pass, onRedeemed }: Scan = {}) =>
+  async (dispatch: AppDispatch) => {
+    const showRedeemed = () => {
       onRedeemed?.();
       dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
-    } catch (failure) {
-      console.debug('The stamp coupon could not be redeemed');
-      if (!mayHaveArrived(failure)) {
-        showRefusal();
-        return;
-      }
-      // The stamp may be on the pass, and a coupon that is scanned again counts once.
-      dispatch(performReload()).catch(() => undefined);
-      showUnanswered();
-    }
+    };
+    const placed = await placeOrder<Outcome>({
+      key: `stamp ${code}`,
+      isCountedOnce: true,
+      send: () => sendOrder('/clients/{clientId}/redeem/{code}/', { params: { code } }, isSuccess),
+      async find() {
+        if (!pass) return undefined;
+        const { points = 0 } = await fetchPointPool(pass.key);
+        return points > pass.points ? { success: true } : undefined;
+      },
+      onLate: (answer) => answer && showRedeemed(),
+    });
+    if (placed.verdict === 'done') showRedeemed();
+    else if (placed.verdict === 'unknown') showUnknown(placed.wait, { lookAt: 'pass' });
+    else if (placed.verdict !== 'refused') showRefusal();
+    else if (placed.isRepeat && placed.code === 'COUPON_ALREADY_REDEEMED') showRedeemed();
+    else showRefusal(placed.code);
   };

@@ -1,13 +1,12 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
-import {
-  askBackend,
-  type Outcome,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -37,13 +36,6 @@ export function confirmParticipation(sweepstake: Bounty, onConfirm: () => void) 
   );
 }
 
-/** An unanswered entry may have arrived: then the reward list knows of it. */
-const findAnswer = (sweepstake: Bounty) => async (dispatch: AppDispatch) => {
-  const { is_participating: success } = (await dispatch(reloadReward(sweepstake))) ?? {};
-  if (!success) throw new Error('Not entered');
-  return { success };
-};
-
 /**
  * Enters the member for a sweepstake and tells the outcome; never rejects. `onSeen` is called when
  * the member has read that they take part.
@@ -51,22 +43,30 @@ const findAnswer = (sweepstake: Bounty) => async (dispatch: AppDispatch) => {
 export const participate =
   (sweepstake: Bounty, onSeen: () => void) =>
   async (dispatch: AppDispatch): Promise<void> => {
-    try {
-      const answer = await askBackend<Outcome>('/clients/{clientId}/bounties/{id}/participate/', {
-        method: 'POST',
-        params: { id: sweepstake.id },
-        timeoutMs: ANSWER_TIMEOUT,
-      }).catch(() => dispatch(findAnswer(sweepstake)));
-      if (!answer.success) {
-        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
-        return;
-      }
+    const showEntered = () => {
       dispatch(reloadAfterSpending(sweepstake));
       Alert.alert(text('contestParticipateSuccessTitle'), text('contestParticipateSuccessText'), [
         { text: 'Ok', onPress: onSeen },
       ]);
-    } catch {
-      console.debug('The member could not be entered for the sweepstake');
-      Alert.alert('Fehler', 'Es ist ein Fehler aufgetreten.');
-    }
+    };
+    const placed = await placeOrder<Outcome>({
+      key: `participation ${sweepstake.id}`,
+      send: () =>
+        sendOrder(
+          '/clients/{clientId}/bounties/{id}/participate/',
+          { params: { id: sweepstake.id } },
+          isSuccess,
+        ),
+      async find() {
+        const { is_participating: success } = (await dispatch(reloadReward(sweepstake))) ?? {};
+        return success ? { success } : undefined;
+      },
+      onLate: (answer) => answer && showEntered(),
+    });
+    if (placed.verdict === 'done') showEntered();
+    else if (placed.verdict === 'unknown') showUnknown(placed.wait);
+    else if (placed.verdict === 'refused') {
+      const { failure } = placed;
+      Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+    } else Alert.alert('Fehler', 'Es ist ein Fehler aufgetreten.');
   };

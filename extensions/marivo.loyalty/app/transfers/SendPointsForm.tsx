@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AmountPicker } from '~/extensions/marivo.pelnova/app/components/AmountPicker';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Caption, Heading, Text, useOnOpen, View } from '~/platform/kit';
@@ -9,12 +10,12 @@ import { isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchCustomerRelationship } from '../state/actions';
 import { getCustomerRelationship, getSendPointsSettings } from '../state/selectors';
+import { sendPoints, showSendPointsError } from './sendPoints';
 import {
   findSendPointsError,
   getSendPointsErrorText,
   SendPointsErrorCodes,
 } from './sendPointsErrors';
-import { showSendPointsError, useSendPoints } from './useSendPoints';
 
 const text = textsOf(ext('sendPointsScreen'));
 
@@ -36,7 +37,7 @@ export function SendPointsForm() {
   const relationship = useSelector(getCustomerRelationship);
   const balance = relationship?.points ?? 0;
   const [amount, setAmount] = useState(() => String(Math.min(balance, limits.minPointsToSend)));
-  const { isSending, send } = useSendPoints(limits);
+  const { isRunning: isSending, run } = useSingleRun();
 
   useOnOpen(() => {
     if (!isValid(relationship)) dispatch(fetchCustomerRelationship());
@@ -46,7 +47,7 @@ export function SendPointsForm() {
   const check = () => {
     const error = findSendPointsError(Number(amount), balance, limits);
     if (error) showSendPointsError(getSendPointsErrorText(error, limits));
-    else confirm(() => send(Number(amount)));
+    else confirm(() => run(() => dispatch(sendPoints(Number(amount), limits))));
   };
   return (
     <View styleName="h-center lg-gutter">

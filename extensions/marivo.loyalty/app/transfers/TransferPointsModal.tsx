@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderCloseButton } from '~/extensions/trellik.navigation/app/components/header/HeaderCloseButton';
@@ -13,41 +12,9 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Image, Screen, ScrollView, Spinner, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
-import { performReload } from '../shared/performReload';
-
-interface Result {
-  status: 'LOADING' | 'REDEEMED' | 'ERROR';
-  points?: number;
-  errorCode?: string;
-}
-
-/** Names of the texts for the backend's refusals. */
-const ERROR_TEXTS: Record<string, string> = {
-  EXPIRED: 'expired',
-  ALREADY_REDEEMED: 'redeemed',
-  CANNOT_REDEEM_OWN_SEND_POINTS: 'ownLink',
-  UNANSWERED: 'unanswered',
-};
+import { redeemTransfer, type TransferResult } from './redeemTransfer';
 
 const text = textsOf(ext('transferPointsModal'));
-
-function getTexts({ status, points = 0, errorCode = '' }: Result) {
-  if (status === 'LOADING') return { title: text('loadingTitle'), message: text('loadingMessage') };
-  if (status === 'REDEEMED') {
-    const values = { points, count: points };
-    return {
-      title: text('successTitle', values),
-      message: text('successMessage', values),
-      button: text('successButtonText'),
-    };
-  }
-  const name = Object.hasOwn(ERROR_TEXTS, errorCode) ? ERROR_TEXTS[errorCode] : 'error';
-  return {
-    title: text(`${name}Title`),
-    message: text(`${name}Message`),
-    button: text('errorButtonText'),
-  };
-}
 
 function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Style }) {
   const { navigation } = props;
@@ -56,8 +23,8 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
   const image = useSelector(
     (state) => getPelnaSettings(state, 'u2u_transfer')?.send_points?.success_image,
   );
-  const [result, setResult] = useState<Result>({ status: 'LOADING' });
-  const isLoading = result.status === 'LOADING';
+  const [result, setResult] = useState<TransferResult>();
+  const isLoading = !result;
 
   useEffect(() => {
     navigation.setOptions({
@@ -70,16 +37,11 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
   // A friend's next link may come while the result of the last one is still open.
   useEffect(() => {
     let isCurrent = true;
-    setResult({ status: 'LOADING' });
+    setResult(undefined);
     const redeem = async () => {
       await delay(1);
-      const answer: Result = transferId
-        ? await loyaltyApi.redeemTransferPoints(transferId)
-        : { status: 'ERROR' };
-      const isRedeemed = answer?.status === 'REDEEMED';
-      const mayBeRedeemed = isRedeemed || answer?.errorCode === 'UNANSWERED';
-      if (mayBeRedeemed) dispatch(performReload()).catch(() => undefined);
-      if (isCurrent) setResult(isRedeemed ? answer : { ...answer, status: 'ERROR' });
+      const outcome = await dispatch(redeemTransfer(transferId));
+      if (isCurrent) setResult(outcome);
     };
     redeem();
     return () => {
@@ -87,11 +49,11 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
     };
   }, [transferId, dispatch]);
 
-  const { title, message, button } = getTexts(result);
+  const { isRedeemed = false, title = text('loadingTitle') } = result ?? {};
   return (
     <Screen style={{ backgroundColor: style.backgroundColor }}>
       <ScrollView contentContainerStyle={style.container}>
-        {result.status === 'REDEEMED' && image ? (
+        {isRedeemed && image ? (
           <Image
             source={{ uri: image }}
             styleName="medium-square lg-gutter-bottom"
@@ -102,12 +64,14 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
         <Text role="heading" styleName="h-center md-gutter-bottom" style={style.title}>
           {title}
         </Text>
-        <Text styleName="h-center lg-gutter-bottom lg-gutter-horizontal">{message}</Text>
-        {button ? (
+        <Text styleName="h-center lg-gutter-bottom lg-gutter-horizontal">
+          {result?.message ?? text('loadingMessage')}
+        </Text>
+        {isLoading ? null : (
           <PelnaButton onPress={closeModal}>
-            <Text>{button}</Text>
+            <Text>{text(isRedeemed ? 'successButtonText' : 'errorButtonText')}</Text>
           </PelnaButton>
-        ) : null}
+        )}
       </ScrollView>
     </Screen>
   );

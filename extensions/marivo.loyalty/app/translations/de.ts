@@ -45,8 +45,6 @@ export const de = {
         stripePaymentButtonText: 'Punkte kaufen',
       },
       redeemCouponActionTitle: 'Info',
-      couponUnanswered:
-        'Wir wissen nicht, ob dein Code angekommen ist. Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
       couponLimitReachedDialogTitle: 'Limit erreicht',
       couponLimitReachedDialogText: 'Du hast vorübergehend das Limit an Scans erreicht.',
       couponLimitReachedWithTimeWaitDialogText: {
@@ -368,11 +366,6 @@ export const de = {
         missingVariationTitle: 'Hinweis',
         missingVariationMessage: 'Bitte zuerst eine Option auswählen',
         redeemTitle: 'Einlösen',
-      },
-      redemptionUnknown: {
-        title: 'Keine Antwort',
-        message:
-          'Wir wissen nicht, ob deine Prämie eingelöst wurde. Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
       },
       redeemShippingBountyButtonText: 'Einlösen',
       redeemShippingRewardScreen: {
@@ -884,8 +877,6 @@ export const de = {
         error: {
           title: 'Fehler',
           message: 'Punkte konnten nicht versendet werden',
-          unanswered:
-            'Wir wissen nicht, ob die Punkte versendet wurden. Schau bitte in die Liste deiner Links, bevor du es noch einmal versuchst.',
           BELOW_MINIMUM_REQUIRED: {
             one: 'Es muss mindestens {{minPointsToSend}} Punkt versendet werden.',
             other: 'Es müssen mindestens {{minPointsToSend}} Punkte versendet werden.',
@@ -951,9 +942,6 @@ export const de = {
         expiredTitle: 'Dieser Link is abgelaufen',
         expiredMessage:
           'Dieser Link ist bereits abgelaufen und darum können keine Punkte gutgeschrieben werden. Bitte wende dich an den Versender des Links um einen neuen zu erhalten.',
-        unansweredTitle: 'Keine Antwort',
-        unansweredMessage:
-          'Schau bitte auf deinen Punktestand: Sind die Punkte noch nicht da, öffne den Link noch einmal.',
         ownLinkTitle: 'Dein Link funktioniert nicht',
         ownLinkMessage: 'Du kannst keine Punkte an dich selbst senden.',
         errorButtonText: 'Ok',

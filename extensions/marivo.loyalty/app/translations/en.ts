@@ -44,8 +44,6 @@ export const en = {
         stripePaymentButtonText: 'Buy Points',
       },
       redeemCouponActionTitle: 'Info',
-      couponUnanswered:
-        "We don't know whether your code has arrived. Please check your points before you try again.",
       couponLimitReachedDialogTitle: 'Limit reached',
       couponLimitReachedDialogText: 'At the moment you reached the limit of allowed scans',
       couponLimitReachedWithTimeWaitDialogText: {
@@ -363,11 +361,6 @@ export const en = {
         missingVariationTitle: 'Info',
         missingVariationMessage: 'Please choose an option first',
         redeemTitle: 'Redeem',
-      },
-      redemptionUnknown: {
-        title: 'No answer',
-        message:
-          "We don't know whether your reward was redeemed. Please check your points before you try again.",
       },
       redeemShippingBountyButtonText: 'Redeem',
       redeemShippingRewardScreen: {
@@ -874,8 +867,6 @@ export const en = {
         },
         error: {
           title: 'Error',
-          unanswered:
-            "We don't know whether the points were sent. Please look at the list of your links before you try again.",
           message: 'Could not send points',
           BELOW_MINIMUM_REQUIRED: {
             one: 'You have to send at least {{minPointsToSend}} point',
@@ -941,9 +932,6 @@ export const en = {
         expiredTitle: 'Link has expired',
         expiredMessage:
           'This link has already expired. No points have been awarded. Please ask the sender of the link for a new one.',
-        unansweredTitle: 'No answer',
-        unansweredMessage:
-          'Please check your points: if the new ones are missing, open the link once more.',
         ownLinkTitle: 'Your link does not work',
         ownLinkMessage: 'You are not able to redeem points yourself which have been sent by you.',
         errorButtonText: 'Ok',

@@ -4,6 +4,7 @@ import { openInMessageLink } from './openInMessageLink';
 jest.mock('~/platform/device/links', () => ({ openURL: jest.fn(async () => undefined) }));
 
 test.each([
+  ['+43316000012', 'tel:+43316000012'],
   ['43316000012', 'tel:+43316000012'],
   ['0043316000012', 'tel:+43316000012'],
   ['06641234567', 'tel:06641234567'],

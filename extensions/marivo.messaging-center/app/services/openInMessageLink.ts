@@ -5,7 +5,7 @@ import type { LinkMatch } from '~/platform/kit';
 const openOutside = (url: string) =>
   openURL(url).catch(() => console.warn('A link of a message could not be opened'));
 
-/** The link comes without its "+". A number that begins with 0 is one of the country's own. */
+/** A number without a "+" is one from abroad, unless it begins with a single 0. */
 const toPhoneUrl = (url: string) => url.replace(/^tel:(00)?(?=[1-9])/, 'tel:+');
 
 /** Opens a tapped link: numbers and addresses outside the app, pages inside. */

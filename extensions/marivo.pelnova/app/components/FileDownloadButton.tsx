@@ -2,7 +2,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
 import { useActionSheet } from '~/platform/kit';
 import { ext } from '../const';
-import { downloadFileFromUrl } from '../services/requests/downloadFileFromUrl';
+import { useFileDownload } from '../services/requests/useFileDownload';
 import { GenericNavigationBarItem } from './GenericNavigationBarItem';
 
 interface Props {
@@ -22,16 +22,17 @@ const UPRIGHT = { icon: { transform: [{ rotate: '90deg' }] } };
 export function FileDownloadButton({ fileUrl, name = '', type = '', ...itemProps }: Props) {
   const { showActionSheetWithOptions } = useActionSheet();
   const isAndroid = os() === 'android';
+  const download = useFileDownload(fileUrl);
 
   const choose = () => {
     const options = ['androidDownloadButton', 'androidShareButton', 'androidCancelButton'].map(
       (key) => I18n.t(ext(`fileDownload.${key}`)),
     );
     showActionSheetWithOptions({ options, cancelButtonIndex: 2, useModal: true }, (index) => {
-      if (index < 2) downloadFileFromUrl(fileUrl, { name, type, androidShare: index === 1 });
+      if (index < 2) download({ name, type, androidShare: index === 1 });
     });
   };
-  const share = () => downloadFileFromUrl(fileUrl, { name, type });
+  const share = () => download({ name, type });
 
   return (
     <GenericNavigationBarItem

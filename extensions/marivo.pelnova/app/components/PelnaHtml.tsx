@@ -2,6 +2,7 @@ import { memo, useMemo, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { toAddress } from '~/platform/device/addresses';
 import {
   cleanElement,
   connectStyle,
@@ -13,7 +14,7 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { fitHtmlElement } from '../services/fitHtmlElement';
-import { openHtmlLink, toLinkAddress } from '../services/links/openHtmlLink';
+import { openHtmlLink } from '../services/links/openHtmlLink';
 import { createHtmlElements } from './createHtmlElements';
 
 export interface PelnaHtmlProps {
@@ -101,8 +102,10 @@ function PelnaHtmlView({
         baseFontStyle={font}
         maxWidth={maxWidth}
         onLinkPress={(_event, href) => {
-          if (customHandleLinkPress) customHandleLinkPress(toLinkAddress(href));
-          else openHtmlLink(href, settings?.disable_internal_link_handling === true);
+          const address = toAddress(href);
+          if (!address) return;
+          if (customHandleLinkPress) customHandleLinkPress(address);
+          else openHtmlLink(address, settings?.disable_internal_link_handling === true);
         }}
       />
     </View>

@@ -90,8 +90,7 @@ function getIntroSlider(): Style {
       justifyContent: 'center',
     },
     onboardingButtonText: {
-      // Leaves "Los geht's" on one line of a narrow phone.
-      paddingHorizontal: 16,
+      paddingHorizontal: 26,
       ...buttonText,
       ...getFontStyles(buttonText.fontFamily, buttonText.fontWeight),
     },

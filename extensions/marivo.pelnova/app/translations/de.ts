@@ -4,6 +4,22 @@ export const de = {
       bannerName: 'Banner {{number}}',
       noAnswerTitle: 'Keine Antwort',
       noAnswerMessage: 'Wir wissen nicht, ob das angekommen ist. Bitte versuch es noch einmal.',
+      unknownOrder: {
+        title: 'Keine Antwort',
+        message: 'Wir wissen noch nicht, ob das angekommen ist.',
+        arrivedTitle: 'Angekommen',
+        arrivedMessage: 'Das hat schon beim ersten Mal geklappt.',
+        lookAt: {
+          points: 'Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
+          list: 'Schau bitte in die Liste, bevor du es noch einmal versuchst.',
+          pass: 'Schau bitte auf deinen Stempelpass, bevor du es noch einmal versuchst.',
+        },
+        nextTry: {
+          zero: 'Bitte versuch es noch einmal.',
+          one: 'Ein neuer Versuch ist in einer Sekunde möglich.',
+          other: 'Ein neuer Versuch ist in {{count}} Sekunden möglich.',
+        },
+      },
       emailVerification: {
         verificationNeededTitle: 'Email Adresse nicht bestätigt',
         verificationNeededMessage:

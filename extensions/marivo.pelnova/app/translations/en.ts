@@ -4,6 +4,22 @@ export const en = {
       bannerName: 'Banner {{number}}',
       noAnswerTitle: 'No answer',
       noAnswerMessage: "We don't know whether this has arrived. Please try again.",
+      unknownOrder: {
+        title: 'No answer',
+        message: "We don't know yet whether this has arrived.",
+        arrivedTitle: 'It has arrived',
+        arrivedMessage: 'This already worked the first time.',
+        lookAt: {
+          points: 'Please check your points before you try again.',
+          list: 'Please check the list before you try again.',
+          pass: 'Please check your stamp pass before you try again.',
+        },
+        nextTry: {
+          zero: 'Please try again.',
+          one: 'You can try again in one second.',
+          other: 'You can try again in {{count}} seconds.',
+        },
+      },
       emailVerification: {
         verificationNeededTitle: 'Email verification needed',
         verificationNeededMessage:

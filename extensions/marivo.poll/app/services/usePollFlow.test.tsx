@@ -72,3 +72,13 @@ test('a refused vote can be sent again with other answers', async () => {
   ]);
   expect(onVoted).not.toHaveBeenCalled();
 });
+
+test('a scanned answer counts for its own question only', async () => {
+  const { run, flow } = start();
+  await run(({ answerByScan }) => answerByScan('mild'));
+  await run(({ answer }) => answer(chosen()));
+  expect(flow().findMissing(chosen())).toBeDefined();
+  await run(({ answer }) => answer(chosen('nuts')));
+  const vote = { taste: { mild: 1 }, remark: { '': 1 }, extras: { nuts: 1 } };
+  expect(mockVote.mock.calls).toEqual([[vote]]);
+});

@@ -125,12 +125,7 @@ function getTerms({ text, modal }: SheetValues): Style {
       divider: { borderColor: modal.highlightColor, marginTop: 8, marginBottom: 20 },
       modalInnerContainer: include('modalInnerContainer'),
       modalContainer: { ...include('modalContainer'), paddingTop: 20 + notchPadding },
-      modalLinkText: {
-        ...include('htmlTagsA'),
-        color: modal.highlightColor,
-        textDecorationLine: 'underline',
-        textDecorationColor: modal.highlightColor,
-      },
+      modalLinkText: { ...include('htmlTagsA'), color: modal.textColor },
       modalText: { ...text, color: modal.textColor },
       modalTitle: { color: modal.highlightColor, textAlign: 'center', marginBottom: 12 },
       rejectButton: { alignSelf: 'center', marginTop: 8, padding: 12 },

@@ -113,7 +113,11 @@ function getPlaceDetails(values: SheetValues): Style {
     'marivo.locations.PlaceDetails': { backgroundColor },
     'marivo.locations.MediumPlaceDetails': { container: { backgroundColor, flex: 1 } },
     'marivo.locations.LoyaltyPlaceDetails': {
-      disclosureButtonText: { color: linkColor, textDecorationLine: 'underline' },
+      disclosureButtonText: {
+        // On a light ground the blue can't be read.
+        color: isLight(backgroundColor) ? linkColor : '#1ea6de',
+        textDecorationLine: 'underline',
+      },
       refreshControl: include('refreshControl'),
       numberStyle: { ...profileNumbers, lineHeight: lineHeight(profileNumbers) },
       textStyle: { ...profileText, paddingTop: 2, lineHeight: lineHeight(text) },

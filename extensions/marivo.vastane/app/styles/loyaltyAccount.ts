@@ -123,8 +123,8 @@ function getSmallScreens({
     'marivo.loyalty.InstagramPostingScreen': {
       textInputStyle: {
         ...include('textInput'),
-        // The hint just fits a phone of 320 points.
-        style: { fontSize: windowWidth < 360 ? 14 : 15, width: '100%', paddingHorizontal: 12 },
+        // On narrow phones the hint would be cut off.
+        style: { fontSize: windowWidth < 360 ? 14 : 18, width: '100%', paddingLeft: -15 },
       },
       usernameTextStyle: { fontSize: 18, marginRight: 10 },
       numberStyle: { color: featuredColor, paddingRight: 20 },

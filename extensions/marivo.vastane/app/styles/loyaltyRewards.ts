@@ -7,7 +7,7 @@ import {
   plus,
   times,
 } from '~/extensions/marivo.core-ui/app/styles/helpers';
-import { resolveFontFamily, resolveVariable, type Style } from '~/platform/kit';
+import { isLight, resolveFontFamily, resolveVariable, type Style } from '~/platform/kit';
 import type { SheetValues } from './values';
 
 /** Rewards, sweepstakes and the screens that redeem them. */
@@ -207,8 +207,15 @@ function getRedemption(values: SheetValues): Style {
 }
 
 function getCodes(values: SheetValues): Style {
-  const { mediumGutter, windowWidth } = values;
+  const { text, caption, backgroundColor, featuredColor, mediumGutter, windowWidth } = values;
   return {
+    'marivo.loyalty.PromoCodeListScreen': {
+      tabBackgroundColor: backgroundColor,
+      tabActiveColor: featuredColor,
+      fontSize: text.fontSize,
+      // On a light ground the grey can't be read.
+      inactiveColor: isLight(backgroundColor) ? caption.color : '#979797',
+    },
     'marivo.loyalty.StampPassDetailsScreen': {
       baseGutter: mediumGutter,
       stampImage: { width: windowWidth - 2 * (mediumGutter ?? 0) },

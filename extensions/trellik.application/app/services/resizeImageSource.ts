@@ -1,7 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { hasAddress, type ResolvedPictureProps, setImagePropsTransformer } from '~/platform/kit';
 
-const IMAGE_PROXY = process.env.EXPO_PUBLIC_IMAGE_PROXY || 'https://images.tesmar.example/';
+const IMAGE_PROXY = 'https://images.tesmar.example/';
 
 const screen = Dimensions.get('window');
 

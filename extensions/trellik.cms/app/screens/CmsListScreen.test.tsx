@@ -121,10 +121,32 @@ test('typing searches once, after a pause; clearing searches at once', () => {
   expect(getQueries().map(({ query }) => query)).toEqual(['ab', '']);
 });
 
-test('what an earlier visit had searched for does not stand for the whole list', () => {
-  const source = { schema: 'acme.news', tag: '', params: { query: { query: 'ab' } } };
-  open({ data: listOf({ ...VALID, source }, rows) });
+const askedFor = (query: object, status = VALID) =>
+  listOf({ ...status, source: { schema: 'acme.news', tag: '', params: { query } } } as never, rows);
+
+test.each([
+  ['an earlier visit has searched for', { query: 'ab' }],
+  ['another menu entry has put in order', { query: '', sort: 'name' }],
+])('what %s does not stand for the whole list', (_case, query) => {
+  const screen = open({ data: askedFor(query) });
   expect(getQueries()).toMatchObject([{ 'filter[categories]': '1', query: '' }]);
+  screen.update({ data: askedFor(query, { ...VALID, busy: true }) });
+  expect(screen.get('SkeletonLoading')).toBeDefined();
+  screen.update({ data: askedFor({ query: '' }) });
+  expect(screen.get('ListView').data).toHaveLength(1);
+  expect(find).toHaveBeenCalledTimes(1);
+});
+
+test('the list stays until its search is answered, and the results until they are cleared', () => {
+  const screen = open({ data: askedFor({ query: '' }) });
+  act(() => screen.get('CmsHeader').onSearchTextChange('ab'));
+  act(() => jest.advanceTimersByTime(500));
+  screen.update({ data: askedFor({ query: '' }, { ...VALID, busy: true }) });
+  expect(screen.get('ListView')).toBeDefined();
+  screen.update({ data: askedFor({ query: 'ab' }) });
+  act(() => screen.get('CmsHeader').onClearSearchText());
+  expect(screen.get('ListView')).toBeDefined();
+  expect(getQueries().map(({ query }) => query)).toEqual(['ab', '']);
 });
 
 test('a search says whether it found nothing or failed', () => {

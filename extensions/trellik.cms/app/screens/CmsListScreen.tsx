@@ -3,7 +3,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
-import { getAnswer, getListState, isBusy, isError } from '~/platform/resource-store';
+import { getAnswer, getListState, getQuestion, isBusy, isError } from '~/platform/resource-store';
 import { CmsHeader } from '../components/CmsHeader';
 import { SkeletonLoading } from '../components/SkeletonLoading';
 import { ext } from '../const';
@@ -48,10 +48,12 @@ export class CmsListScreen<
     return null;
   }
 
-  /** The records; none when a search has failed and they belong to the one before. */
+  /** The records; none when they answer something that this screen hasn't asked. */
   getRecords(): unknown[] {
     const { data } = this.props;
-    return isError(data) ? getAnswer(data, { query: this.state.searchText }) : data;
+    // After a failure another order is better than nothing, and another search is worse.
+    const question = isError(data) ? { query: this.state.searchText } : this.getOwnQuestion();
+    return getAnswer(data, question);
   }
 
   /** Whether there is something to show, or still may be. */
@@ -117,9 +119,9 @@ export class CmsListScreen<
   }
 
   /** What stands there instead of the list: its skeleton, or why there is none. */
-  renderUnavailable(data: unknown[]): ReactNode {
+  renderUnavailable(): ReactNode {
     if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
-    return getListState(data) === 'loading' ? this.renderLoading() : null;
+    return getListState(this.getRecords()) === 'loading' ? this.renderLoading() : null;
   }
 
   /** What every list needs to load on. */
@@ -129,6 +131,7 @@ export class CmsListScreen<
       loading: isBusy(data),
       hasFailed: isError(data),
       loadedCount: data.length,
+      question: getQuestion(data, 'filter[categories]', 'query', 'sort'),
       onRefresh: this.refreshData,
       onLoadMore: this.loadMore,
     };
@@ -152,7 +155,7 @@ export class CmsListScreen<
   }
 
   renderData(data: unknown[]): ReactNode {
-    return this.renderUnavailable(data) ?? this.renderList(data);
+    return this.renderUnavailable() ?? this.renderList(data);
   }
 
   override render() {

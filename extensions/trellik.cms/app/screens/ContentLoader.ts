@@ -7,8 +7,11 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { AppState, os } from '~/platform/device/system';
 import type { Style } from '~/platform/kit';
 import {
-  getStatus,
+  isAnswer,
   isBusy,
+  isError,
+  isInitialized,
+  type Question,
   type Scalar,
   sameContent,
   shouldRefresh,
@@ -16,7 +19,7 @@ import {
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { CATEGORIES_SCHEMA } from '../const';
 import type { Category } from '../state/types';
-import { type FetchOptions, getContentQuery } from './getContentQuery';
+import { type FetchOptions, getContentQuery, getPossibleOrders } from './getContentQuery';
 
 const SEARCH_PAUSE = 500;
 
@@ -55,6 +58,8 @@ export abstract class ContentLoader<
   private appStateListener?: { remove(): void };
   private stopListening?: () => void;
   private searchTimer?: ReturnType<typeof setTimeout>;
+  /** What was searched for since the list was opened: it shows until the next answer arrives. */
+  private searched = new Set(['']);
 
   constructor(props: Props) {
     super(props);
@@ -73,10 +78,11 @@ export abstract class ContentLoader<
     this.refreshInvalidContent(this.props, true);
     this.checkPermissionStatus();
     this.appStateListener = AppState.addEventListener('change', this.handleAppStateChange);
-    // Meanwhile the records may have passed their time.
-    this.stopListening = onReturn(this.props.navigation, () =>
-      this.refreshInvalidContent(this.props),
-    );
+    // Meanwhile the records may have passed their time, or another screen has asked for others.
+    this.stopListening = onReturn(this.props.navigation, () => {
+      this.searched = new Set([this.state.searchText]);
+      this.refreshInvalidContent(this.props);
+    });
   }
 
   override componentDidUpdate(previous: Props) {
@@ -111,7 +117,17 @@ export abstract class ContentLoader<
     });
   }
 
+  /**
+   * What the records may answer. They are kept by category, and other menu entries and earlier
+   * visits ask for them in another order or with a search.
+   */
+  protected getOwnQuestion(): Question {
+    const query = [this.state.searchText, ...this.searched];
+    return { query, sort: getPossibleOrders(this.props) };
+  }
+
   fetchData(options: FetchOptions) {
+    this.searched.add(this.state.searchText);
     this.props.find(this.state.schema!, '', { query: this.getQueryParams(options) });
   }
 
@@ -139,6 +155,7 @@ export abstract class ContentLoader<
   onCategorySelected(category: Category) {
     const { selectedCategory, setScreenState, sortField, sortOrder } = this.props;
     if (category.id === selectedCategory?.id) return;
+    this.searched.clear();
     this.searchData(this.state.searchText, category);
     setScreenState(getRouteParams(this.props).screenId, {
       selectedCategoryId: category.id,
@@ -184,13 +201,9 @@ export abstract class ContentLoader<
     const hasChanged = (['sortField', 'sortOrder', 'currentLocation'] as const).some(
       (name) => !sameContent(this.props[name], previous[name]),
     );
-    const isStale = shouldRefresh(data) || (isInitial && this.holdsSearchResults());
-    if (isStale || hasChanged) this.refreshData();
-  }
-
-  /** The last visit may have ended in a search, whose results stand where the whole list belongs. */
-  private holdsSearchResults() {
-    return Boolean(getStatus(this.props.data)?.source?.params.query?.query);
+    const isForeign = isInitialized(data) && !isAnswer(data, this.getOwnQuestion());
+    const mayAsk = isInitial || !(isBusy(data) || isError(data));
+    if (shouldRefresh(data) || (isForeign && mayAsk) || hasChanged) this.refreshData();
   }
 
   checkPermissionStatus({ sortField, currentLocation, checkPermissionStatus } = this.props) {

@@ -17,6 +17,16 @@ interface Surroundings {
   position?: Position;
 }
 
+type Order = Pick<FetchOptions, 'sortField' | 'sortOrder'>;
+
+/** The order that is asked for; nothing: the backend's own. */
+export const getOrder = ({ sortField, sortOrder }: Order): string =>
+  sortField ? `${sortOrder === 'ascending' ? '' : '-'}${sortField}` : '';
+
+/** All orders that a list may have been asked for: by name where the position wasn't known. */
+export const getPossibleOrders = (order: Order): string[] =>
+  order.sortField === 'location' ? [getOrder(order), 'name'] : [getOrder(order)];
+
 /** The query of a content list. */
 export function getContentQuery(
   { category, sortField, sortOrder }: FetchOptions,
@@ -29,7 +39,7 @@ export function getContentQuery(
   };
   if (!sortField) return query;
 
-  const sort = sortOrder === 'ascending' ? sortField : `-${sortField}`;
+  const sort = getOrder({ sortField, sortOrder });
   if (sortField !== 'location') return { ...query, sort };
   const { latitude, longitude } = position?.coords ?? {};
   return latitude && longitude

@@ -88,7 +88,7 @@ export class EventsScreen extends CmsListScreen<EventsScreenProps, State> {
 
   override renderData(data: EventItem[]) {
     if (!this.state.shouldRenderMap) return super.renderData(data);
-    const unavailable = this.renderUnavailable(data);
+    const unavailable = this.renderUnavailable();
     if (unavailable) return unavailable;
     return (
       <EventsMap

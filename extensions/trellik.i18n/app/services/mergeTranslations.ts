@@ -4,14 +4,15 @@ export interface Texts {
   [key: string]: string | Texts;
 }
 
-const isGroup = (value: unknown): value is Texts => typeof value === 'object' && value !== null;
+export const isGroup = (value: unknown): value is Texts =>
+  typeof value === 'object' && value !== null;
 
 /** A new table; neither of the given ones changes. */
-function merge(texts: Texts, over: Texts): Texts {
+export function mergeTexts(texts: Texts, over: Texts): Texts {
   const merged = { ...texts };
   for (const [key, value] of Object.entries(over)) {
     const under = merged[key];
-    merged[key] = isGroup(value) ? merge(isGroup(under) ? under : {}, value) : value;
+    merged[key] = isGroup(value) ? mergeTexts(isGroup(under) ? under : {}, value) : value;
   }
   return merged;
 }
@@ -22,7 +23,7 @@ export function mergeTranslations(extensions: Registry, appTranslations: object)
   const tables: Record<string, Texts> = {};
   for (const layer of [...layers, appTranslations]) {
     for (const [locale, texts] of Object.entries(layer ?? {})) {
-      tables[locale] = merge(tables[locale] ?? {}, texts);
+      tables[locale] = mergeTexts(tables[locale] ?? {}, texts);
     }
   }
   return tables;

@@ -2,7 +2,7 @@ import de from './de';
 
 /**
  * The app's own layer of texts, over those of the extensions. A language
- * without texts of its own still counts as one, and speaks German.
+ * without texts of its own still counts as one, and speaks the app's first language.
  */
 export default {
   de,

@@ -1,23 +1,27 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, sep } from 'node:path';
+import { client } from '~/config/client';
 import { extensions } from '~/extensions';
 import { mergeTranslations, type Texts } from '../services/mergeTranslations';
+import { findMissingTexts } from '../testing/findMissingTexts';
 import appTranslations from './appTranslations';
 
-const { de, en } = mergeTranslations(extensions, appTranslations);
+jest.unmock('~/config/client');
+
+const { de } = mergeTranslations(extensions, appTranslations);
 
 const getText = (key: string) =>
   key.split('.').reduce<any>((texts, name) => texts?.[name], de) as string | Texts | undefined;
 
-const listKeys = (texts: Texts, path = ''): string[] =>
-  Object.entries(texts).flatMap(([name, value]) =>
-    typeof value === 'string' ? [path + name] : listKeys(value, `${path}${name}.`),
-  );
+// "npm run texts" writes the missing ones into the tables, to be translated.
+test.each([...new Set<string>(['de', 'en', ...client.languages])])(
+  '%s has every text',
+  (language) => expect(findMissingTexts(language)).toEqual({}),
+);
 
-test('every English text has a German one', () => {
-  const isForm = (key: string) => /\.(zero|one|other)$/.test(key);
-  expect(listKeys(en).filter((key) => !isForm(key) && getText(key) === undefined)).toEqual([]);
-});
+test.each(client.languages)('%s has its name in the list of languages', (language) =>
+  expect(getText(`marivo.auth.selectLanguageScreen.${language}`)).toBeTruthy(),
+);
 
 /** The extension whose names each `ext` of a file forms, by the name that it has there. */
 function readNamers(code: string, file: string): Map<string, string> {

@@ -15,7 +15,7 @@ const modalRule: ScreenRule = ({ route, navigation }) => {
     headerTitle: drawOwnTitle(route),
     headerTitleAlign: 'center',
     headerLeft: ({ tintColor }) =>
-      isFirst ? (
+      route.params?.canGoBack === false ? null : isFirst ? (
         <HeaderCloseButton tintColor={tintColor} onPress={closeModal} />
       ) : (
         <HeaderBackButton tintColor={tintColor} onPress={goBack} />

@@ -7,6 +7,7 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FailureBoundary } from '~/platform/app-builder';
 import { TextLimit } from '~/platform/kit';
+import type { ScreenHeaderOptions } from '../types';
 
 type DrawItem = (props: object) => ReactNode;
 type Side = 'headerLeft' | 'headerRight';
@@ -22,6 +23,24 @@ const guard =
     </FailureBoundary>
   );
 
+const besideEachOther = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
+
+/** What the menu draws at the left and what stands beside it; one that fails leaves the other. */
+function joinLeftSide({ headerLeft, headerLeftAddition, ...options }: ScreenHeaderOptions) {
+  if (!headerLeftAddition) return { ...options, headerLeft };
+  const drawMenuItem = headerLeft && guard(headerLeft as DrawItem);
+  const drawAddition = guard(headerLeftAddition as DrawItem);
+  return {
+    ...options,
+    headerLeft: (props: object) => (
+      <View testID="header.button.left" style={besideEachOther}>
+        {drawMenuItem?.(props)}
+        {drawAddition(props)}
+      </View>
+    ),
+  };
+}
+
 const getPadding = (style: unknown) => {
   const { paddingLeft = 0, paddingRight = 0 }: ViewStyle =
     StyleSheet.flatten(style as ViewStyle) ?? {};
@@ -32,7 +51,7 @@ const getPadding = (style: unknown) => {
 export function StackHeader(props: StackHeaderProps) {
   const [widths, setWidths] = useState({ headerLeft: 0, headerRight: 0 });
   const options = useMemo(() => {
-    const given = props.options as StackNavigationOptions;
+    const given = joinLeftSide(props.options as ScreenHeaderOptions) as StackNavigationOptions;
     const drawSide = (side: Side) => {
       const draw = given[side] && guard(given[side] as DrawItem);
       const measure = ({ nativeEvent }: LayoutChangeEvent) =>

@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/LocalizationContext';
 import { transitionListeners } from '~/platform/device/interactions';
-import { TextLimit, View } from '~/platform/kit';
+import { TextLimit } from '~/platform/kit';
 import { TabBarItem } from '../components/menu/TabBarItem';
 import { NoContent } from '../screens/NoContent';
 import { additions } from '../services/addToNavigation';
@@ -30,23 +30,13 @@ function withGlobalItems(
   isAboveAnother: boolean,
 ): ScreenRule {
   if (!headerLeft && !headerRight) return rule;
+  const isBelow = ({ canGoBack }: HeaderItemProps) => canGoBack || isAboveAnother;
   return (screen) => {
     const options = rule(screen);
     return {
       ...options,
-      headerLeft: (props) => (
-        <View styleName="horizontal v-center" testID="header.button.left">
-          {props.canGoBack || isAboveAnother ? (
-            drawBackButton(props)
-          ) : (
-            <>
-              {/* The drawer has no other button. */}
-              {options.headerLeft?.(props)}
-              {headerLeft?.(props)}
-            </>
-          )}
-        </View>
-      ),
+      headerLeft: (props) => (isBelow(props) ? drawBackButton(props) : options.headerLeft?.(props)),
+      headerLeftAddition: (props) => (isBelow(props) ? null : headerLeft?.(props)),
       ...(headerRight && { headerRight: inLanguage(headerRight) }),
     };
   };

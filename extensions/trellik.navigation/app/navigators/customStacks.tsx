@@ -10,7 +10,7 @@ import {
 import type { ScreenProps } from '../types';
 import { keepInitialParams } from './initialParams';
 import { type RouteDeclarer, Stack } from './Stack';
-import { drawBackButton, drawOwnTitle } from './screenOptions';
+import { drawOwnTitle, getWayBack } from './screenOptions';
 
 /** What the layout around a named stack adds to it. */
 interface ParentStackConfig {
@@ -46,7 +46,7 @@ export function CustomStack({ stackConfig, parentStackConfig = {} }: CustomStack
       screenOptions={(screen: ScreenProps) => ({
         headerTitle: drawOwnTitle(screen.route),
         headerTitleAlign: 'center',
-        headerLeft: drawBackButton,
+        headerLeft: getWayBack(screen.route),
         ...HeaderStyles.default,
         ...evaluate(screenOptions, screen),
         ...evaluate(parentStackConfig.screenOptions, screen),

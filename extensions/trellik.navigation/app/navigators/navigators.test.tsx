@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Button, Text } from '~/platform/kit';
@@ -12,6 +12,7 @@ import { closeStack, openStack, registerNavigationStack } from '../services/Navi
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
+import { step } from '../testing/step';
 import type { ScreenProps } from '../types';
 
 const headerItems: { headerLeft?: () => ReactElement } = {};
@@ -54,6 +55,14 @@ function Fragile({ navigation }: ScreenProps) {
   return fragile.isBroken ? throwError() : <Text>whole</Text>;
 }
 
+function Searchable({ navigation }: ScreenProps) {
+  useLayoutEffect(
+    () => navigation.setOptions({ headerLeftAddition: () => <Text>search</Text> }),
+    [navigation],
+  );
+  return null;
+}
+
 const navigations: Record<string, any> = {};
 
 function Recorder({ navigation, route }: ScreenProps) {
@@ -64,14 +73,6 @@ function Recorder({ navigation, route }: ScreenProps) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** One step of the member, far enough from the last one for the repeat guard. */
-function step(action: () => unknown) {
-  act(() => {
-    jest.advanceTimersByTime(1000);
-    action();
-  });
-  act(() => jest.runOnlyPendingTimers());
-}
 const press = (testID: string) => step(() => fireEvent.press(screen.getByTestId(testID)));
 const pressTab = ({ title }: Shortcut) => press(`tabBarItem.${title}`);
 const isShown = (testID: string) => screen.queryByTestId(testID) !== null;
@@ -254,6 +255,19 @@ test('the drawer keeps its button beside an item of the settings', () => {
   expect(isShown('button.header.sidebar')).toBe(true);
   expect(screen.getByText('1240 points')).toBeTruthy();
   delete headerItems.headerLeft;
+});
+
+test.each([
+  [DRAWER, true, 'test.news.Second'],
+  [TAB_BAR, false, 'test.news.Third'],
+])('what a screen adds at the left keeps what %s draws there', (layout, hasButton, next) => {
+  renderMenu(layout, [news], { screens: { 'test.news.First': Searchable, [next]: Searchable } });
+  expect(screen.getByText('search')).toBeTruthy();
+  expect(isShown('button.header.sidebar')).toBe(hasButton);
+  expect(isShown(BACK)).toBe(false);
+  step(() => navigateTo(next));
+  press(BACK);
+  expect(currentName()).toBe('test.news.First');
 });
 
 test.each([

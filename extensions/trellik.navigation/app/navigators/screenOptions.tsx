@@ -17,6 +17,13 @@ export const drawBackButton = (props: HeaderItemProps) => (
 
 const drawNothing = () => null;
 
+/** Where no menu is in reach from a named stack. */
+export function getWayBack({ params }: Route): DrawSide {
+  const { onBack, canGoBack } = params ?? {};
+  if (onBack) return (props) => <HeaderBackButton tintColor={props.tintColor} onPress={onBack} />;
+  return canGoBack === false ? drawNothing : drawBackButton;
+}
+
 const drawDrawerButton =
   (navigation: Navigation): DrawSide =>
   (props) => (
@@ -84,7 +91,8 @@ const createNamedStackRule =
   (layoutType: 'tab' | 'drawer', drawAtTop: (navigation: Navigation) => DrawSide): ScreenRule =>
   (screen) => {
     const { route, navigation } = screen;
-    const isAtTop = route.params?.isFirstScreen && isOpenedFromTop(layoutType, screen);
+    const { isFirstScreen, canGoBack } = route.params ?? {};
+    const isAtTop = canGoBack === false || (isFirstScreen && isOpenedFromTop(layoutType, screen));
     const goBack = () => (route.params?.onBack ?? navigation.goBack)();
     return {
       headerTitleAlign: 'center',

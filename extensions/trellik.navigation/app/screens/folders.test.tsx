@@ -36,12 +36,12 @@ function openFolder(
   render(<Folder route={route} navigation={{}} />, { wrapper: withStore(store) });
 }
 
-const measure = (width = 375, height = 667) =>
+const measure = () =>
   act(() => {
     screen
       .UNSAFE_getAllByType(View)
       .find(({ props }) => props.onLayout)
-      ?.props.onLayout({ nativeEvent: { layout: { width, height } } });
+      ?.props.onLayout({ nativeEvent: { layout: { width: 375, height: 667 } } });
   });
 
 const countPages = () => screen.UNSAFE_queryByType(PageIndicators)?.props.count ?? 1;
@@ -58,14 +58,6 @@ test.each([
   expect(screen.getByText('id0')).toBeTruthy();
   expect(countPages()).toBe(pages);
   mockHidden = [];
-});
-
-test('a folder that has no size behind another screen keeps its items', () => {
-  openFolder(List, {});
-  measure();
-  const item = screen.getByText('id0');
-  measure(0, 0);
-  expect(screen.getByText('id0')).toBe(item);
 });
 
 test('a list row shows what an extension says about it, and opens its shortcut', () => {

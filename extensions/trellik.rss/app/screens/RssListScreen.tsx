@@ -5,6 +5,7 @@ import {
 } from '~/extensions/trellik.application/app/screens/RemoteDataListScreen';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { EmptyStateView } from '~/platform/kit';
+import { isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { loadFeed, loadNextFeedPage } from '../state/actions';
 import type { FeedItem } from '../state/types';
@@ -29,6 +30,11 @@ export class RssListScreen extends RemoteDataListScreen<RssListScreenProps, RssL
     (actions: ActionCreatorsMapObject = {}) =>
     (dispatch: Dispatch) =>
       bindActionCreators({ ...actions, loadFeed, loadNextFeedPage }, dispatch);
+
+  /** A feed that fails is asked for again by the member, or at the next visit. */
+  override componentDidUpdate(previous: RssListScreenProps) {
+    if (!isError(this.props.data)) super.componentDidUpdate(previous);
+  }
 
   override fetchData() {
     const { feedUrl, loadFeed, shortcutId } = this.props;

@@ -6,6 +6,7 @@ import {
   IPHONE_X_NOTCH_PADDING,
   IPHONE_XR_NOTCH_PADDING,
   NAVIGATION_HEADER_HEIGHT,
+  type Style,
 } from '~/platform/kit';
 import { TAB_BAR_ITEM_HEIGHT } from '../const';
 
@@ -13,7 +14,7 @@ const statusBarInHeader = Device.isNotchedAndroid() ? (StatusBar.currentHeight ?
 const tabBarHeightWithIndicator = TAB_BAR_ITEM_HEIGHT + IPHONE_X_HOME_INDICATOR_PADDING;
 
 /** What every theme starts from: the measures of this phone and the kit's defaults. */
-export const commonThemeVariables: Record<string, unknown> = {
+export const commonThemeVariables: Style = {
   sizes: {
     navBarHeight:
       NAVIGATION_HEADER_HEIGHT +

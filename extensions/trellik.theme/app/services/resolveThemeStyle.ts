@@ -1,4 +1,4 @@
-import { setThemeVariables } from '~/platform/kit';
+import { mergeStyles, setThemeVariables } from '~/platform/kit';
 import type { Theme, ThemeResolvers } from '../state/types';
 import { commonThemeVariables } from './commonThemeVariables';
 
@@ -14,6 +14,12 @@ export function resolveThemeStyle({ canonicalName, settings }: Theme, resolvers:
   if (typeof createStyle !== 'function') {
     throw new Error(`Theme "${canonicalName}" is not exporting a function.`);
   }
-  setThemeVariables({ ...commonThemeVariables, ...settings?.variables });
+  const { sizes, ...variables } = settings?.variables ?? {};
+  setThemeVariables({
+    ...commonThemeVariables,
+    ...variables,
+    // What the theme doesn't size keeps the measures of the phone.
+    sizes: mergeStyles(commonThemeVariables.sizes, sizes ?? {}),
+  });
   return createStyle();
 }

@@ -4,6 +4,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { type AppContext, AppContextProvider } from '~/platform/app-builder';
+import { isWebAddress, toAddress } from '~/platform/device/addresses';
 import { os } from '~/platform/device/system';
 import {
   EmptyStateView,
@@ -18,7 +19,6 @@ import {
 } from '~/platform/kit';
 import { NavigationToolbar } from '../components/NavigationToolbar';
 import { ext } from '../const';
-import { isWebAddress } from '../services/isWebAddress';
 import type { UrlSource } from '../services/openURL';
 import { parseUrl } from '../services/parseUrl';
 
@@ -42,7 +42,12 @@ interface State {
   webNavigationState: { canGoBack?: boolean; canGoForward?: boolean };
 }
 
-const getAddress = (url: BrowserSettings['url']) => (typeof url === 'object' ? url.uri : url);
+const getAddress = (url: BrowserSettings['url']) => (typeof url === 'object' ? url?.uri : url);
+
+const complete = (url: BrowserSettings['url']) => {
+  const address = toAddress(getAddress(url));
+  return typeof url === 'object' && address ? { ...url, uri: address } : address;
+};
 
 /** A web page or a PDF inside the app. */
 export class WebViewScreen<
@@ -72,7 +77,10 @@ export class WebViewScreen<
   getSettings(): BrowserSettings {
     const params = getRouteParams(this.props);
     const { shortcut } = params;
-    return shortcut ? { ...shortcut.settings, title: shortcut.title } : params;
+    const settings: BrowserSettings = shortcut
+      ? { ...shortcut.settings, title: shortcut.title }
+      : params;
+    return { ...settings, url: complete(settings.url) };
   }
 
   getNavBarProps(): object {

@@ -1,4 +1,6 @@
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { isSystemAddress } from '~/platform/device/addresses';
+import { openURL as openOutside } from '~/platform/device/links';
 import { ext } from '../const';
 
 export interface UrlSource {
@@ -7,7 +9,10 @@ export interface UrlSource {
   [field: string]: unknown;
 }
 
-/** Shows a page above the app, by default with a button to share it. */
+/**
+ * Shows a page above the app, by default with a button to share it. Calls, mails and messages are the
+ * system's.
+ */
 export function openURL(
   url: string | UrlSource,
   title?: string,
@@ -17,6 +22,10 @@ export function openURL(
   params: Record<string, unknown> = {},
   { showSharing }: { showSharing?: boolean | null } = {},
 ) {
+  if (isSystemAddress(url)) {
+    openOutside(url).catch(() => console.warn('The address could not be opened'));
+    return;
+  }
   openInModal(ext(showSharing === false ? 'WebViewScreen' : 'WebViewWithShareScreen'), {
     url,
     title,

@@ -36,8 +36,7 @@ const FIREBASE_QUERY = { auth_method: 'firebase', login_only: true };
 class CustomLoginScreenView extends CustomLoginActions {
   override componentDidMount() {
     this.checkForOnboarding();
-    const isHidden = getMainDefinition(this.props).hide_navigation_bar === true;
-    this.setHeader({ headerShown: !isHidden });
+    this.setHeader(getMainDefinition(this.props).hide_navigation_bar !== true);
   }
 
   override leave() {
@@ -89,6 +88,12 @@ class CustomLoginScreenView extends CustomLoginActions {
     'facebook-login': (_component, key) => this.renderFacebookLogin(key),
     'google-sign-in': (_component, key) => this.renderGoogleSigninButton(key),
   };
+
+  /** Nothing for a type that nobody knows. */
+  private renderComponent(component: CustomComponent, key: number) {
+    const { type = '' } = component;
+    return Object.hasOwn(this.renderers, type) ? this.renderers[type](component, key) : null;
+  }
 
   private getInput({ 'state-key': stateKey = '', value: field = '' }: CustomComponent) {
     return {
@@ -147,9 +152,7 @@ class CustomLoginScreenView extends CustomLoginActions {
     const content = (
       <KeyboardAwareScrollView contentContainerStyle={containerStyle}>
         {hasIntro ? this.renderIntro() : null}
-        {components.map((component, index) =>
-          this.renderers[component.type ?? '']?.(component, index),
-        )}
+        {components.map((component, index) => this.renderComponent(component, index))}
       </KeyboardAwareScrollView>
     );
     return (

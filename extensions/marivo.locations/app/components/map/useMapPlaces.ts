@@ -39,11 +39,9 @@ export interface MapSelection {
 const REGION_PAUSE = 200;
 const FINE_GRID_ABOVE = 12;
 
-const useLoader = () => useAppDispatch();
-
 /** All places of the selection, from the store or newly loaded. */
 export function useOverview({ places, selectedCategory, activeFilter }: MapSelection) {
-  const dispatch = useLoader();
+  const dispatch = useAppDispatch();
   const categoryId = selectedCategory?.id;
   const overview = useSelector((state: unknown) =>
     getPlacesOverview(state, categoryId, undefined, activeFilter),
@@ -82,7 +80,7 @@ function getSelection({ selectedCategory, activeFilter }: MapSelection) {
  * another category or filter is chosen.
  */
 export function useClusters({ selectedCategory, activeFilter, currentLocation }: MapSelection) {
-  const dispatch = useLoader();
+  const dispatch = useAppDispatch();
   const selection = useMemo(
     () => getSelection({ selectedCategory, activeFilter }),
     [selectedCategory, activeFilter],

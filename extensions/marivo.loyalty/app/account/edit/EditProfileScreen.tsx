@@ -29,8 +29,8 @@ import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
 import { canEditField } from './canEditField';
 import { getGenders } from './getGenders';
+import { MemberTextInput } from './MemberTextInput';
 import { ProfileField } from './ProfileField';
-import { getKeyboardType, ProfileTextInput } from './ProfileTextInput';
 import { useHeaderSaveButton } from './useHeaderSaveButton';
 import type { EditProfileProps } from './useProfileEditing';
 import { useProfileValues } from './useProfileValues';
@@ -40,6 +40,10 @@ interface Props extends ScreenProps, EditProfileProps {
 }
 
 const text = textsOf(ext('editProfileScreen'));
+const GENDER_TEXTS = {
+  female: 'editProfileScreen.genderSelection.female',
+  male: 'editProfileScreen.genderSelection.male',
+};
 
 interface Params {
   newEditProfileLayout?: string;
@@ -85,7 +89,7 @@ function EditProfileScreenView(props: Props) {
           />
         );
       case 'gender': {
-        const genders = getGenders(authExtensionSettings);
+        const genders = getGenders(authExtensionSettings, GENDER_TEXTS);
         const none = { title: text('genderSelection.placeholder'), value: '' };
         return (
           <DropDownMenu
@@ -99,13 +103,12 @@ function EditProfileScreenView(props: Props) {
       }
       default:
         return (
-          <ProfileTextInput
+          <MemberTextInput
             name={key}
-            value={values[key] ?? ''}
-            onChangeText={(typed) => change({ [key]: typed })}
+            values={values}
+            change={change}
+            editing={props}
             placeholder={label}
-            autoCapitalize={key === 'email' ? 'none' : 'sentences'}
-            keyboardType={getKeyboardType(key, authExtensionSettings)}
           />
         );
     }

@@ -18,7 +18,12 @@ import { useScreenProps } from '../../configured/useScreenProps';
 import { ext } from '../../const';
 import { MATERIAL_PROFILE_FIELDS } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
-import { type FormSection, MaterialField, MaterialSections } from './MaterialSections';
+import {
+  type FormSection,
+  hasUserField,
+  MaterialField,
+  MaterialSections,
+} from './MaterialSections';
 import type { EditProfileProps } from './useProfileEditing';
 import { useProfileValues } from './useProfileValues';
 
@@ -52,8 +57,9 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
       </Screen>
     );
   }
-  const form = { ...profile, editing: props, attributePoints, style };
   const sections = configuration.componentsList ?? [];
+  const hasNumberField = hasUserField(sections, 'street_number', props.user);
+  const form = { ...profile, editing: props, attributePoints, hasNumberField, style };
   const { autoNavigateBack = props.autoNavigateBack ?? false } = configuration;
   const customFields = props.editableCustomUserFields.map(({ key }) => ({
     key,

@@ -1,3 +1,4 @@
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { type Style, Text, View } from '~/platform/kit';
 import { areRequirementsMet } from '../areRequirementsMet';
 import { getStoredAttribute } from '../getStoredAttribute';
@@ -27,6 +28,24 @@ interface FormComponent {
 /** What the form may hold beside its fields. */
 const COMPONENTS: Record<string, typeof PushNotificationsSwitch> = { PushNotificationsSwitch };
 
+const isSection = ({ name }: FormSection) => name?.toLowerCase() === 'section';
+
+const isDrawn = ({ requirements }: FormComponent, user: UserRecord) =>
+  areRequirementsMet(requirements, (key) => getStoredAttribute(user, key));
+
+/** Whether the sections hold an attribute by itself, for this member. */
+export const hasUserField = (sections: FormSection[], attribute: string, user: UserRecord) =>
+  sections
+    .filter(isSection)
+    .flatMap(({ props }) => props?.children ?? [])
+    .flatMap(({ components = [] }) => components)
+    .some(
+      (component) =>
+        component.props?.key === attribute &&
+        component.props.type !== 'custom_user_field' &&
+        isDrawn(component, user),
+    );
+
 interface ComponentProps {
   form: MaterialForm;
   component: FormComponent;
@@ -47,9 +66,8 @@ export function MaterialField({
 }
 
 function ConfiguredComponent({ form, component, containerStyle }: ComponentProps) {
-  const { name = '', props = {}, requirements } = component;
-  const { user } = form.editing;
-  if (!areRequirementsMet(requirements, (key) => getStoredAttribute(user, key))) return null;
+  const { name = '', props = {} } = component;
+  if (!isDrawn(component, form.editing.user)) return null;
   if (Object.hasOwn(COMPONENTS, name)) {
     const Component = COMPONENTS[name];
     const { fieldContainer, fieldLabel, divider } = form.style;
@@ -94,19 +112,17 @@ export const MaterialSections = ({
   form: MaterialForm;
   sections: FormSection[];
 }) =>
-  sections
-    .filter(({ name }) => name?.toLowerCase() === 'section')
-    .map(({ props: { title, children = [] } = {} }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: sections have no names and keep their places.
-      <View key={index} style={form.style.sectionWrapper}>
-        {title ? (
-          <Text styleName="md-gutter-horizontal" style={form.style.sectionTitle}>
-            {title}
-          </Text>
-        ) : null}
-        {children.map((row, rowIndex) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: rows neither.
-          <ConfiguredRow key={rowIndex} form={form} row={row} />
-        ))}
-      </View>
-    ));
+  sections.filter(isSection).map(({ props: { title, children = [] } = {} }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: sections have no names and keep their places.
+    <View key={index} style={form.style.sectionWrapper}>
+      {title ? (
+        <Text styleName="md-gutter-horizontal" style={form.style.sectionTitle}>
+          {title}
+        </Text>
+      ) : null}
+      {children.map((row, rowIndex) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows neither.
+        <ConfiguredRow key={rowIndex} form={form} row={row} />
+      ))}
+    </View>
+  ));

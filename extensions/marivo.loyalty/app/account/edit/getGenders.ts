@@ -8,12 +8,12 @@ export interface GenderOption {
   value: string;
 }
 
-/** The genders that the client offers. */
-export function getGenders(authExtensionSettings: SettingsGroup<'auth'>): GenderOption[] {
+/** The genders that the client offers, else two with the texts of the form. */
+export function getGenders(
+  authExtensionSettings: SettingsGroup<'auth'>,
+  texts: { female: string; male: string },
+): GenderOption[] {
   const own = complete(authExtensionSettings.genders_list, 'title', 'value');
   if (own.length > 0) return own;
-  return ['female', 'male'].map((value) => ({
-    title: I18n.t(ext(`editProfileScreen.genderSelection.${value}`)),
-    value,
-  }));
+  return Object.entries(texts).map(([value, key]) => ({ title: I18n.t(ext(key)), value }));
 }

@@ -7,6 +7,8 @@ export interface MaterialForm extends ReturnType<typeof useProfileValues> {
   editing: EditProfileProps;
   /** Points for telling an attribute, by its name. */
   attributePoints: Record<string, unknown>;
+  /** The house number has a place of its own; else it goes with the street. */
+  hasNumberField: boolean;
   style: Style;
 }
 

@@ -17,7 +17,9 @@ interface Profile {
 }
 
 function isRequired(key: MemberField, { authSettings, user }: Profile) {
-  const { required, required_conditions } = getAttributeSetting(authSettings, key);
+  const { required, required_conditions, editable } = getAttributeSetting(authSettings, key);
+  // It is typed with the street then.
+  if (key === 'street_number' && !editable) return false;
   if (!required_conditions) return required === true;
   return isAnyConditionMet(required_conditions, {
     user: (name) => user?.[name] ?? '',

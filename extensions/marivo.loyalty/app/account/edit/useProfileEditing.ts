@@ -129,7 +129,7 @@ export function useProfileEditing(
     }
     setSaving(true);
     try {
-      const answer = await dispatch(updateProfile(update, user));
+      const answer = await dispatch(updateProfile(update, user, values.customUserFields));
       const postUpdateEmail = answer?.payload?.data?.attributes?.email;
       if (postUpdateEmail && postUpdateEmail !== user?.email) {
         Alert.alert(

@@ -53,7 +53,7 @@ export function ActivateRewardButtonView({
 
   const change = (isActivated: boolean) =>
     run(async () => {
-      const isDone = await dispatch(setRewardActivation(rewardId, isActivated));
+      const isDone = await dispatch(setRewardActivation(reward, isActivated));
       // Also after a failure: only the answer may have been lost.
       dispatch(reloadAfterSpending(reward));
       if (isDone) onSuccess();

@@ -1,8 +1,7 @@
-import {
-  askBackend,
-  type Outcome,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -11,7 +10,7 @@ import { fetchActivatedPromoBounties, setAllBounties } from '../../state/actions
 import { getActivatedPromoBounties } from '../../state/selectors';
 import type { Bounty, BountyList, PromoRecord } from '../../state/types';
 import { reloadAfterSpending } from '../reloadAfterSpending';
-import { inTime, reloadReward } from '../reloadReward';
+import { reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
 import { showPaidReward } from '../vouchers/paidReward';
 import { findPromoRecord } from '../vouchers/promoRecord';
@@ -38,45 +37,53 @@ function showSuccess(bountyName: string, onPress: () => void) {
   });
 }
 
-/** What has become of an activation without an answer, told as one. */
+/** What the backend knows of an activation, told as its answer would have. */
 const findAnswer =
   (reward: Bounty) =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<Answer> => {
+  async (dispatch: AppDispatch, getState: () => object): Promise<Answer | undefined> => {
     const { is_activated: success } = (await dispatch(reloadReward(reward))) ?? {};
-    if (!success) throw new Error('Not activated');
+    if (!success) return undefined;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { success };
-    await inTime(dispatch(fetchActivatedPromoBounties()));
+    try {
+      await dispatch(fetchActivatedPromoBounties());
+    } catch {
+      // The reward's screen leads to the codes, too.
+      return { success };
+    }
     const record = findPromoRecord(getActivatedPromoBounties(getState()), reward);
     return { success, activated_bounty: record };
+  };
+
+const showActivated =
+  (reward: Bounty, { bounties, activated_bounty: codes }: Answer, onSeen: OnSeen) =>
+  (dispatch: AppDispatch) => {
+    if (bounties) dispatch(setAllBounties(bounties));
+    dispatch(reloadAfterSpending(reward));
+    if (codes && 'activated_promo_codes' in codes) {
+      const onClose = () => onSeen.codes(codes.id ?? '');
+      dispatch(showPaidReward({ reward, codes, onClose }));
+    } else showSuccess(reward.name, onSeen.message);
   };
 
 /** Activates a reward and tells the outcome, wherever the member is by then; never rejects. */
 export const activateReward =
   (reward: Bounty, onSeen: OnSeen) =>
   async (dispatch: AppDispatch): Promise<void> => {
-    try {
-      const answer = await askBackend<Answer>('/clients/{clientId}/bounties/activate/', {
-        method: 'POST',
-        body: { bounty_id: reward.id },
-        timeoutMs: ANSWER_TIMEOUT,
-      }).catch(() => dispatch(findAnswer(reward)));
-      if (!answer.success) {
-        showError(
-          answer.code === 'BOUNTY_NOT_ACTIVATED'
-            ? 'Die Prämie kann leider nicht aktiviert werden.'
-            : 'Die Prämie ist leider nicht gültig.',
-        );
-        return;
-      }
-      if (answer.bounties) dispatch(setAllBounties(answer.bounties));
-      dispatch(reloadAfterSpending(reward));
-      const codes = answer.activated_bounty;
-      if (codes && 'activated_promo_codes' in codes) {
-        const onClose = () => onSeen.codes(codes.id ?? '');
-        dispatch(showPaidReward({ reward, codes, onClose }));
-      } else showSuccess(reward.name, onSeen.message);
-    } catch {
-      console.debug('The reward could not be activated');
-      showError('Es ist ein Fehler aufgetreten.');
-    }
+    const placed = await placeOrder<Answer>({
+      key: `activation ${reward.id}`,
+      send: () =>
+        sendOrder(
+          '/clients/{clientId}/bounties/activate/',
+          { body: { bounty_id: reward.id } },
+          isSuccess,
+        ),
+      find: () => dispatch(findAnswer(reward)),
+      onLate: (answer) => answer && dispatch(showActivated(reward, answer, onSeen)),
+    });
+    if (placed.verdict === 'done') dispatch(showActivated(reward, placed.answer, onSeen));
+    else if (placed.verdict === 'unknown') showUnknown(placed.wait);
+    else if (placed.verdict !== 'refused') showError('Es ist ein Fehler aufgetreten.');
+    else if (placed.code === 'BOUNTY_NOT_ACTIVATED') {
+      showError('Die Prämie kann leider nicht aktiviert werden.');
+    } else showError('Die Prämie ist leider nicht gültig.');
   };

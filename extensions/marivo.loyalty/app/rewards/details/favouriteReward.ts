@@ -1,4 +1,6 @@
-import { askBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { type Reply, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -28,27 +30,38 @@ function showOutcome(isDone: boolean, texts: string) {
 
 const change =
   (
-    send: () => Promise<FavouriteReward>,
+    reward: Bounty,
+    isWanted: boolean,
+    send: () => Promise<Reply<FavouriteReward>>,
     isConfirmed: (answer: FavouriteReward) => boolean,
-    texts: string,
   ) =>
-  async (dispatch: AppDispatch) => {
-    let isDone = false;
-    try {
-      isDone = isConfirmed(await send());
-    } catch {
-      console.debug('The favourite reward could not be changed');
+  async (dispatch: AppDispatch, getState: () => object) => {
+    const placed = await placeOrder<FavouriteReward | 'found'>({
+      key: `favourite ${reward.id} ${isWanted}`,
+      send,
+      async find() {
+        await dispatch(fetchFavouriteRewards());
+        const isSaved = isFavourite(getFavouriteRewards(getState()), reward);
+        return isSaved === isWanted ? 'found' : undefined;
+      },
+    });
+    if (placed.verdict === 'unknown') {
+      showUnknown(placed.wait, { lookAt: 'nothing' });
+      return;
     }
+    const answer = placed.verdict === 'done' ? placed.answer : undefined;
+    const isDone = answer === 'found' || (answer !== undefined && isConfirmed(answer));
     if (isDone) dispatch(fetchFavouriteRewards());
-    showOutcome(isDone, texts);
+    showOutcome(isDone, isWanted ? 'bountySavedSuccess' : 'savedBountyRemovedSuccess');
   };
 
 /** Makes the reward the one that the member saves points for. */
-export const saveForReward = ({ id }: Bounty) =>
+export const saveForReward = (reward: Bounty) =>
   change(
-    () => askBackend(PATH, { method: 'POST', body: { reward: id } }),
-    (answer) => String(answer.reward) === String(id),
-    'bountySavedSuccess',
+    reward,
+    true,
+    () => sendOrder(PATH, { body: { reward: reward.id } }),
+    (answer) => String(answer.reward) === String(reward.id),
   );
 
 export const stopSavingForReward =
@@ -59,9 +72,10 @@ export const stopSavingForReward =
     const id = entry?.id ?? '';
     await dispatch(
       change(
-        () => askBackend(`${PATH}{id}/deactivate/`, { method: 'PATCH', params: { id } }),
+        reward,
+        false,
+        () => sendOrder(`${PATH}{id}/deactivate/`, { method: 'PATCH', params: { id } }),
         (answer) => String(answer.id) === String(id),
-        'savedBountyRemovedSuccess',
       ),
     );
   };

@@ -7,7 +7,6 @@ import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components
 import { FILTER_OFF_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { globalNavigationBarItems } from '~/extensions/marivo.pelnova/app/services/navigation/globalNavigationBarItems';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, Screen, useOnOpen, View } from '~/platform/kit';
@@ -23,17 +22,17 @@ const text = textsOf(ext('bountyListScreen'));
 
 const NoRewards = () => <EmptyStateView icon="error" message={text('noBountiesMessage')} />;
 
-/** The filter stands beside the way back, or beside the item that all first screens have. */
+/** The points stay beside the filter where the menu has no button there: on a tab's first screen. */
 function useFilterItem(isWanted: boolean, { navigation, route }: ScreenProps, toggle: () => void) {
   useOnOpen(() => {
     if (!isWanted) return;
-    const isInFolder = navigation.getParent()?.getState().type === 'stack';
-    const isAtTop = route.params?.isFirstScreen && !isInFolder;
-    const drawFirst = isAtTop ? globalNavigationBarItems().headerLeft : drawBackButton;
+    const isTab = navigation.getParent()?.getState().type === 'tab';
+    const drawPoints =
+      isTab && route.params?.isFirstScreen ? globalNavigationBarItems().headerLeft : undefined;
     navigation.setOptions({
-      headerLeft: (props: object) => (
+      headerLeftAddition: (props) => (
         <View styleName="container" style={{ gap: 8 }}>
-          {drawFirst?.(props)}
+          {drawPoints?.(props)}
           <GenericNavigationBarItem
             nodeName="IconNode"
             styleName="tight"

@@ -49,6 +49,8 @@ const BELOW_ONE_ANOTHER = { flexDirection: 'column', alignItems: 'stretch' };
 
 function AddressBox({ redemption, style }: Props) {
   const { storedAddress, isStoredAddressComplete } = redemption;
+  // A client's own text may name the number, which the street already holds.
+  const shownAddress = { ...storedAddress, street_number: '' };
   return (
     <>
       <Divider style={style.divider} styleName="line" />
@@ -57,7 +59,7 @@ function AddressBox({ redemption, style }: Props) {
           <Text style={style.baseBoxTitle}>{text('addressBoxTitle')}</Text>
           <Text>
             {isStoredAddressComplete
-              ? text('addressData', storedAddress)
+              ? text('addressData', shownAddress)
               : text('missingAddressData')}
           </Text>
         </View>

@@ -1,4 +1,5 @@
 import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { getStreetLine } from '../../shared/getStreetLine';
 
 /** The address that the member types. */
 export interface TypedAddress {
@@ -7,12 +8,8 @@ export interface TypedAddress {
   city: string;
 }
 
-/** The account keeps the house number apart; a parcel needs both in one line. */
-const getStreet = ({ address }: Partial<UserRecord>) =>
-  address?.street ? [address.street, address.street_number].filter(Boolean).join(' ') : '';
-
 export const getTypedAddress = (user: Partial<UserRecord> = {}): TypedAddress => ({
-  street: getStreet(user),
+  street: getStreetLine(user.address),
   cityCode: user.address?.city_code ?? '',
   city: user.address?.city ?? '',
 });
@@ -27,5 +24,5 @@ export function getAddressData(
     const choices = definition?.type === 'select' ? definition.metadata?.choices : undefined;
     return [key, choices?.find((choice) => choice.value === value)?.title ?? value];
   });
-  return { ...user.address, street: getStreet(user), ...Object.fromEntries(fields) };
+  return { ...user.address, street: getStreetLine(user.address), ...Object.fromEntries(fields) };
 }

@@ -3,7 +3,7 @@ import { fetchFetchedPromoBounties } from '../../state/actions';
 import { getBounties, getFetchedPromoBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { findReward } from '../findReward';
-import { inTime, reloadReward } from '../reloadReward';
+import { reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
 import { findPromoRecord } from '../vouchers/promoRecord';
 import type { OpenRedemption } from './openRedemptions';
@@ -16,16 +16,19 @@ export function countRedemptions(state: unknown, given: Bounty): number {
 }
 
 /**
- * What a redemption without an answer has brought; nothing when it hasn't taken place. Rejects
- * when the backend doesn't tell.
+ * What a redemption without an answer has brought, told as the answer would have; nothing when it
+ * hasn't taken place. Rejects when the backend doesn't tell.
  */
 export const findOutcome =
   ({ order: { reward, variations }, count }: OpenRedemption) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<Redeemed | undefined> => {
     await dispatch(reloadReward(reward));
     if (countRedemptions(getState(), reward) <= count) return undefined;
-    if (reward.reward_type !== rewardTypes.PROMO_CODE) return { record: { variations } };
-    await inTime(dispatch(fetchFetchedPromoBounties()));
+    if (reward.reward_type !== rewardTypes.PROMO_CODE) return { fetched_bounty: { variations } };
+    await dispatch(fetchFetchedPromoBounties());
     const record = findPromoRecord(getFetchedPromoBounties(getState()), reward);
-    return { hasCodes: true, record: record ?? { bounty: reward, fetched_promo_codes: [] } };
+    return {
+      promo_code: true,
+      fetched_bounty: record ?? { bounty: reward, fetched_promo_codes: [] },
+    };
   };

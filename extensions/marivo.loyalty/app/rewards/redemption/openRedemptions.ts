@@ -35,6 +35,9 @@ export async function getOpenRedemptions(member?: string) {
   return known.filter((open) => open.member === member);
 }
 
+export const findOpenRedemption = (rewardId: string) =>
+  known?.find(({ order }) => order.reward.id === rewardId);
+
 async function replace(rewardId: string, ...added: OpenRedemption[]) {
   await getOpenRedemptions();
   known = [...(known ?? []).filter(({ order }) => order.reward.id !== rewardId), ...added];

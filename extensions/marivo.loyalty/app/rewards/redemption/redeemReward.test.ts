@@ -1,73 +1,45 @@
-import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { getPaidReward } from '../../state/selectors';
 import { createTestStore } from '../../testing/createTestStore';
-import { de } from '../../translations/de';
-import type { Order } from './order';
-import { redeemReward } from './redeemReward';
+import { getOpenRedemptions, rememberRedemption } from './openRedemptions';
+import { settleOpenRedemptions } from './redeemReward';
 
-const PROMO = { id: 'promo', name: 'Code', reward_type: 3, redeem_count: 1 };
-const VOUCHER = { id: 'voucher', name: 'Voucher', redeem_count: 0 };
-const PARCEL = { id: 'parcel', name: 'Parcel', redeem_count: 4 };
+const PROMO = { id: 'promo', name: 'Code', reward_type: 3 };
+const VOUCHER = { id: 'voucher', name: 'Voucher' };
 const CODES = [
   { id: 'old', created: '2024-01-01', bounty: PROMO, fetched_promo_codes: [{ code: 'A' }] },
   { id: 'new', created: '2024-02-01', bounty: PROMO, fetched_promo_codes: [{ code: 'B' }] },
 ];
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 beforeEach(() => {
   jest.useFakeTimers();
-  alert.mockClear();
-  I18n.store({ de });
-  I18n.locale = 'de';
+  jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 });
 afterEach(() => jest.useRealTimers());
 
-/** A backend that takes redemptions or not, and answers them with a proxy's page. */
-function start(isTaken: boolean) {
-  const count = (reward: { redeem_count: number }) => ({
-    ...reward,
-    redeem_count: reward.redeem_count + (isTaken ? 1 : 0),
-  });
-  return createTestStore((request) => {
-    if (request.includes('/redeem/')) return { status: 502, body: undefined };
+/** The app starts again after it was closed in the middle of a redemption. */
+async function restart(reward: typeof VOUCHER, backend: { hasRedeemed(): boolean }) {
+  await rememberRedemption({ order: { reward, way: 'inShop' }, sentAt: Date.now(), count: 1 });
+  const { dispatch, getState } = createTestStore((request) => {
     if (request.includes('/promo-bounties/')) return { body: CODES };
-    return { body: { in_shop: [count(PROMO), count(PARCEL)] } };
+    return { body: { in_shop: [{ ...reward, redeem_count: backend.hasRedeemed() ? 2 : 1 }] } };
   });
+  await dispatch(settleOpenRedemptions());
+  return () => getPaidReward(getState());
 }
 
-const redeem = async (order: Order, isTaken: boolean) => {
-  const { dispatch, getState, requests } = start(isTaken);
-  const isRedeemed = await dispatch(redeemReward(order, () => undefined));
-  return { isRedeemed, codes: getPaidReward(getState())?.codes, requests };
-};
-
-test('a redemption without an answer brings its latest promo code', async () => {
-  const { isRedeemed, codes } = await redeem({ reward: PROMO, way: 'inShop' }, true);
-  expect({ isRedeemed, id: codes?.id }).toEqual({ isRedeemed: true, id: 'new' });
-  expect(alert).not.toHaveBeenCalled();
+test('a redemption that the end of the app has cut off brings its latest promo code', async () => {
+  const getPaid = await restart(PROMO, { hasRedeemed: () => true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getPaid()?.codes?.id).toBe('new');
+  expect(await getOpenRedemptions()).toEqual([]);
 });
 
-test('a parcel is on its way although the answer was lost; else nobody can say', async () => {
-  const order: Order = { reward: PARCEL, way: 'byPost' };
-  expect((await redeem(order, false)).isRedeemed).toBe(false);
-  expect(alert).toHaveBeenLastCalledWith('Keine Antwort', expect.any(String));
-  // The next press finds out first, and sends no second order.
-  const { isRedeemed, requests } = await redeem(order, true);
-  expect(isRedeemed).toBe(true);
-  expect(requests.some((request) => request.includes('/redeem/'))).toBe(false);
-});
-
-test('a backend that is down for a while is asked until it tells what became of the order', async () => {
-  let isDown = true;
-  const { dispatch, getState } = createTestStore((request) => {
-    if (isDown || request.includes('/redeem/')) return { status: 500, body: undefined };
-    return { body: { in_shop: [{ ...VOUCHER, redeem_count: 1 }] } };
-  });
-  await dispatch(redeemReward({ reward: VOUCHER, way: 'inShop' }, () => undefined));
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect(getPaidReward(getState())).toBeUndefined();
-  isDown = false;
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(getPaidReward(getState())?.reward.id).toBe('voucher');
+test('it is waited for as long as the backend may be working on it, and then forgotten', async () => {
+  const getPaid = await restart(VOUCHER, { hasRedeemed: () => false });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await getOpenRedemptions()).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(await getOpenRedemptions()).toEqual([]);
+  expect(getPaid()).toBeUndefined();
 });

@@ -1,13 +1,23 @@
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import {
+  isOrderOpen,
+  LONGEST_WORK,
+  type Placed,
+  placeOrder,
+  resumeOrder,
+} from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
-import type { PromoRecord } from '../../state/types';
+import type { Bounty } from '../../state/types';
 import { reloadAfterSpending } from '../reloadAfterSpending';
 import { countRedemptions, findOutcome } from './findOutcome';
 import {
+  findOpenRedemption,
   forgetRedemption,
   getOpenRedemptions,
   type OpenRedemption,
@@ -21,8 +31,9 @@ const IN_SHOP = {
   title: 'redeemInShopBountyScreen.alertErrorTitle',
   BOUNTY_NOT_REDEEMABLE: 'redeemInShopBountyScreen.alertBountyNotRedeemable',
   other: 'redeemInShopBountyScreen.alertBountyNotValid',
+  failed: 'redeemInShopBountyScreen.alertErrorMessage',
 };
-const REFUSALS: Record<Order['way'], Record<string, string>> = {
+const TEXTS: Record<Order['way'], Record<string, string>> = {
   inShop: IN_SHOP,
   direct: IN_SHOP,
   byPost: {
@@ -30,37 +41,24 @@ const REFUSALS: Record<Order['way'], Record<string, string>> = {
     BOUNTY_NOT_REDEEMABLE: 'redeemShippingRewardScreen.alertBountyNotRedeemable',
     LIMIT_REACHED: 'redeemShippingRewardScreen.limitReachedError',
     other: 'redeemShippingRewardScreen.alertBountyNotValid',
+    failed: 'redeemShippingRewardScreen.alertUnknowError',
   },
 };
 
-/** A redemption that hasn't been counted after so many milliseconds won't be any more. */
-const LONGEST_WORK = 60_000;
-/** Milliseconds until the backend is asked again whether it has got that far. */
-const PAUSE = 5000;
+type Failed = Exclude<Placed<Redeemed>, { verdict: 'done' }>;
 
-/** Rewards whose answer this run of the app still waits for. */
-const underWay = new Set<string>();
-
-const alert = (title: string, message: string) =>
-  Alert.alert(I18n.t(ext(title)), I18n.t(ext(message)));
-
-function explainRefusal(way: Order['way'], code = '') {
-  const texts = REFUSALS[way];
-  alert(texts.title, Object.hasOwn(texts, code) ? texts[code] : texts.other);
-}
-
-/** Sends the order. Gives what the answer says, and nothing when it says neither yes nor no. */
-async function send(order: Order, formValues?: FormValues) {
-  try {
-    const body = getRedemptionBody(order.reward, getOrderFields(order), formValues);
-    const answer = await loyaltyApi.redeemBounty<Partial<PromoRecord>>(body);
-    if (answer?.success || answer?.success === false || answer?.code) return answer;
-  } catch {
-    // The request may have arrived all the same.
+function explain(placed: Failed, way: Order['way']) {
+  if (placed.verdict === 'unknown') {
+    showUnknown(placed.wait);
+    return;
   }
-  console.debug('The redemption has no readable answer');
-  return undefined;
+  const texts = TEXTS[way];
+  const code = placed.verdict === 'refused' ? placed.code : 'failed';
+  const text = Object.hasOwn(texts, code) ? texts[code] : texts.other;
+  Alert.alert(I18n.t(ext(texts.title)), I18n.t(ext(text)));
 }
+
+const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 const settle =
   ({ order, onFinish }: OpenRedemption, redeemed: Redeemed) =>
@@ -70,55 +68,15 @@ const settle =
     dispatch(reloadAfterSpending(order.reward));
   };
 
-/** Without an answer the points may be gone: whether they are, the backend's count tells. */
-const settleByCount =
-  (open: OpenRedemption) =>
-  async (dispatch: AppDispatch): Promise<boolean> => {
-    const redeemed = await dispatch(findOutcome(open));
-    if (redeemed) await dispatch(settle(open, redeemed));
-    return redeemed !== undefined;
-  };
-
-const redeem =
-  (order: Order, onFinish: OnFinish, formValues?: FormValues) =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
-    const { reward, way } = order;
-    const member = getUser(getState())?.id;
-    const tellUnknown = () => {
-      alert('redemptionUnknown.title', 'redemptionUnknown.message');
-      dispatch(settleSoon());
-      dispatch(reloadAfterSpending(reward));
-      return false;
-    };
-    try {
-      const earlier = (await getOpenRedemptions(member)).find(
-        (open) => open.order.reward.id === reward.id,
-      );
-      if (earlier && (await dispatch(settleByCount({ ...earlier, onFinish })))) return true;
-
-      const open = {
-        // What is kept on the device needs no address.
-        order: { ...order, address: undefined },
-        member,
-        onFinish,
-        sentAt: Date.now(),
-        count: countRedemptions(getState(), reward),
-      };
-      await rememberRedemption(open);
-      const answer = await send(order, formValues);
-      if (!answer) return (await dispatch(settleByCount(open))) || tellUnknown();
-      if (answer.success) {
-        const hasCodes = Boolean(answer.promo_code && answer.fetched_bounty);
-        await dispatch(settle(open, { record: answer.fetched_bounty, hasCodes }));
-        return true;
-      }
-      await forgetRedemption(reward.id);
-      explainRefusal(way, answer.code);
-      return false;
-    } catch {
-      return tellUnknown();
-    }
-  };
+/** How to ask later what became of a redemption. */
+const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
+  key: getKey(redemption.order.reward),
+  find: () => dispatch(findOutcome(redemption)),
+  onLate(redeemed: Redeemed | undefined) {
+    if (redeemed) dispatch(settle(redemption, redeemed));
+    else forgetRedemption(redemption.order.reward.id);
+  },
+});
 
 /**
  * Redeems a reward and tells the outcome, the same for every way of getting it; never rejects.
@@ -126,44 +84,43 @@ const redeem =
  */
 export const redeemReward =
   (order: Order, onFinish: OnFinish, formValues?: FormValues) =>
-  async (dispatch: AppDispatch): Promise<boolean> => {
-    const { id } = order.reward;
-    if (underWay.has(id)) return false;
-    underWay.add(id);
-    try {
-      return await dispatch(redeem(order, onFinish, formValues));
-    } finally {
-      underWay.delete(id);
+  async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
+    const { reward, way } = order;
+    await dispatch(settleOpenRedemptions());
+    const redemption: OpenRedemption = {
+      // What is kept on the device needs no address.
+      order: { ...order, address: undefined },
+      member: getUser(getState())?.id,
+      onFinish,
+      sentAt: Date.now(),
+      count: 0,
+    };
+    const placed = await placeOrder<Redeemed>({
+      ...dispatch(describe(redemption)),
+      async send() {
+        redemption.count = countRedemptions(getState(), reward);
+        await rememberRedemption(redemption);
+        return loyaltyApi.redeemBounty(
+          getRedemptionBody(reward, getOrderFields(order), formValues),
+        );
+      },
+    });
+    if (placed.verdict === 'done') {
+      // An earlier order may have brought it, with other choices.
+      const open = findOpenRedemption(reward.id);
+      await dispatch(settle({ ...(open ?? redemption), onFinish }, placed.answer));
+      return true;
     }
+    if (!isOrderOpen(getKey(reward))) await forgetRedemption(reward.id);
+    explain(placed, way);
+    return false;
   };
-
-let nextCheck: ReturnType<typeof setTimeout> | undefined;
-
-const settleSoon = () => (dispatch: AppDispatch) => {
-  clearTimeout(nextCheck);
-  nextCheck = setTimeout(() => dispatch(settleOpenRedemptions()), PAUSE);
-};
-
-const settleLate = (open: OpenRedemption) => async (dispatch: AppDispatch) => {
-  const { id } = open.order.reward;
-  if (underWay.has(id)) return;
-  underWay.add(id);
-  try {
-    if (await dispatch(settleByCount(open))) return;
-    if (Date.now() - open.sentAt > LONGEST_WORK) await forgetRedemption(id);
-    else dispatch(settleSoon());
-  } catch {
-    console.debug('What became of a redemption is asked again later');
-    dispatch(settleSoon());
-  } finally {
-    underWay.delete(id);
-  }
-};
 
 /** Brings what was paid for before the app ended or lost its connection. */
 export const settleOpenRedemptions =
   () => async (dispatch: AppDispatch, getState: () => object) => {
-    for (const open of await getOpenRedemptions(getUser(getState())?.id)) {
-      await dispatch(settleLate(open));
+    for (const redemption of await getOpenRedemptions(getUser(getState())?.id)) {
+      const until = redemption.sentAt + ANSWER_TIMEOUT + LONGEST_WORK;
+      resumeOrder(dispatch(describe(redemption)), until);
     }
   };

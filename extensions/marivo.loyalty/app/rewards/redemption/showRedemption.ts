@@ -1,4 +1,7 @@
-import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import type {
+  LocationIdentifier,
+  RedemptionAnswer,
+} from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -8,12 +11,8 @@ import { showPaidReward } from '../vouchers/paidReward';
 import { startVoucher } from '../vouchers/voucher';
 import type { Order } from './order';
 
-/** What a redemption has brought. */
-export interface Redeemed {
-  record?: Partial<PromoRecord>;
-  /** The record has promo codes, which stand in place of a voucher. */
-  hasCodes?: boolean;
-}
+/** What a redemption has brought. Promo codes stand in place of a voucher. */
+export type Redeemed = RedemptionAnswer<Partial<PromoRecord>>;
 
 export type OnFinish = (event: LocationIdentifier) => void;
 
@@ -37,7 +36,7 @@ function getSuccessAlert({ reward, way }: Order) {
 
 /** Shows what the points have brought, wherever the member is by now. */
 export const showRedemption =
-  (order: Order, { record, hasCodes }: Redeemed, onFinish?: OnFinish) =>
+  (order: Order, { promo_code, fetched_bounty: record }: Redeemed, onFinish?: OnFinish) =>
   async (dispatch: AppDispatch) => {
     const { reward, way } = order;
     const finish = () => onFinish?.({ fetched_bounty_id: record?.id ?? '' });
@@ -46,7 +45,7 @@ export const showRedemption =
       Alert.alert(title, message, [{ text: button, onPress: finish }], { cancelable: false });
       return;
     }
-    if (!hasCodes) await startVoucher(order, record);
-    const codes = hasCodes ? (record as PromoRecord) : undefined;
+    const codes = promo_code && record ? (record as PromoRecord) : undefined;
+    if (!codes) await startVoucher(order, record);
     dispatch(showPaidReward({ reward, codes, onClose: finish }));
   };

@@ -8,11 +8,13 @@ import { LoadingScreen } from '~/extensions/trellik.application/app/components/L
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
+  connectStyle,
   EmptyStateView,
   GridRow,
   groupIntoRows,
   PlainList,
   Screen,
+  type Style,
   TabView,
   useOnOpen,
 } from '~/platform/kit';
@@ -29,14 +31,36 @@ const COLUMNS = 2;
 const text = textsOf(ext('promoCodeListScreen'));
 const toList = (records: unknown): PromoRecord[] => (Array.isArray(records) ? records : []);
 
+type PageKey = 'activated' | 'fetched';
+
+const getTabBarStyle = ({
+  tabBackgroundColor,
+  tabActiveColor,
+  inactiveColor,
+  fontSize,
+}: Style) => ({
+  container: { backgroundColor: tabBackgroundColor },
+  indicator: { backgroundColor: tabActiveColor },
+  activeColor: tabActiveColor,
+  inactiveColor,
+  label: { fontSize },
+});
+
 interface GridProps {
   records: PromoRecord[];
   onOpen: (record: PromoRecord) => void;
   onRefresh?: () => void;
   emptyText?: string;
+  /** Asks again for what could not be loaded. */
+  onRetry?: () => void;
 }
 
-const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
+function EmptyGrid({ onRetry, emptyText }: Pick<GridProps, 'onRetry' | 'emptyText'>) {
+  if (onRetry) return <LoadFailedView onRetry={onRetry} />;
+  return emptyText ? <EmptyStateView icon="products" message={emptyText} /> : null;
+}
+
+const PromoGrid = ({ records, onOpen, onRefresh, ...empty }: GridProps) => (
   <PlainList
     data={groupIntoRows(records, COLUMNS)}
     keyExtractor={([first]) => first.id}
@@ -47,14 +71,14 @@ const PromoGrid = ({ records, onOpen, onRefresh, emptyText }: GridProps) => (
         ))}
       </GridRow>
     )}
-    ListEmptyComponent={emptyText ? <EmptyStateView icon="products" message={emptyText} /> : null}
+    ListEmptyComponent={<EmptyGrid {...empty} />}
     contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 }}
     refreshing={false}
     onRefresh={onRefresh}
   />
 );
 
-function PromoCodeListScreenView() {
+function PromoCodeListScreenView({ style }: { style: Style }) {
   const dispatch = useAppDispatch();
   const fetchedResource = useSelector(getFetchedPromoBounties);
   const activatedResource = useSelector(getActivatedPromoBounties);
@@ -81,10 +105,22 @@ function PromoCodeListScreenView() {
       </Screen>
     );
   }
-  const hasTabs: boolean = configured?.showTabBar ?? activated.length > 0;
+  const [retryFetched, retryActivated] = states.map((state) =>
+    state === 'failed' ? load : undefined,
+  );
+  const hasTabs: boolean =
+    configured?.showTabBar ?? (activated.length > 0 || retryActivated !== undefined);
   const pages = {
-    activated: { records: activated, emptyText: text('noPromoBountiesActive') },
-    fetched: { records: fetched, emptyText: text('noPromoBountiesRedeemed') },
+    activated: {
+      records: activated,
+      emptyText: text('noPromoBountiesActive'),
+      onRetry: retryActivated,
+    },
+    fetched: {
+      records: fetched,
+      emptyText: text('noPromoBountiesRedeemed'),
+      onRetry: retryFetched,
+    },
   };
   const routes = [
     { key: 'activated', title: text('tabNameActivated') },
@@ -98,19 +134,18 @@ function PromoCodeListScreenView() {
           routes={routes}
           index={index}
           onIndexChange={setIndex}
-          renderTabBar={(props) => <TabBar {...props} />}
-          renderScene={({ route }) => (
-            <PromoGrid
-              {...pages[route.key as keyof typeof pages]}
-              onOpen={setOpened}
-              onRefresh={load}
-            />
-          )}
+          renderTabBar={(props) => <TabBar {...props} style={getTabBarStyle(style)} />}
+          renderScene={({ route }) =>
+            // A failure tries again by itself, which must not disturb who reads the other page.
+            route.key === routes[index].key || !pages[route.key as PageKey].onRetry ? (
+              <PromoGrid {...pages[route.key as PageKey]} onOpen={setOpened} onRefresh={load} />
+            ) : null
+          }
         />
       ) : isEmpty ? (
         <EmptyStateView icon="error" message={text('noPromoBounties')} />
       ) : (
-        <PromoGrid records={fetched} onOpen={setOpened} />
+        <PromoGrid records={fetched} onRetry={retryFetched} onOpen={setOpened} />
       )}
       {opened ? (
         <PromoModal fetchedBounty={opened} onFinishPressed={() => setOpened(undefined)} />
@@ -120,4 +155,6 @@ function PromoCodeListScreenView() {
 }
 
 /** The member's promo codes, activated and redeemed ones. */
-export const PromoCodeListScreen = loginRequired(PromoCodeListScreenView);
+export const PromoCodeListScreen = loginRequired(
+  connectStyle(ext('PromoCodeListScreen'))(PromoCodeListScreenView),
+);

@@ -46,7 +46,13 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test('an Android phone without further settings sends the basic record and its id', async () => {
-  const { getDeviceInfo } = startRun({}, {}, { info: { model: 'unknown' } });
+  const { getDeviceInfo } = startRun(
+    {},
+    {},
+    {
+      info: { model: 'unknown', version: '1.6.1', buildNumber: '23' },
+    },
+  );
   expect(await getDeviceInfo()).toEqual({
     device_info: {
       user_agent: expect.stringContaining('Android'),

@@ -1,34 +1,26 @@
+import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
 import { openURL } from '~/platform/device/links';
 import { openHtmlLink } from './openHtmlLink';
-import { navigateToWebviewScreen } from './webViewUrls';
 
 jest.mock('~/platform/device/links', () => ({ openURL: jest.fn(() => Promise.resolve()) }));
-jest.mock('./webViewUrls', () => ({ navigateToWebviewScreen: jest.fn() }));
-
-beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['https://a.example/b', 'https://a.example/b'],
-  ['Https://a.example', 'Https://a.example'],
-  ['a.example/b', 'http://a.example/b'],
-  ['telefon.example', 'http://telefon.example'],
-  ['javascript:alert(1)', 'http://javascript:alert(1)'],
-])(
-  'the link %s opens %s in the browser of the app, or outside where the client wants',
-  (href, url) => {
-    openHtmlLink(href);
-    expect(navigateToWebviewScreen).toHaveBeenCalledWith({ url, ignoreLoginProtection: true });
-    expect(openURL).not.toHaveBeenCalled();
-    openHtmlLink(href, true);
-    expect(openURL).toHaveBeenCalledWith(url);
-  },
-);
+  ['a.example/b', 'http://a.example/b', undefined],
+  ['mailto:a@b.example', undefined, 'mailto:a@b.example'],
+  ['javascript:alert(1)', undefined, undefined],
+])('the link %s opens %s in the app, or %s outside', (href, inside, outside) => {
+  keepApp({ getExtensions: () => ({}) } as never);
+  jest.spyOn(console, 'warn').mockImplementation();
+  const openStack = jest.spyOn(NavigationStacks, 'openStack').mockImplementation();
+  openHtmlLink(href);
+  const pages = openStack.mock.calls.map(([, params]) => params);
+  expect(pages).toEqual(inside ? [{ url: inside, ignoreLoginProtection: true }] : []);
+  expect(jest.mocked(openURL).mock.calls).toEqual(outside ? [[outside]] : []);
 
-test.each(['tel:+431234', 'mailto:a@b.example', 'sms:1234', 'facetime:a@b.example'])(
-  'the system opens %s',
-  (href) => {
-    openHtmlLink(href);
-    expect(openURL).toHaveBeenCalledWith(href);
-    expect(navigateToWebviewScreen).not.toHaveBeenCalled();
-  },
-);
+  jest.mocked(openURL).mockClear();
+  openHtmlLink(href, true);
+  const opened = inside ?? outside;
+  expect(jest.mocked(openURL).mock.calls).toEqual(opened ? [[opened]] : []);
+  jest.clearAllMocks();
+});

@@ -6,7 +6,8 @@ import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { getStore } from '~/extensions/trellik.state/app/store';
-import { isWebAddress } from '~/extensions/trellik.web-view/app/services/isWebAddress';
+import { isSystemAddress, isWebAddress, toAddress } from '~/platform/device/addresses';
+import { openURL } from '~/platform/device/links';
 
 export const WEBVIEW_TOKEN_PASS_QUERY_PLACEHOLDER = '{{externalToken}}';
 
@@ -70,17 +71,26 @@ export function addLinkToken(url = '', defaultName?: string) {
   return addTokenPlaceholderOnWhiteListMatch(url, loyalty.link_token_whitelist, name);
 }
 
-/** Opens the in-app browser; other than web addresses never reach it. */
+/** Opens a page in the in-app browser. Calls, mails and messages are the system's, and all else is refused. */
 export function navigateToWebviewScreen(
   target: string | { url: string; [param: string]: unknown },
 ) {
   const params = typeof target === 'object' ? target : { url: target };
-  if (!isWebAddress(params.url)) {
+  const url = toAddress(params.url);
+  if (!url) {
     console.warn('Only web addresses open in the in-app browser.');
     return;
   }
+  if (isSystemAddress(url)) {
+    openURL(url).catch((error) => console.warn('The link could not be opened', error));
+    return;
+  }
   const extension = getExtension(WEB_VIEW_EXTENSION) ? WEB_VIEW_EXTENSION : 'trellik.web-view';
-  NavigationStacks.openStack(NAV_APP_SCREENS_STACK, params, `${extension}.WebViewScreen`);
+  NavigationStacks.openStack(
+    NAV_APP_SCREENS_STACK,
+    { ...params, url },
+    `${extension}.WebViewScreen`,
+  );
 }
 
 /** Fills the first custom-field placeholder and the language code of an address. */

@@ -1,11 +1,9 @@
 import {
-  askBackend,
   callBackend,
   type Outcome,
-  readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import { isSuccessful, resolveResponse } from './responses';
-import { mayHaveArrived, sendOnce } from './sendOnce';
+import { resolveResponse } from './responses';
+import { isSuccess, sendOrder } from './sendOrder';
 
 /** Names the event behind a points change or a rating; normally only the fitting field is set. */
 export interface LocationIdentifier {
@@ -19,7 +17,7 @@ export interface LocationIdentifier {
   activity_id?: string;
 }
 
-interface RedemptionAnswer<FetchedBounty> extends Outcome {
+export interface RedemptionAnswer<FetchedBounty> extends Outcome {
   promo_code?: unknown;
   /** The redeemed reward. */
   fetched_bounty?: FetchedBounty;
@@ -29,8 +27,8 @@ export interface InviteAnswer extends Outcome {
   points?: number;
 }
 
-interface TransferAnswer {
-  status: 'REDEEMED' | 'ERROR';
+export interface TransferAnswer {
+  status?: 'REDEEMED' | 'ERROR';
   points?: number;
   errorCode?: string;
 }
@@ -40,38 +38,26 @@ interface AvailableActions {
   actions?: { key?: string }[];
 }
 
-/** Milliseconds after which a redemption counts as unanswered. Pictures in a form take their time. */
-const REDEMPTION_TIMEOUT = 30_000;
-const FORM_TIMEOUT = 120_000;
-
 const redeemBounty = <FetchedBounty>(body: FormData | Record<string, unknown>) =>
-  askBackend<RedemptionAnswer<FetchedBounty>>('/clients/{clientId}/bounties/redeem/', {
-    method: 'POST',
-    body,
-    timeoutMs: body instanceof FormData ? FORM_TIMEOUT : REDEMPTION_TIMEOUT,
-  });
-
-const redeemInviteCode = async (code: string) =>
-  readJson<InviteAnswer>(
-    await sendOnce('/clients/{clientId}/invite-code-redeem/', {
-      method: 'POST',
-      body: { invite_code: code },
-    }),
+  sendOrder<RedemptionAnswer<FetchedBounty>>(
+    '/clients/{clientId}/bounties/redeem/',
+    { body },
+    isSuccess,
   );
 
-async function redeemTransferPoints(transferId: string): Promise<TransferAnswer> {
-  try {
-    const response = await sendOnce('/customer-relationships/u2u-transfer/{transferId}/', {
-      method: 'PATCH',
-      params: { transferId },
-      body: { status: 'REDEEMED' },
-    });
-    if (isSuccessful(response)) return await readJson<TransferAnswer>(response);
-    return { status: 'ERROR', errorCode: (await readJson<Outcome>(response)).code };
-  } catch (failure) {
-    return { status: 'ERROR', errorCode: mayHaveArrived(failure) ? 'UNANSWERED' : '' };
-  }
-}
+const redeemInviteCode = (code: string) =>
+  sendOrder<InviteAnswer>(
+    '/clients/{clientId}/invite-code-redeem/',
+    { body: { invite_code: code } },
+    isSuccess,
+  );
+
+const redeemTransferPoints = (transferId: string) =>
+  sendOrder<TransferAnswer>(
+    '/customer-relationships/u2u-transfer/{transferId}/',
+    { method: 'PATCH', params: { transferId }, body: { status: 'REDEEMED' } },
+    (answer) => answer?.status !== undefined,
+  );
 
 async function fetchAvailableActionsAfterEvent(
   locationIdentifier: LocationIdentifier,

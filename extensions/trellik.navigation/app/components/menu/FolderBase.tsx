@@ -76,8 +76,6 @@ export class FolderBase<
   layoutChanged({ nativeEvent }: LayoutChangeEvent) {
     const { width, height } = nativeEvent.layout;
     const { dimensions } = this.state;
-    // Behind another screen the folder may have no size, and stays as it is.
-    if (!width || !height) return;
     if (width === dimensions.width && height === dimensions.height) return;
     this.scaler.resolveRatioByWidth({ width }, REFERENCE_SCREEN);
     this.updateDimensions(width, height);

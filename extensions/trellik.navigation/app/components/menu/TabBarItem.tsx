@@ -25,13 +25,7 @@ interface TabBarItemProps extends NavigationItemProps, MenuItemAdditions {
 
 const IMAGE_HEIGHT = 24;
 
-/** Spreads icon and title as in the other tabs. */
-const WRAPPER = {
-  flex: 1,
-  maxWidth: '100%',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-};
+const WRAPPER = { flex: 1, maxWidth: '100%', alignItems: 'center' };
 
 const isSelected = ({ selected, isActive }: TabBarItemProps) => Boolean(selected || isActive);
 
@@ -80,8 +74,10 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
       );
     }
     const imageStyle: Style = { marginTop: styles.icon?.marginTop, ...highlight.styles?.image };
+    // Icon and title stand where the other tabs have them.
+    const { justifyContent } = styles.item;
     return (
-      <View style={[WRAPPER, styles.highlited]}>
+      <View style={[WRAPPER, { justifyContent }, styles.highlited]}>
         {highlight.image ? (
           <ScalableImage
             source={{ uri: highlight.image }}

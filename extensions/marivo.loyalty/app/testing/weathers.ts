@@ -1,0 +1,78 @@
+import type { Row } from './playOrder';
+
+/** What becomes of an order on its way, and what the member then reads. */
+export interface Weather {
+  name: string;
+  /** Carries the order out, or not, and answers it, or not. */
+  answer(carryOut: () => Promise<Response>): Promise<Response>;
+  /** Seconds after the first press: the second one, and the time without a network. */
+  again?: number;
+  offline?: [from: number, to: number];
+  told(row: Row): string[];
+  carriedOut: 0 | 1;
+}
+
+const UNKNOWN = 'Wir wissen noch nicht, ob das angekommen ist.';
+
+const after = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+
+const lose = async (carryOut: () => Promise<unknown>) => {
+  await carryOut();
+  await after(1);
+  throw new TypeError('Network request failed');
+};
+
+const getLate = ({ done, isHidden, isQuiet }: Row) => (isHidden || isQuiet ? [] : [done]);
+
+export const weathers: Weather[] = [
+  {
+    name: 'in fair weather',
+    answer: (carryOut) => carryOut(),
+    told: ({ done }) => [done],
+    carriedOut: 1,
+  },
+  {
+    name: 'whose answer is lost',
+    answer: lose,
+    told: ({ done, isHidden }) => [isHidden ? UNKNOWN : done],
+    carriedOut: 1,
+  },
+  {
+    name: 'whose answer is lost with the network, for ten seconds',
+    answer: lose,
+    offline: [0.5, 10],
+    again: 5,
+    told(row) {
+      const { failed, notSent = failed, isCountedOnce } = row;
+      return [UNKNOWN, isCountedOnce ? notSent : UNKNOWN, ...getLate(row)];
+    },
+    carriedOut: 1,
+  },
+  {
+    name: 'over which the backend breaks down',
+    answer: async () => new Response('{"detail":"Server error"}', { status: 500 }),
+    again: 5,
+    told: ({ failed }) => [failed, failed],
+    carriedOut: 0,
+  },
+  {
+    name: 'without a network',
+    answer: lose,
+    offline: [0, 10],
+    told: ({ failed, notSent = failed }) => [notSent],
+    carriedOut: 0,
+  },
+  {
+    name: 'that takes longer than the app waits',
+    answer: async (carryOut) => {
+      await after(45);
+      return carryOut();
+    },
+    again: 35,
+    told: (row) =>
+      row.isCountedOnce && !row.isHidden
+        ? [UNKNOWN, row.done]
+        : [UNKNOWN, UNKNOWN, ...getLate(row)],
+    carriedOut: 1,
+  },
+];

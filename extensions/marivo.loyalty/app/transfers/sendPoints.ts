@@ -1,0 +1,61 @@
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { Alert } from '~/platform/kit';
+import { isValid } from '~/platform/resource-store';
+import { ext } from '../const';
+import { performReload } from '../shared/performReload';
+import { wasSharingCancelled } from '../shared/wasSharingCancelled';
+import { createSendPointsLink, fetchSendPointsList } from '../state/actions';
+import { getSentPoints } from '../state/selectors';
+import type { PointTransfer } from '../state/types';
+import { getFailureText, type SendPointsLimits } from './sendPointsErrors';
+import { shareSendPointsLink } from './shareSendPointsLink';
+
+interface Answer {
+  data?: { attributes?: Partial<PointTransfer> };
+}
+
+export const showSendPointsError = (message: string) =>
+  Alert.alert(I18n.t(ext('sendPointsScreen.error.title')), message);
+
+/** Looks for a link over so many points that the list didn't have before. */
+const findLink =
+  (points: number, known: PointTransfer[]) =>
+  async (dispatch: AppDispatch, getState: () => object): Promise<Answer | undefined> => {
+    dispatch(performReload()).catch(() => undefined);
+    await dispatch(fetchSendPointsList());
+    const attributes = getSentPoints(getState()).find(
+      (transfer) => transfer.points === points && !known.some(({ id }) => id === transfer.id),
+    );
+    return isValid(known) && attributes ? { data: { attributes } } : undefined;
+  };
+
+/** Turns points into a link and shares it, or tells why not; never rejects. */
+export const sendPoints =
+  (amount: number, limits: SendPointsLimits) =>
+  async (dispatch: AppDispatch, getState: () => object) => {
+    const known = getSentPoints(getState());
+    const placed = await placeOrder<Answer>({
+      key: `link over ${amount} points`,
+      send: () => dispatchOrder(() => dispatch(createSendPointsLink(amount))),
+      find: () => dispatch(findLink(amount, known)),
+    });
+    if (placed.verdict === 'unknown') {
+      showUnknown(placed.wait, { lookAt: 'list' });
+      return;
+    }
+    const isDone = placed.verdict === 'done';
+    const { link, points } = (isDone && placed.answer.data?.attributes) || {};
+    try {
+      if (link && points) await shareSendPointsLink(link, points);
+      else showSendPointsError(getFailureText(isDone ? undefined : placed.failure, limits));
+    } catch (failure) {
+      if (!wasSharingCancelled(failure)) showSendPointsError(getFailureText(failure, limits));
+    }
+    // Shared or not, the points have gone into the link.
+    dispatch(performReload()).catch(() => undefined);
+    await dispatch(fetchSendPointsList()).catch(() => undefined);
+  };

@@ -1,0 +1,217 @@
+/**
+ * For every request that books something and must not do so twice.
+ *
+ *   const placed = await placeOrder<Outcome>({
+ *     key: `vote ${pollId}`,
+ *     send: () => sendOrder(path, { body }, isSuccess), // or dispatchOrder(() => dispatch(create(...)))
+ *     find: async () => ...,                            // looks in the backend whether it's there
+ *     onLate: (answer) => answer && showSuccess(answer),
+ *   });
+ *
+ * The verdict says what to tell. "done": the success, also when only `find` knows of it. "refused":
+ * what the backend said, or `showArrived` when that is "already done" and `isRepeat`. "notSent" and
+ * "failed": the texts of a failed request. "unknown": `showUnknown(placed.wait)`.
+ */
+import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
+import { getStore } from '~/extensions/trellik.state/app/store';
+import { onReconnect } from '~/platform/device/network';
+import type { Failure } from './Failure';
+import { ANSWER_TIMEOUT, hasNetwork, type Reply } from './sendOrder';
+
+/** Milliseconds: what the backend hasn't done so long after the app stopped waiting, it won't do. */
+export const LONGEST_WORK = 60_000;
+/** Milliseconds until the backend is asked again. Each pause is longer than the one before. */
+const FIRST_PAUSE = 5000;
+const GROWTH = 1.5;
+/** Milliseconds without any answer after which only the member's next try asks again. */
+const LONGEST_WATCH = 600_000;
+/** Milliseconds for one look: the member waits. */
+const LONGEST_LOOK = 10_000;
+
+/** What is known of an order that has been sent. */
+export interface SentOrder<Answer> {
+  /** Names what is ordered: the same once more only asks what became of the first. */
+  key: string;
+  /**
+   * Loads what the order touches, and gives what shows there of it, as the backend would have
+   * answered; nothing when nothing shows. Rejects when the backend doesn't tell.
+   */
+  find(): Promise<Answer | undefined>;
+  /**
+   * Called when it turns out later what became of an unknown order, which is nothing without an
+   * answer. The member may be anywhere by then.
+   */
+  onLate?(answer: Answer | undefined): void;
+}
+
+export interface Order<Answer> extends SentOrder<Answer> {
+  /** The backend counts it once, however often it comes: the next try may go out at any time. */
+  isCountedOnce?: boolean;
+  /** With `sendOrder` or `dispatchOrder`. */
+  send(): Promise<Reply<Answer>>;
+}
+
+/** What became of an order. Only "unknown" stays open, and is told with `showUnknown`. */
+export type Placed<Answer> =
+  | Extract<Reply<Answer>, { verdict: 'done' }>
+  /** After an earlier try that nobody has answered, "already done" may speak of that one. */
+  | (Extract<Reply<Answer>, { verdict: 'refused' }> & { isRepeat: boolean })
+  | { verdict: 'notSent' | 'failed'; failure: Failure }
+  /** The next try is possible in so many milliseconds, or at any time. */
+  | { verdict: 'unknown'; wait: number };
+
+interface OpenOrder extends SentOrder<unknown> {
+  /** Why it is open; nothing while its answer may still come. */
+  reply?: { verdict: 'failed' | 'unknown'; failure: Failure };
+  /** Until then the backend may be working on it; milliseconds since 1970. */
+  until: number;
+  /** Whose order it is. */
+  token: string;
+  /** The member waits, and whoever asks for them tells them. */
+  isAsked?: boolean;
+  look?: Promise<unknown>;
+  stopWatching?(): void;
+}
+
+/** Orders of which nobody knows yet what became, by their keys. */
+const openOrders = new Map<string, OpenOrder>();
+/** Keys of those of which nobody ever knew, in this run of the app. */
+const unanswered = new Set<string>();
+
+const getToken = () => getAccessToken(getStore()?.getState() ?? {}) ?? '';
+const isOpen = (order: OpenOrder) => openOrders.get(order.key) === order;
+
+function open<Answer>({ key, find, onLate }: SentOrder<Answer>, until: number): OpenOrder {
+  const late = onLate as OpenOrder['onLate'];
+  const order: OpenOrder = { key, find, onLate: late, until, token: getToken() };
+  openOrders.get(key)?.stopWatching?.();
+  openOrders.set(key, order);
+  return order;
+}
+
+function close(order: OpenOrder) {
+  order.stopWatching?.();
+  if (isOpen(order)) openOrders.delete(order.key);
+}
+
+function inTime<Result>(work: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), LONGEST_LOOK);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
+
+/** Asks the backend what shows of the order, and closes it when that is the last word. */
+async function look(order: OpenOrder) {
+  order.look ??= inTime(order.find()).finally(() => {
+    order.look = undefined;
+  });
+  const answer = await order.look;
+  if (answer !== undefined || Date.now() >= order.until) close(order);
+  return answer;
+}
+
+async function askForMember<Answer>(
+  order: OpenOrder,
+  isCountedOnce?: boolean,
+): Promise<Placed<Answer>> {
+  const { reply } = order;
+  if (reply) {
+    order.isAsked = true;
+    try {
+      const answer = (await look(order)) as Answer | undefined;
+      if (answer !== undefined) return { verdict: 'done', answer };
+    } catch {
+      console.debug('The backend does not tell what became of an order');
+    }
+    // What has ended stays theirs to tell: the watch may have seen the same.
+    order.isAsked = !isOpen(order);
+    if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
+  }
+  const wait = isCountedOnce ? 0 : Math.max(order.until - Date.now(), 0);
+  return { verdict: 'unknown', wait };
+}
+
+/** Asks again until the backend tells, also as soon as the network is back. */
+function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
+  order.stopWatching?.();
+  const end = Math.max(order.until, Date.now()) + LONGEST_WATCH;
+  let pause = firstPause;
+  let timer: ReturnType<typeof setTimeout>;
+
+  const lookAgain = async () => {
+    if (getToken() !== order.token) close(order);
+    if (!isOpen(order)) return;
+    try {
+      if (await hasNetwork()) {
+        const answer = await look(order);
+        if (!openOrders.has(order.key) && !order.isAsked) order.onLate?.(answer);
+      }
+    } catch {
+      console.debug('What became of an order is asked again later');
+    }
+    if (!isOpen(order)) return;
+    if (Date.now() > end) order.stopWatching?.();
+    else waitAndLook();
+  };
+  const waitAndLook = () => {
+    clearTimeout(timer);
+    timer = setTimeout(lookAgain, pause);
+    pause = Math.max(pause, FIRST_PAUSE) * GROWTH;
+  };
+
+  const network = onReconnect(lookAgain);
+  order.stopWatching = () => {
+    clearTimeout(timer);
+    network.remove();
+  };
+  waitAndLook();
+}
+
+/**
+ * Sends what must not happen twice: an order for points, vouchers, stamps, votes. Whatever gets no
+ * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
+ */
+export async function placeOrder<Answer>(order: Order<Answer>): Promise<Placed<Answer>> {
+  const { key, isCountedOnce } = order;
+  const earlier = openOrders.get(key);
+  if (earlier?.token === getToken()) {
+    const placed = await askForMember<Answer>(earlier);
+    if (placed.verdict === 'done' || (isOpen(earlier) && !isCountedOnce)) return placed;
+  }
+  const isRetry = earlier?.reply !== undefined && isOpen(earlier);
+  const sent = open(order, Date.now() + ANSWER_TIMEOUT + LONGEST_WORK);
+  const reply = await order.send();
+  if (reply.verdict === 'notSent' && isRetry) {
+    // What became of the first is still to be found out.
+    openOrders.set(key, earlier);
+    watch(earlier);
+  }
+  const name = `${sent.token} ${key}`;
+  if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
+    close(sent);
+    const isRepeat = unanswered.has(name);
+    if (reply.verdict !== 'notSent') unanswered.delete(name);
+    return reply.verdict === 'refused' ? { ...reply, isRepeat } : (reply as Placed<Answer>);
+  }
+  sent.reply = { verdict: reply.verdict, failure: reply.failure };
+  sent.until = Date.now() + (reply.verdict === 'unknown' ? LONGEST_WORK : 0);
+  const placed = await askForMember<Answer>(sent, isCountedOnce);
+  if (placed.verdict === 'unknown') unanswered.add(name);
+  if (isOpen(sent)) watch(sent);
+  return placed;
+}
+
+/** Whether nobody knows yet what became of the order. */
+export const isOrderOpen = (key: string) => openOrders.has(key);
+
+/** Finds out now what became of an order that was sent earlier, perhaps before the app ended. */
+export function resumeOrder<Answer>(order: SentOrder<Answer>, until: number) {
+  let sent = openOrders.get(order.key);
+  if (sent?.token !== getToken()) {
+    sent = open(order, until);
+    sent.reply = { verdict: 'unknown', failure: {} };
+  }
+  if (sent.reply) watch(sent, 0);
+}

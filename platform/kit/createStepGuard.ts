@@ -1,0 +1,15 @@
+const DOUBLE_PRESS = 300;
+
+/**
+ * For steps that follow each other in one place, where a double press would pass over one that
+ * nobody has seen: `isNew` tells that the step has only just come, and `mark` that another comes.
+ */
+export function createStepGuard() {
+  let changed = Number.NEGATIVE_INFINITY;
+  return {
+    mark() {
+      changed = performance.now();
+    },
+    isNew: () => performance.now() - changed < DOUBLE_PRESS,
+  };
+}

@@ -1,0 +1,4 @@
+import { client } from '~/config/client';
+import { setIdentity } from '~/platform/device/identity';
+
+setIdentity(client);
