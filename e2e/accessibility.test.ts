@@ -72,6 +72,8 @@ async function tabTo(page: Page, target: Locator) {
 async function press(page: Page, target: string) {
   await tabTo(page, page.getByTestId(target).filter({ visible: true }));
   await page.keyboard.press('Enter');
+  // Sooner, the next one could count as part of a double press.
+  await page.waitForTimeout(400);
 }
 
 async function type(page: Page, target: string, text: string) {
