@@ -92,6 +92,12 @@ test('the keyboard alone leads from the first slide to a redeemed reward', async
   await press(page, 'auth.input.login');
 
   await press(page, 'reward.item.1001');
+  await tabTo(page, page.getByRole('button', { name: 'Zurück' }));
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('reward.details')).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('reward.item.1001')).toBeFocused();
+  await press(page, 'reward.item.1001');
   await press(page, 'reward.action');
   await press(page, 'reward.redeem');
   await press(page, 'alert.button.0');

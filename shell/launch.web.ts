@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
 import { client } from '~/config/client';
 import { copyWithoutHyphens } from './copyWithoutHyphens';
+import { keepKeyboardPlace } from './keepKeyboardPlace';
 import { keepSizesBehind } from './keepSizesBehind';
 import { showPhoneFrame } from './phoneFrame';
 import { pressWithKeys } from './pressWithKeys';
@@ -11,6 +12,7 @@ const WIDEST_PHONE = 500;
 
 async function runApp() {
   pressWithKeys(document);
+  keepKeyboardPlace(document);
   copyWithoutHyphens(document);
   keepSizesBehind();
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
