@@ -183,6 +183,7 @@ test('a member accepts the terms and gives what is missing, then goes on', async
   next();
   await settle();
   expect(getBody('/users/profile/')).toEqual({ phone_number: '+43100000' });
-  expect(send.mock.calls.some(([url]) => url.includes('/users/accept-tos/'))).toBe(true);
+  const [, acceptance] = send.mock.calls.find(([url]) => url.includes('/users/accept-tos/'));
+  expect(acceptance.method).toBe('POST');
   expect(onVerificationSuccess).toHaveBeenCalledTimes(1);
 });
