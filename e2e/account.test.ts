@@ -121,6 +121,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await loginAs(page, 'nora');
   await page.goto('/');
   await expect(page.getByText('Freunde einladen', { exact: true })).toBeVisible();
+  await page.getByTestId('tabBarItem.Mehr').click();
   await page.evaluate(
     (url) => globalThis.device?.link(url),
     `${backend.url}/einladung?invite_code=PETRA1`,
@@ -130,6 +131,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await expect(page.getByTestId('alert.message')).toContainText('100 Treuepunkte');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('invite.redeem')).toBeHidden();
+  await page.getByTestId('tabBarItem.Tesmar Club').click();
   await expect(page.getByText('100 Punkte', { exact: true })).toBeVisible();
 });
 

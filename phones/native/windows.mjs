@@ -3,11 +3,15 @@
 // along what has opened over it.
 
 const LEAVING_MS = { none: 50, fade: 600, slide: 600 };
+/** Timers may come a little early. */
+const TIMER_MS = 5;
 /** A member needs longer than that for any of these windows. */
 const SHORTEST_LOOK = 1000;
 
 export function createWindows(phone) {
   const open = new Map();
+  /** Until when another modal still lies over that one. */
+  const coveredUntil = new Map();
   let leavingUntil = 0;
   let last;
 
@@ -28,6 +32,13 @@ export function createWindows(phone) {
         if (last?.over.has(tag) && Date.now() - last.time < SHORTEST_LOOK) refuse(last.name);
       }
       for (const { tag, props } of modals) open.set(tag, props.animationType ?? 'none');
+    },
+    /** The app takes a modal away, which may lie over another one. */
+    close(modal, outer) {
+      if (Date.now() < coveredUntil.get(modal.tag))
+        phone.report('window', 'Two modals close at once, and iPhones leave the lower one open.');
+      const duration = LEAVING_MS[modal.props.animationType ?? 'none'];
+      if (outer) coveredUntil.set(outer.tag, Date.now() + duration - TIMER_MS);
     },
     /** A window of the system opens. */
     present(name) {

@@ -15,6 +15,28 @@ export default {
     await phone.see('screen.MessageDetail');
   },
 
+  async 'a push opens above a half-edited profile, which comes back as it was'(phone) {
+    await startAsMember(phone);
+    await phone.press('tabBarItem.News');
+    await phone.press('header.account');
+    await phone.press('account.button.editProfile');
+    await phone.type('Vorname', 'Annika');
+    await phone.press('Lieblingsbrot: Nussbrot');
+    await phone.see('Dinkelbrot');
+    await phone.away(() => phone.tapPush({ data: message }));
+    await phone.see('screen.MessageDetail');
+    await phone.miss('Dinkelbrot');
+    await phone.miss('Vorname');
+    await phone.goBack();
+    await phone.press('Dinkelbrot');
+    await phone.miss('Nussbrot');
+    const [field] = await phone.see('Vorname');
+    if (field.props.text !== 'Annika') throw new Error(`The field says "${field.props.text}"`);
+    await phone.press('Zurück');
+    await phone.press('modal.close');
+    await phone.miss('Vorname');
+  },
+
   async 'a push behind the app opens nothing; Android leaves it to show a chat message'(phone) {
     await startAsMember(phone);
     await phone.away(() => phone.pushBehind({ data: message }));

@@ -25,11 +25,13 @@ import AsyncStorage from '~/platform/device/storage';
 import { os } from '~/platform/device/system';
 import { ext } from './const';
 import { createPushRecord } from './services/createPushRecord';
+import { takeFromLogout } from './services/pushOverLogout';
 import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
   pushNotificationClicked,
   setDynamicLinkReceived,
   setLastPushNotificationId,
+  setMember,
 } from './state/actions';
 import { getKeptPush, getLastPushNotificationId } from './state/selectors';
 
@@ -79,6 +81,11 @@ function listenToPushes(store: Store, isHandled: (record: PushRecord) => boolean
     if (record.action !== CONGRATS_ACTION) dispatch(pushNotificationClicked(record));
   };
   const openInitial = async () => {
+    const waiting = await takeFromLogout();
+    if (waiting) {
+      dispatch(setMember(waiting.memberId));
+      dispatch(pushNotificationClicked(waiting.push));
+    }
     const message = await getInitialNotification();
     if (!(await hasJustLoggedOut())) open(message);
   };

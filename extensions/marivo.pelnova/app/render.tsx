@@ -1,12 +1,18 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
+import { LayersAboveScreens } from './components/AboveScreens';
 import { GlobalModalComponent } from './components/GlobalModalComponent';
 import { ext } from './const';
 
 const queryClient = new QueryClient();
 
-/** The layer of the modal queue, above all screens. */
-export const render = () => <GlobalModalComponent key={ext()} />;
+/** What lies above all screens. */
+export const render = () => (
+  <Fragment key={ext()}>
+    <LayersAboveScreens />
+    <GlobalModalComponent />
+  </Fragment>
+);
 
 /** One cache of paged lists for the whole app. */
 export const renderProvider = (children: ReactElement) => (

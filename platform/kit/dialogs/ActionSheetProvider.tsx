@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type ComponentType,
   createContext,
@@ -8,8 +9,10 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { os } from '~/platform/device/system';
 import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
 import { showSystemActionSheet } from './showSystemActionSheet';
+import { ModalPlaceContext } from './useModalTurn';
 
 type OnSelect = (index: number) => void;
 
@@ -18,7 +21,10 @@ export interface ActionSheetProps {
   showActionSheetWithOptions: (options: ActionSheetOptions, onSelect: OnSelect) => void;
 }
 
-const ActionSheetContext = createContext<ActionSheetProps | null>(null);
+/** Gives what closes the sheet without a choice. */
+type OpenActionSheet = (options: ActionSheetOptions, onSelect: OnSelect) => () => void;
+
+const ActionSheetContext = createContext<OpenActionSheet | null>(null);
 
 /** Stands around everything that shows action sheets; its child fills the space. */
 export function ActionSheetProvider({ children }: { children?: ReactNode }) {
@@ -26,27 +32,26 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
   const waiting = useRef<OnSelect>(undefined);
 
-  const sheet = useMemo<ActionSheetProps>(
-    () => ({
-      showActionSheetWithOptions(next, onSelect) {
-        if (showSystemActionSheet(next, onSelect)) return;
-        waiting.current = onSelect;
-        setOptions(next);
-        setIsVisible(true);
-      },
-    }),
-    [],
-  );
-
-  const select = (index: number) => {
-    const onSelect = waiting.current;
-    waiting.current = undefined;
-    setIsVisible(false);
-    onSelect?.(index);
-  };
+  const { open, select } = useMemo(() => {
+    const select = (index?: number) => {
+      const onSelect = waiting.current;
+      waiting.current = undefined;
+      setIsVisible(false);
+      if (index !== undefined) onSelect?.(index);
+    };
+    const open: OpenActionSheet = (next, onSelect) => {
+      const closeSystemSheet = showSystemActionSheet(next, onSelect);
+      if (closeSystemSheet) return closeSystemSheet;
+      waiting.current = onSelect;
+      setOptions(next);
+      setIsVisible(true);
+      return () => select(next.cancelButtonIndex);
+    };
+    return { open, select };
+  }, []);
 
   return (
-    <ActionSheetContext value={sheet}>
+    <ActionSheetContext value={open}>
       <View style={styles.fill}>{children}</View>
       {options ? <ActionSheet {...options} isVisible={isVisible} onSelect={select} /> : null}
     </ActionSheetContext>
@@ -54,9 +59,24 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
 }
 
 export function useActionSheet(): ActionSheetProps {
-  const sheet = useContext(ActionSheetContext);
-  if (!sheet) throw new Error('useActionSheet needs an ActionSheetProvider around it.');
-  return sheet;
+  const open = useContext(ActionSheetContext);
+  const navigation = useContext(NavigationContext);
+  const place = useContext(ModalPlaceContext);
+  if (!open) throw new Error('useActionSheet needs an ActionSheetProvider around it.');
+  return {
+    showActionSheetWithOptions(options, onSelect) {
+      const close = open(options, (index) => {
+        stopBlur?.();
+        onSelect(index);
+      });
+      // It leaves with the screen that has asked.
+      const stopBlur = navigation?.addListener('blur', () => {
+        stopBlur?.();
+        close();
+        if (os() === 'ios') place.noteLeaving();
+      });
+    },
+  };
 }
 
 /** Gives a component `showActionSheetWithOptions` as a prop. */

@@ -1,34 +1,26 @@
-import { useState } from 'react';
-import { type ModalProps, Modal as NativeModal, View } from 'react-native';
+import { type ModalProps, View } from 'react-native';
 import { drawInside, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
 import { TextLimit } from '../texts/TextLimit';
-import { useBackButton } from '../useBackButton';
-import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
+import { ScreenModal } from './ScreenModal';
 
 const connection = { styleName: 'trellik.ui.Modal', startsAfresh: true };
 
 /** Takes the focus that browsers give to what has opened; the first control would show a frame. */
 const FocusStart = () => <View tabIndex={-1} style={{ position: 'absolute', outlineWidth: 0 }} />;
 
-/** React Native's modal. The back button is its close request, in the browser too. */
-export function Modal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
+/** A layer over the screen, for whatever draws its own. */
+export function Modal({ children, ...props }: ModalProps) {
   const resolved = useResolvedStyle(connection, undefined, undefined);
-  const { animationType = 'none' } = props;
-  const isOpen = useModalTurn(visible, animationType !== 'none');
-  const [place] = useState(() => new ModalPlace());
-  useBackButton(visible, () => onRequestClose?.(undefined as never));
   return drawInside(
     resolved,
-    <NativeModal {...props} visible={isOpen} onRequestClose={onRequestClose}>
+    <ScreenModal {...props}>
       <FocusStart />
-      <ModalPlaceContext value={place}>
-        <FeedsDriver value={false}>
-          {/* The bar that it was opened from may hold its own texts small. */}
-          <TextLimit value={undefined}>{children}</TextLimit>
-        </FeedsDriver>
-      </ModalPlaceContext>
-    </NativeModal>,
+      <FeedsDriver value={false}>
+        {/* The bar that it was opened from may hold its own texts small. */}
+        <TextLimit value={undefined}>{children}</TextLimit>
+      </FeedsDriver>
+    </ScreenModal>,
     true,
   );
 }

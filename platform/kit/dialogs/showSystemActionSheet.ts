@@ -1,7 +1,7 @@
 import type { ActionSheetOptions } from './ActionSheet';
 
-/** False where the system has no action sheet: only iPhones do. */
+/** Gives what closes the sheet without a choice; nothing where the system has none: only iPhones do. */
 export const showSystemActionSheet = (
   _options: ActionSheetOptions,
   _onSelect: (index: number) => void,
-): boolean => false;
+): (() => void) | undefined => undefined;

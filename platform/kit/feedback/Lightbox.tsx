@@ -1,9 +1,9 @@
 import { Children, isValidElement, type ReactElement, useState } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
+import { ScreenModal } from '../dialogs/ScreenModal';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { describeIcon } from '../engine/kitDefaults';
 import { Image, type PictureSource } from '../pictures';
-import { useBackButton } from '../useBackButton';
 
 export interface LightboxProps extends KitProps {
   /** The small picture; its `source` is what the press shows. */
@@ -19,7 +19,6 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
   const resolved = useResolvedStyle(connection, styleName, style);
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  useBackButton(isOpen, close);
 
   const picture = Children.only(children);
   const source = isValidElement(picture) ? picture.props.source : undefined;
@@ -35,8 +34,8 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
       >
         {picture}
       </Pressable>
-      {/* React Native's own: the kit's would keep this component's styles from the picture. */}
-      <Modal
+      {/* The kit's modal would keep this component's styles from the picture. */}
+      <ScreenModal
         visible={isOpen}
         animationType="fade"
         statusBarTranslucent
@@ -52,7 +51,7 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
         >
           <Image source={source} styleName={styleName} style={previewStyle} />
         </Pressable>
-      </Modal>
+      </ScreenModal>
     </>,
   );
 }

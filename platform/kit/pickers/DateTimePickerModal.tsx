@@ -1,6 +1,7 @@
 import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef } from 'react';
 import { os } from '~/platform/device/system';
+import { useIsInFront } from '../useIsInFront';
 import { type DateTimePickerModalProps, DateTimePickerSheet } from './DateTimePickerSheet';
 
 export const DateTimePickerModal = (props: DateTimePickerModalProps) =>
@@ -29,8 +30,11 @@ function SystemDialog({ open, ...props }: DateTimePickerModalProps) {
   const latest = useRef(props);
   latest.current = props;
 
+  const isShown = useIsInFront() && open;
+
   useEffect(() => {
-    if (!open) return;
+    if (!isShown) return;
+    let hasLeft = false;
     const { mode = 'date', date, ...own } = latest.current;
     const ask = (part: 'date' | 'time', value: Date, onChoice: (choice: Date) => void) =>
       DateTimePickerAndroid.open({
@@ -41,15 +45,16 @@ function SystemDialog({ open, ...props }: DateTimePickerModalProps) {
         positiveButton: { label: own.confirmText },
         negativeButton: { label: own.cancelText },
         onValueChange: (_event, choice) => onChoice(choice),
-        onDismiss: () => latest.current.onCancel(),
+        onDismiss: () => hasLeft || latest.current.onCancel(),
       });
     const confirm = (choice: Date) => latest.current.onConfirm(choice);
 
     if (mode === 'datetime') ask('date', date, (day) => ask('time', day, confirm));
     else ask(mode, date, confirm);
     return () => {
+      hasLeft = true;
       DateTimePickerAndroid.dismiss(mode === 'time' ? 'time' : 'date');
     };
-  }, [open]);
+  }, [isShown]);
   return null;
 }

@@ -7,6 +7,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { drawInside, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
 import { useBackButton } from '../useBackButton';
+import { useIsInFront } from '../useIsInFront';
 import { useDialogFocus } from './useDialogFocus';
 
 export interface SheetRef {
@@ -63,7 +64,7 @@ export function Sheet({
   useImperativeHandle(ref, () => sheet.current!);
   const close = () => sheet.current?.close();
   useBackButton(!isClosed, close);
-  const frame = useDialogFocus(!isClosed, close);
+  const frame = useDialogFocus(useIsInFront() && !isClosed, close);
 
   // The package moves the sheet whenever it gets another list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same points in a new list are no change

@@ -1,6 +1,9 @@
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import { DRAWER, ROOT_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
+import {
+  isStackOpen,
+  NavigationStacks,
+} from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import {
   findRoute,
   focusRoute,
@@ -46,3 +49,6 @@ export function openLogin(loginScreen: string, previousRoute?: Route) {
   };
   NavigationStacks.openStack(ext(), params, loginScreen);
 }
+
+/** Also while the account still has to be completed or confirmed. */
+export const isLoginOpen = () => isStackOpen(ext());

@@ -1,6 +1,11 @@
 import type { Middleware } from 'redux';
-import { MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
-import { isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
+import { LOGOUT, MEMBER_ADMITTED } from '~/extensions/marivo.auth/app/state/actionTypes';
+import {
+  getUser,
+  isAdmitted,
+  isSessionRefused,
+} from '~/extensions/marivo.auth/app/state/selectors';
+import { OPEN_AFTER_LOGIN } from '~/extensions/marivo.messaging-center/app/state/actions';
 import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
@@ -18,9 +23,11 @@ import {
   PUSH_NOTIFICATION_CLICKED,
   type PushAction,
   resetDynamicLink,
+  setMember,
 } from '../state/actions';
-import { getReceivedDynamicLink } from '../state/selectors';
+import { getMemberId, getReceivedDynamicLink } from '../state/selectors';
 import { parseDynamicLinkPayload } from './parseDynamicLinkPayload';
+import { keepOverLogout } from './pushOverLogout';
 
 const INBOX = 'marivo.messaging-center.MessageList';
 const isEmpty = (value: object) => Object.keys(value).length === 0;
@@ -45,7 +52,7 @@ const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state
 
 /**
  * A tapped push opens its target as soon as the member is in the app and online. Of pushes and
- * links that wait for that, the last one counts.
+ * links that wait for that, the last one counts. It is not for another member than the last.
  */
 export const openTappedPush: Middleware = ({ dispatch, getState }) => {
   let pending: PushRecord | undefined;
@@ -57,16 +64,27 @@ export const openTappedPush: Middleware = ({ dispatch, getState }) => {
     pending = undefined;
     openPush(opened, state);
   };
+  /** Phones tell only once which push has started the app. */
+  const getUnfinished = () => pending ?? (opened && isInFront(opened) ? opened : undefined);
   return (next) => (action) => {
     const { type, payload } = action as PushAction;
-    if (type === PUSH_NOTIFICATION_CLICKED) {
+    if (type === PUSH_NOTIFICATION_CLICKED || type === OPEN_AFTER_LOGIN) {
       pending = payload?.notificationData;
       if (!isEmpty(getLinkTarget(getReceivedDynamicLink(getState())))) dispatch(resetDynamicLink());
     } else if (type === DYNAMIC_LINK_RECEIVED) {
       if (!isEmpty(getLinkTarget(payload?.receivedLink ?? ''))) pending = undefined;
     } else if (type === RESTART_APP) {
-      // Phones tell only once which push has started the app.
-      dispatch(keepPush(pending ?? (opened && isInFront(opened) ? opened : undefined)));
+      dispatch(keepPush(getUnfinished()));
+    } else if (type === LOGOUT) {
+      const push = getUnfinished();
+      const memberId = getMemberId(getState());
+      // Whoever logs out by choice has done with it.
+      if (push && memberId && isSessionRefused(getState())) keepOverLogout({ push, memberId });
+    } else if (type === MEMBER_ADMITTED) {
+      const memberId = String(getUser(getState())?.id ?? '');
+      const before = getMemberId(getState());
+      if (before && before !== memberId) pending = undefined;
+      dispatch(setMember(memberId));
     }
     const result = next(action);
     openPending();

@@ -4,13 +4,19 @@ import { ext } from '../const';
 
 export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
 export const KEEP_PUSH = ext('KEEP_PUSH');
+export const SET_MEMBER = ext('SET_MEMBER');
 export const SET_LAST_PUSH_NOTIFICATION_ID = ext('SET_LAST_PUSH_NOTIFICATION_ID');
 export const DYNAMIC_LINK_RECEIVED = ext('DYNAMIC_LINK_RECEIVED');
 export const DYNAMIC_LINK_RESET = ext('DYNAMIC_LINK_RESET');
 
 /** Whatever passes the store: of these members an action has those that belong to it. */
 export type PushAction = UnknownAction & {
-  payload?: { notificationData?: PushRecord; notificationId?: string; receivedLink?: string };
+  payload?: {
+    notificationData?: PushRecord;
+    notificationId?: string;
+    receivedLink?: string;
+    memberId?: string;
+  };
 };
 
 export const pushNotificationClicked = (notificationData: PushRecord) => ({
@@ -22,6 +28,8 @@ export const keepPush = (notificationData?: PushRecord) => ({
   type: KEEP_PUSH,
   payload: { notificationData },
 });
+/** Whom the pushes of this phone are for. */
+export const setMember = (memberId: string) => ({ type: SET_MEMBER, payload: { memberId } });
 export const setLastPushNotificationId = (notificationId?: string) => ({
   type: SET_LAST_PUSH_NOTIFICATION_ID,
   payload: { notificationId },

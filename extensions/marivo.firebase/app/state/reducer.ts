@@ -22,8 +22,17 @@ function keptPush(state: PushRecord | null = null, action: actions.PushAction): 
   return action.type === actions.PUSH_NOTIFICATION_CLICKED ? null : state;
 }
 
+const memberId = (state = '', action: actions.PushAction): string =>
+  action.type === actions.SET_MEMBER ? (action.payload?.memberId ?? '') : state;
+
 save(ext(), 'keptPush');
 save(ext(), 'lastPushNotificationId');
+save(ext(), 'memberId');
 save(ext(), 'receivedDynamicLink');
 
-export const reducer = combineReducers({ keptPush, lastPushNotificationId, receivedDynamicLink });
+export const reducer = combineReducers({
+  keptPush,
+  lastPushNotificationId,
+  memberId,
+  receivedDynamicLink,
+});

@@ -9,3 +9,4 @@ export const getReceivedDynamicLink = (state: unknown): string =>
 export const getKeptPush = (state: unknown) => sliceOf(state).keptPush;
 export const getLastPushNotificationId = (state: unknown): string | null =>
   sliceOf(state).lastPushNotificationId;
+export const getMemberId = (state: unknown) => sliceOf(state).memberId;

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { AboveScreens } from '~/extensions/marivo.pelnova/app/components/AboveScreens';
 import { isBusy, isValid } from '~/platform/resource-store';
 import { getCustomerRelationship, getReceivedInviteCode } from '../state/selectors';
 import { FriendInviteRedeemModal } from './FriendInviteRedeemModal';
@@ -43,11 +44,14 @@ export function withHandleReceivedFriendInvite<Props extends object>(
         {...props}
         showFriendInviteRedeemModal={isVisible}
         renderFriendInviteRedeemModal={() => (
-          <FriendInviteRedeemModal
-            inviteCode={inviteCode}
-            visible={isVisible}
-            onFinishPressed={() => setIsVisible(false)}
-          />
+          // The link may come while the member is elsewhere.
+          <AboveScreens>
+            <FriendInviteRedeemModal
+              inviteCode={inviteCode}
+              visible={isVisible}
+              onFinishPressed={() => setIsVisible(false)}
+            />
+          </AboveScreens>
         )}
       />
     );

@@ -1,4 +1,5 @@
 import type { Middleware } from 'redux';
+import { isLoginOpen } from '~/extensions/marivo.auth/app/guard/openLogin';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
@@ -10,7 +11,12 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchMessages, SHOW_PUSH_NOTIFICATION, type showPushNotification } from '../state/actions';
+import {
+  fetchMessages,
+  openAfterLogin,
+  SHOW_PUSH_NOTIFICATION,
+  type showPushNotification,
+} from '../state/actions';
 import type { PushRecord } from '../state/types';
 import { logMessageEvent } from './logMessageEvent';
 
@@ -44,12 +50,18 @@ export const showNotification: Middleware = setPriority(
       const record = type === SHOW_PUSH_NOTIFICATION && payload?.notification;
       if (!record || !getIsInternetAvailable(state)) return next(action);
       const target = getDeepLinkAction(record);
+      // The end of the login would close what had opened before.
+      const unlessLogin = (open: () => void) => () =>
+        isLoginOpen() ? void dispatch(openAfterLogin(record)) : open();
       if (Object.keys(target).length > 0) {
-        if (hasText(record)) showAlert(record, () => resolveDeepLinkNavigation(target));
+        const open = unlessLogin(() => resolveDeepLinkNavigation(target));
+        if (hasText(record)) showAlert(record, open);
       } else {
         (dispatch as AppDispatch)(fetchMessages());
         const hasInbox = hasScreen(state, INBOX);
-        if (hasInbox || hasText(record)) showAlert(record, hasInbox ? openInbox : undefined);
+        if (hasInbox || hasText(record)) {
+          showAlert(record, hasInbox ? unlessLogin(openInbox) : undefined);
+        }
       }
       return next(action);
     },

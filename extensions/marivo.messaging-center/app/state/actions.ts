@@ -8,6 +8,7 @@ export const USER_NOTIFIED = ext('USER_NOTIFIED');
 export const REQUEST_PUSH_PERMISSION = ext('REQUEST_PUSH_PERMISSION');
 export const SHOW_PUSH_NOTIFICATION = ext('SHOW_PUSH_NOTIFICATION');
 export const SHOW_PUSH_NOTIFICATION_DIALOG = ext('SHOW_PUSH_NOTIFICATION_DIALOG');
+export const OPEN_AFTER_LOGIN = ext('OPEN_AFTER_LOGIN');
 
 export const MESSAGES_SCHEMA = ext('messages');
 export const MESSAGES_ALL_READ_SCHEMA = ext('messages-all-read');
@@ -20,6 +21,11 @@ export const userNotified = () => ({ type: USER_NOTIFIED });
 export const showPushNotification = (notification: PushRecord) => ({
   type: SHOW_PUSH_NOTIFICATION,
   payload: { notification },
+});
+/** For a push that the member wants to see while the login is open. */
+export const openAfterLogin = (notificationData: PushRecord) => ({
+  type: OPEN_AFTER_LOGIN,
+  payload: { notificationData },
 });
 export const setIsPushPermissionDialogVisible = (visible: boolean) => ({
   type: SHOW_PUSH_NOTIFICATION_DIALOG,

@@ -22,12 +22,13 @@ const greet = (name: string) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('shows one modal after the other, and loses none to a double press', () => {
+test('shows one modal after the other, and loses none to a second call', () => {
   const store = createStore(combineReducers({ [ext()]: reducer }) as never);
   render(<GlobalModalComponent />, { wrapper: withStore(store) });
   act(() => {
     store.dispatch(greet('Anna'));
     store.dispatch(greet('Bert'));
+    store.dispatch(greet('Cora'));
   });
   expect(screen.toJSON()).toBeNull();
   act(() => {
@@ -42,11 +43,18 @@ test('shows one modal after the other, and loses none to a double press', () => 
     closeFirst();
   });
   act(() => jest.advanceTimersByTime(900));
-  expect(screen.queryByText(/Anna|Bert/)).toBeNull();
+  expect(screen.queryByText(/Anna|Bert|Cora/)).toBeNull();
   act(() => jest.advanceTimersByTime(600));
   act(() => closeFirst());
   act(() => jest.advanceTimersByTime(2000));
   expect(screen.getByText('Bert')).toBeTruthy();
+
+  act(() => close());
+  act(() => jest.advanceTimersByTime(500));
+  act(() => closeFirst());
+  act(() => jest.advanceTimersByTime(1500));
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.getByText('Cora')).toBeTruthy();
 
   act(() => close());
   act(() => jest.advanceTimersByTime(2000));

@@ -21,15 +21,15 @@ export function GlobalModalComponent() {
   const dispatch = useAppDispatch();
   const modalQueue = useSelector(getModalQueue);
   const [closedId, setClosedId] = useState('');
-  // A second press in the same moment must not take the next modal away unseen.
-  const lastClosedId = useRef('');
+  // A second call, in the same moment or much later, must not take another modal away.
+  const closedIds = useRef(new Set<string>());
   if (!modalQueue.isActive) return null;
 
   const head = modalQueue.queue.at(0);
   const Component = getGlobalModalComponent(head?.componentName);
   const closeModal = () => {
-    if (!head || lastClosedId.current === head.id) return;
-    lastClosedId.current = head.id;
+    if (!head || closedIds.current.has(head.id)) return;
+    closedIds.current.add(head.id);
     setClosedId(head.id);
     setTimeout(() => dispatch(modalQueueRemove()), PAUSE);
   };

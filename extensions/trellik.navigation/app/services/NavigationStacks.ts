@@ -62,7 +62,7 @@ function holdsStack(state: AnyState | undefined, name: string): boolean {
 }
 
 const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
-const isOpen = (name: string) => holdsStack(getState(), name);
+export const isStackOpen = (name: string) => holdsStack(getState(), name);
 
 /** Opens a named stack at the given screen, else at its first one. */
 export function openStack(name: string, params: RouteParams = {}, screen?: string) {
@@ -75,7 +75,7 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
   }
 
   const known = openStacks.findIndex((stack) => stack.name === name);
-  const isFirstOpening = known < 0 || !isOpen(name);
+  const isFirstOpening = known < 0 || !isStackOpen(name);
   const opening = { name, previousRoute: getCurrentRoute(), previousState: getState() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
@@ -89,7 +89,7 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
 export function closeStack(name: string, onClose?: () => void) {
   const index = openStacks.findIndex((stack) => stack.name === name);
   const [opening] = index < 0 ? [] : openStacks.splice(index, 1);
-  if (!opening || !isOpen(name)) {
+  if (!opening || !isStackOpen(name)) {
     console.warn('Unable to find matching stack to close. Ignoring');
     return;
   }

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+
+const press = (page: Page, title: string) =>
+  page.getByText(title, { exact: true }).filter({ visible: true }).last().click();
+
+async function openMenu(page: Page, ...titles: string[]) {
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of titles) await press(page, title);
+}
+
+interface Layer {
+  profile?: string;
+  open: (page: Page) => Promise<unknown>;
+  /** What can be seen in it, to be found again as it was. */
+  shows: (page: Page) => ReturnType<Page['locator']>;
+  value?: string;
+}
+
+const layers: Record<string, Layer> = {
+  'half-edited profile': {
+    async open(page) {
+      await page.getByTestId('tabBarItem.News').click();
+      await page.getByTestId('header.account').filter({ visible: true }).click();
+      await page.getByTestId('account.button.editProfile').click();
+      await page.getByLabel('Vorname').fill('Annika');
+    },
+    shows: (page) => page.getByLabel('Vorname'),
+    value: 'Annika',
+  },
+  'map in the header': {
+    profile: 'map-button',
+    async open(page) {
+      await openMenu(page);
+      await page.getByTestId('header.map').click();
+      await page.getByTestId('locations.searchBox').click();
+      await page.getByTestId('locations.searchBox').fill('Naschmarkt');
+      await expect(page.getByTestId(/^locations\.listItem/)).toHaveCount(1);
+    },
+    shows: (page) => page.getByTestId('locations.searchBox'),
+    value: 'Naschmarkt',
+  },
+  'filter of a reward list': {
+    async open(page) {
+      await openMenu(page, 'Schaufenster', 'Club', 'Vitrine');
+      await page.getByTestId('subnavigation.item.Prämien').click();
+      await press(page, 'Filter');
+      await press(page, 'Kaffee');
+    },
+    shows: (page) => page.getByText('Filter anwenden', { exact: true }),
+  },
+  'list of choices with a form below': {
+    async open(page) {
+      await openMenu(page, 'Backschule', 'Backschule-Anmeldung', 'Kurs wählen');
+    },
+    shows: (page) => page.getByText('Plunder und Kipferl', { exact: true }),
+  },
+};
+
+const data = { open_type: 'message_details', server_message_id: 'm-1' };
+const ways = {
+  push: (page: Page) =>
+    page.evaluate((message) => globalThis.device?.push(message, 'tapped'), {
+      data,
+      messageId: '1',
+    }),
+  async answer(page: Page) {
+    const notification = { title: 'Frische Krapfen' };
+    await page.evaluate((message) => globalThis.device?.push(message), {
+      notification,
+      data,
+      messageId: '2',
+    });
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Anzeigen' }).click();
+  },
+  link: (page: Page, backendUrl: string) =>
+    page.evaluate(
+      (url) => globalThis.device?.link(url),
+      `${backendUrl}/l?data=${encodeURIComponent(JSON.stringify(data))}`,
+    ),
+};
+const back = (page: Page) => page.evaluate(() => globalThis.device?.back());
+
+for (const [name, { profile, open, shows, value }] of Object.entries(layers)) {
+  test(`${name}: what opens lies above it, and it comes back as it was`, async ({
+    page,
+    backend,
+  }) => {
+    if (profile) await backend.control('settings', { profile });
+    await loginAs(page, 'anna');
+    await page.goto('/');
+    await open(page);
+    const target = page.getByTestId('screen.MessageDetail');
+    for (const send of Object.values(ways)) {
+      await expect(shows(page)).toBeVisible();
+      await send(page, backend.url);
+      await expect(target).toBeVisible();
+      await expect(shows(page)).toBeHidden();
+      await target.getByText('Das Kürbiskernbrot').click();
+      await back(page);
+      await expect(target).toBeHidden();
+      if (value) await expect(shows(page)).toHaveValue(value);
+      await page.waitForTimeout(400); // sooner, the next one counts as a double tap
+    }
+    await shows(page).click();
+  });
+}

@@ -1,0 +1,50 @@
+import { type ComponentType, type Ref, useEffect, useRef, useState } from 'react';
+import { type HostInstance, type ModalProps, Modal as NativeModal } from 'react-native';
+import { useBackButton } from '../useBackButton';
+import { useIsInFront } from '../useIsInFront';
+import { setModalShown } from './setModalShown';
+import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
+
+/** The package's types know nothing of the reference to the native view. */
+const ReferencedModal = NativeModal as ComponentType<ModalProps & { ref: Ref<HostInstance> }>;
+
+/**
+ * React Native's modal. It leaves with the screen that has opened it, and comes back with all that
+ * is in it. The back button is its close request, in the browser too.
+ */
+export function ScreenModal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
+  const [inside] = useState(() => new ModalPlace());
+  const isAnimated = (props.animationType ?? 'none') !== 'none';
+  const isShown = useModalTurn(useIsInFront() && visible, isAnimated, inside);
+  const [wasOpen, setWasOpen] = useState(false);
+  const isOpen = visible && (isShown || wasOpen);
+  if (isOpen !== wasOpen) setWasOpen(isOpen);
+  useBackButton(visible, () => onRequestClose?.(undefined as never));
+
+  const modal = useRef<HostInstance>(null);
+  const isHidden = useRef(false);
+  useEffect(() => {
+    if (!isOpen || isHidden.current !== isShown) return;
+    const change = () => {
+      isHidden.current = !isShown;
+      setModalShown(modal.current, isShown);
+    };
+    // Of two that leave at once, iPhones close only the inner one.
+    const delay = isShown ? 0 : inside.getLeavingTime();
+    if (delay === 0) return change();
+    const timer = setTimeout(change, delay);
+    return () => clearTimeout(timer);
+  }, [isOpen, isShown, inside]);
+
+  return (
+    <ReferencedModal
+      {...props}
+      ref={modal}
+      visible={isOpen}
+      // Browsers ask a hidden one, too.
+      onRequestClose={(event) => isShown && onRequestClose?.(event)}
+    >
+      <ModalPlaceContext value={inside}>{children}</ModalPlaceContext>
+    </ReferencedModal>
+  );
+}
