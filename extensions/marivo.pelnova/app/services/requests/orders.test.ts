@@ -20,7 +20,7 @@ import {
 import { getBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { participate } from '~/extensions/marivo.loyalty/app/sweepstakes/participate';
 import { playOrder, type Row } from '~/extensions/marivo.loyalty/app/testing/playOrder';
-import { weathers } from '~/extensions/marivo.loyalty/app/testing/weathers';
+import { gatewayTimeout, weathers } from '~/extensions/marivo.loyalty/app/testing/weathers';
 import { redeemTransfer } from '~/extensions/marivo.loyalty/app/transfers/redeemTransfer';
 import { sendPoints } from '~/extensions/marivo.loyalty/app/transfers/sendPoints';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -145,8 +145,11 @@ afterEach(() => {
   device!.set({ online: true });
 });
 
+/** Of a hidden order only the answer tells, so that no other may be taken for it. */
 const cases = orders.flatMap((row) =>
-  weathers.map((weather) => [`${row.name} ${weather.name}`, row, weather] as const),
+  [...weathers, ...(row.isHidden ? [gatewayTimeout] : [])].map(
+    (weather) => [`${row.name} ${weather.name}`, row, weather] as const,
+  ),
 );
 
 test.each(cases)('%s', async (_name, row, weather) => {
