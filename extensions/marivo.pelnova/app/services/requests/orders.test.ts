@@ -145,7 +145,7 @@ afterEach(() => {
   device!.set({ online: true });
 });
 
-/** Of a hidden order only the answer tells, so that no other may be taken for it. */
+/** Where the backend shows nothing of an order, only its own answer counts. */
 const cases = orders.flatMap((row) =>
   [...weathers, ...(row.isHidden ? [gatewayTimeout] : [])].map(
     (weather) => [`${row.name} ${weather.name}`, row, weather] as const,
