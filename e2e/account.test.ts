@@ -44,6 +44,24 @@ test("saving in the account button's form leads back to the account, whatever li
   await expect(page.getByTestId('account.field.Name')).toHaveText('Annika Berger');
 });
 
+test("the phone's back button leads from a form to the account, which opens at its front again", async ({
+  page,
+}) => {
+  const back = () => page.evaluate(() => globalThis.device?.back());
+  const firstName = page.getByTestId('account.field.Vorname');
+  await openAccount(page);
+  for (const form of ['account.button.editProfile', 'account.password']) {
+    await page.getByTestId(form).click();
+    await expect(firstName).toBeHidden();
+    await back();
+    await expect(firstName).toBeVisible();
+  }
+  await page.getByTestId('account.password').click();
+  await page.getByTestId('modal.close').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+  await expect(firstName).toBeVisible();
+});
+
 test('a new password needs the old one', async ({ page, backend }) => {
   await openAccount(page);
   await page.getByTestId('account.password').click();

@@ -26,7 +26,11 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
 
   // What has been typed survives the way back, in the header and on the phone.
   const back = () => page.evaluate(() => (globalThis as any).device.back());
-  for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), back]) {
+  const backTwice = async () => {
+    await back();
+    await back();
+  };
+  for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), backTwice]) {
     await goBack();
     await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
     await page.waitForTimeout(400);

@@ -28,15 +28,21 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const [showPasswordView, setPasswordView] = useState(false);
   if (!isLoggedIn) return null;
 
+  const open = () => {
+    setEditing(false);
+    setPasswordView(false);
+    setOpen(true);
+  };
   const close = () => setOpen(false);
   const toggleEditMode = () => setEditing(!isEditing);
   const togglePasswordView = () => setPasswordView(!showPasswordView);
   const screenProps = { shortcut, title: shortcut?.title, navigation };
   const isDeeper = isEditing || showPasswordView;
+  const switchView = showPasswordView && !isEditing ? togglePasswordView : toggleEditMode;
   const switchButton = (
     <Button
       styleName="clear"
-      onPress={showPasswordView && !isEditing ? togglePasswordView : toggleEditMode}
+      onPress={switchView}
       accessibilityLabel={
         isDeeper ? undefined : I18n.t(ext('materialAccountScreen.labelChangeText'))
       }
@@ -51,11 +57,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   );
   return (
     <>
-      <Button
-        styleName={`clear stacked ${styleName}`}
-        onPress={() => setOpen(true)}
-        testID="header.account"
-      >
+      <Button styleName={`clear stacked ${styleName}`} onPress={open} testID="header.account">
         <PelnaIcon
           iconName="user_profile"
           defaultIcon="user-profile"
@@ -66,6 +68,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
       <FullScreenModalWrapper
         isModalVisible={isOpen}
         closeModal={close}
+        onBackButtonPress={isDeeper ? switchView : close}
         navBarTitle="Profil"
         shouldShowShadow
         rightComponent={switchButton}
