@@ -1,12 +1,12 @@
 import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { isSuccessful } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { requireNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 
 /** Whether the backend has deleted the account of the login. */
 export async function deleteAccount(accessToken: string | null): Promise<boolean> {
   const send = () => callBackend('/users/delete/', { method: 'DELETE', token: accessToken });
   try {
-    await requireNetwork();
+    if (!(await hasNetwork())) return false;
     // Without an answer the account may be gone: then its login is refused.
     const response = await send().catch(async () => {
       const answer = await send();

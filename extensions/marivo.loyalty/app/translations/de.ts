@@ -730,8 +730,6 @@ export const de = {
         changeSuccess: 'Das Passwort wurde erfolgreich geändert!',
         setSuccess: 'Das Passwort wurde erfolgreich gesetzt!',
         setPasswordFailed: 'Beim Setzen des Passworts ist leider ein Fehler aufgetreten.',
-        unanswered:
-          'Wir wissen nicht, ob das Passwort geändert wurde. Bitte probieren Sie beim nächsten Anmelden zuerst das neue.',
         oldPasswordWrong: 'Das alte Passwort ist nicht richtig!',
         noEmptyFields: 'Sie müssen alle Passwortfelder ausfüllen.',
         invalidPassword: 'Das neue Passwort muss mindestens aus 8 Zeichen bestehen.',

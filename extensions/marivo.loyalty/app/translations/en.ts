@@ -723,8 +723,6 @@ export const en = {
         changeSuccess: 'The password was changed successfully!',
         setSuccess: 'The password was set successfully!',
         setPasswordFailed: 'Unfortunately, an error occurred when setting the password.',
-        unanswered:
-          "We don't know whether the password was changed. Please try the new one first at your next login.",
         oldPasswordWrong: 'Old password is not correct!',
         noEmptyFields: 'Please fill out all fields.',
         invalidPassword: 'New password must be at least 8 characters long.',
