@@ -421,6 +421,10 @@ export const de = {
         finishAlertText: '',
         title: 'Gutschein: {{bountyName}}',
         quantity: 'Anzahl: {{quantity}}',
+        notKeptTitle: 'Der Speicher ist voll',
+        notKeptText:
+          'Der Gutschein ist weg, sobald die App endet. Lös ihn am besten gleich ein, oder schaff zuerst Platz auf deinem Handy.',
+        notKeptCancel: 'Zurück',
         expiredText: 'Abgelaufen',
       },
       validVoucherTillText: 'Einzulösen innerhalb von:',

@@ -416,6 +416,10 @@ export const en = {
         finishAlertText: '',
         title: 'Reward: {{bountyName}}',
         quantity: 'Quantity: {{quantity}}',
+        notKeptTitle: 'Your storage is full',
+        notKeptText:
+          'This voucher will be gone as soon as the app ends. Please redeem it now, or make room on your phone first.',
+        notKeptCancel: 'Back',
         expiredText: 'Expired',
       },
       validVoucherTillText: 'Redeemable within:',

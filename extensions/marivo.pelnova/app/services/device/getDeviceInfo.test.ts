@@ -103,7 +103,8 @@ test('the id of the installation is made once, also for two logins at a time', a
 
 test('a full storage holds up no login: the id of the phone holds for the run', async () => {
   await AsyncStorage.clear();
-  jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
+  const full = new Error('full');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
   const id = await getAppDeviceId();
   expect(id).toBeTruthy();
   expect(await getAppDeviceId()).toBe(id);
