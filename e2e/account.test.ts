@@ -132,7 +132,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('invite.redeem')).toBeHidden();
   await page.getByTestId('tabBarItem.Tesmar Club').click();
-  await expect(page.getByText('100 Punkte').first()).toBeVisible();
+  await expect(page.getByText('100 Punkte', { exact: true })).toBeVisible();
 });
 
 test('a deleted account is gone from the phone, too, when the answer is lost', async ({
@@ -148,10 +148,13 @@ test('a deleted account is gone from the phone, too, when the answer is lost', a
   await expect(page.getByText('Hier einloggen')).toBeVisible();
 });
 
-test('the history goes on below its first ten entries', async ({ page }) => {
+test('the history shows receipts, and goes on below its first ten entries', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByRole('link', { name: /1240 Punkte/ }).click();
+  await page.getByText('Einkauf um 12,40 €').click();
+  await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(page.getByText('Adresse ergänzt')).toBeHidden();
   await expect(async () => {
     await page.getByTestId('activityFeed').hover();

@@ -84,7 +84,7 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
         styleName="clear tight"
         onPress={this.onPreviousSignupStep}
         {...getTestProps('header.backButton')}
-        accessibilityLabel={describeIcon('left-arrow')}
+        accessibilityLabel={describeIcon('back')}
       >
         <PelnaIcon
           defaultIcon={leftNavBarItemIconName}

@@ -23,17 +23,23 @@ import { postOnFacebook } from '~/extensions/marivo.loyalty/app/collecting/postO
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
 import { redeemInviteCode } from '~/extensions/marivo.loyalty/app/invites/redeemInviteCode';
 import { activateReward } from '~/extensions/marivo.loyalty/app/rewards/details/activateReward';
-import { saveForReward } from '~/extensions/marivo.loyalty/app/rewards/details/favouriteReward';
+import {
+  saveForReward,
+  stopSavingForReward,
+} from '~/extensions/marivo.loyalty/app/rewards/details/favouriteReward';
 import { setRewardActivation } from '~/extensions/marivo.loyalty/app/rewards/details/setRewardActivation';
 import { findReward } from '~/extensions/marivo.loyalty/app/rewards/findReward';
 import type { Order } from '~/extensions/marivo.loyalty/app/rewards/redemption/order';
 import { redeemReward } from '~/extensions/marivo.loyalty/app/rewards/redemption/redeemReward';
 import { redeemStamp } from '~/extensions/marivo.loyalty/app/stamps/stampPass';
-import { fetchSendPointsList } from '~/extensions/marivo.loyalty/app/state/actions';
+import {
+  fetchFavouriteRewards,
+  fetchSendPointsList,
+} from '~/extensions/marivo.loyalty/app/state/actions';
 import { getBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { participate } from '~/extensions/marivo.loyalty/app/sweepstakes/participate';
 import { playOrder, type Row } from '~/extensions/marivo.loyalty/app/testing/playOrder';
-import { weathers } from '~/extensions/marivo.loyalty/app/testing/weathers';
+import { gatewayTimeout, weathers } from '~/extensions/marivo.loyalty/app/testing/weathers';
 import { redeemTransfer } from '~/extensions/marivo.loyalty/app/transfers/redeemTransfer';
 import { sendPoints } from '~/extensions/marivo.loyalty/app/transfers/sendPoints';
 import * as messages from '~/extensions/marivo.messaging-center/app';
@@ -104,6 +110,16 @@ const orders: Row[] = [
     name: 'a reward to save points for',
     press: (state) => saveForReward(reward(state, '1011')),
     done: 'erfolgreich gesetzt',
+    failed: 'Unerwarteter Fehler',
+    isQuiet: true,
+  },
+  {
+    name: 'the end of saving for a reward',
+    press: (state) => async (dispatch: AppDispatch) => {
+      await dispatch(fetchFavouriteRewards()).catch(() => undefined);
+      await dispatch(stopSavingForReward(reward(state, '1013')));
+    },
+    done: 'erfolgreich entfernt',
     failed: 'Unerwarteter Fehler',
     isQuiet: true,
   },
@@ -308,8 +324,11 @@ afterEach(() => {
   device!.set({ online: true });
 });
 
+/** Where the backend shows nothing of an order, only its own answer counts. */
 const cases = orders.flatMap((row) =>
-  weathers.map((weather) => [`${row.name} ${weather.name}`, row, weather] as const),
+  [...weathers, ...(row.isHidden ? [gatewayTimeout] : [])].map(
+    (weather) => [`${row.name} ${weather.name}`, row, weather] as const,
+  ),
 );
 
 test.each(cases)('%s', async (_name, row, weather) => {
