@@ -81,7 +81,7 @@ export const weathers: Weather[] = [
     },
     again: 35,
     told: (row) =>
-      row.isCountedOnce && !row.isHidden
+      row.isUpload || (row.isCountedOnce && !row.isHidden)
         ? [UNKNOWN, row.done]
         : [UNKNOWN, UNKNOWN, ...getLate(row)],
     carriedOut: 1,
