@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 
@@ -61,12 +62,71 @@ test('the keyboard reaches what is in sight, presses it and closes dialogs', asy
   await expect(account).toBeFocused();
 });
 
-test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.addInitScript(() => {
+async function tabTo(page: Page, target: Locator) {
+  await expect(target).toBeVisible();
+  const hasFocus = () => target.evaluate((element) => element === document.activeElement);
+  for (let stop = 0; stop < 60 && !(await hasFocus()); stop += 1) await page.keyboard.press('Tab');
+  await expect(target).toBeFocused();
+}
+
+async function press(page: Page, target: string) {
+  await tabTo(page, page.getByTestId(target).filter({ visible: true }));
+  await page.keyboard.press('Enter');
+  // Sooner, the next one could count as part of a double press.
+  await page.waitForTimeout(400);
+}
+
+async function type(page: Page, target: string, text: string) {
+  await tabTo(page, page.getByTestId(target));
+  await page.keyboard.type(text);
+}
+
+test('the keyboard alone leads from the first slide to a redeemed reward', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'introPager.next');
+  await press(page, 'introPager.next');
+  await press(page, 'introPager.done');
+  await press(page, 'auth.loginButton');
+  await type(page, 'auth.input.email', 'anna@tesmar.example');
+  await type(page, 'auth.input.password', 'Kipferl2024');
+  await press(page, 'auth.input.login');
+
+  await press(page, 'reward.item.1001');
+  await tabTo(page, page.getByRole('button', { name: 'Zurück' }));
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('reward.details')).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('reward.item.1001')).toBeFocused();
+  await press(page, 'reward.item.1001');
+  await press(page, 'reward.action');
+  await press(page, 'reward.redeem');
+  await press(page, 'alert.button.0');
+  await expect(page.getByTestId('reward.redeem')).toBeFocused();
+  await press(page, 'reward.redeem');
+  await press(page, 'alert.button.1');
+  await expect(page.getByTestId('voucher.countdown')).toBeVisible();
+});
+
+const enlargeTexts = (page: Page) =>
+  page.addInitScript(() => {
     const device = JSON.parse(sessionStorage.device ?? '{}');
     sessionStorage.device = JSON.stringify({ ...device, info: { fontScale: 2 } });
   });
+
+test('long words in large letters break with hyphens, which are not copied', async ({ page }) => {
+  await enlargeTexts(page);
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('reward.item.1001').click();
+  const name = page.getByTestId('reward.details').getByText(/^Früh\u00ad/);
+  await name.first().evaluate((element) => getSelection()?.selectAllChildren(element));
+  await page.keyboard.press('ControlOrMeta+C');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Frühstückskipferl');
+});
+
+test('in large letters on a small phone, the terms can be accepted', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await enlargeTexts(page);
   await page.goto('/');
   await page.getByTestId('introPager.skip').click();
   await page.getByText('Mit E-Mail anmelden').click();

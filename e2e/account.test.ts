@@ -44,6 +44,24 @@ test("saving in the account button's form leads back to the account, whatever li
   await expect(page.getByTestId('account.field.Name')).toHaveText('Annika Berger');
 });
 
+test("the phone's back button leads from a form to the account, which opens at its front again", async ({
+  page,
+}) => {
+  const back = () => page.evaluate(() => globalThis.device?.back());
+  const firstName = page.getByTestId('account.field.Vorname');
+  await openAccount(page);
+  for (const form of ['account.button.editProfile', 'account.password']) {
+    await page.getByTestId(form).click();
+    await expect(firstName).toBeHidden();
+    await back();
+    await expect(firstName).toBeVisible();
+  }
+  await page.getByTestId('account.password').click();
+  await page.getByTestId('modal.close').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+  await expect(firstName).toBeVisible();
+});
+
 test('a new password needs the old one', async ({ page, backend }) => {
   await openAccount(page);
   await page.getByTestId('account.password').click();
@@ -135,7 +153,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await expect(page.getByTestId('invite.redeem')).toBeHidden();
   await page.getByTestId('modal.close').click();
   await page.getByTestId('tabBarItem.Tesmar Club').click();
-  await expect(page.getByText('100 Punkte').first()).toBeVisible();
+  await expect(page.getByText('100 Punkte', { exact: true })).toBeVisible();
 });
 
 test('a deleted account is gone from the phone, too, when the answer is lost', async ({
@@ -151,10 +169,13 @@ test('a deleted account is gone from the phone, too, when the answer is lost', a
   await expect(page.getByText('Hier einloggen')).toBeVisible();
 });
 
-test('the history goes on below its first ten entries', async ({ page }) => {
+test('the history shows receipts, and goes on below its first ten entries', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByRole('link', { name: /1240 Punkte/ }).click();
+  await page.getByText('Einkauf um 12,40 €').click();
+  await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(page.getByText('Adresse ergänzt')).toBeHidden();
   await expect(async () => {
     await page.getByTestId('activityFeed').hover();

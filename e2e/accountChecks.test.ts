@@ -19,6 +19,8 @@ async function logIn(page: Page, member: string) {
   await page.getByTestId('auth.input.login').click();
 }
 
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, includeHidden: true });
+
 const alert = (page: Page) => page.getByRole('alertdialog');
 
 const REWARD = { open_type: 'reward_details', reward_id: '1001' };
@@ -29,7 +31,7 @@ test('an address that is not confirmed holds a member until it is', async ({ pag
   await page.goto('/');
   await expect(title).toBeVisible();
   await page.getByTestId('tabBarItem.Umfragen').click();
-  await expect(page.getByText('Unser Winterbrot')).toBeAttached();
+  await expect(tab(page, 'Umfragen')).toHaveAttribute('aria-selected', 'true');
   await isInFront(title);
 
   const verified = { notificationpreferences: { is_email_verified: true } };
@@ -53,7 +55,7 @@ test('a suspicious account leads nowhere but out', async ({ page }) => {
   await page.goto('/');
   await expect(title).toBeVisible();
   await page.getByTestId('tabBarItem.Umfragen').click();
-  await expect(page.getByText('Unser Winterbrot')).toBeAttached();
+  await expect(tab(page, 'Umfragen')).toHaveAttribute('aria-selected', 'true');
   await isInFront(title);
   await Promise.all([page.waitForEvent('load'), press(page, 'Abmelden')]);
   await expect(page.getByText('Überspringen')).toBeVisible();

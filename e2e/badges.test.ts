@@ -21,6 +21,8 @@ test('a new message marks the inbox and its tab until the member looks', async (
   await expect(badges).toHaveCount(2);
   await page.getByText('Deine aktuellen Nachrichten').click();
   await expect(page.getByTestId('screen.MessageList')).toBeVisible();
+  const requests = (await backend.control('requests')) as { path: string }[];
+  expect(requests.some(({ path }) => path.endsWith('/messaging/mark-all-read/'))).toBe(true);
   await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(page.getByText('Filialfinder')).toBeVisible();
   await expect(badges).toHaveCount(0);

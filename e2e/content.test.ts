@@ -79,7 +79,7 @@ test('a film stops when the member leaves it for another tab', async ({ page }) 
   await expect.poll(isPaused).toBe(true);
 });
 
-test('without a network the news say so, and come with it', async ({ page }) => {
+test('without a network the news say so, and come with it, page by page', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByTestId('tabBarItem.News')).toBeVisible();
@@ -90,7 +90,13 @@ test('without a network the news say so, and come with it', async ({ page }) => 
   await page.getByTestId('tabBarItem.News').click();
   await expect(shown(page, /^Keine Internetverbindung/)).toBeVisible();
   await setOnline(true);
-  await expect(shown(page, /^Guten Morgen aus der Backstube/)).toBeVisible();
+  const newest = shown(page, /^Guten Morgen aus der Backstube/);
+  await newest.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(shown(page, 'Winterzeit ist Kakaozeit.')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(newest).toBeVisible();
 });
 
 test('all favourites are listed, also beyond the first page', async ({ page }) => {

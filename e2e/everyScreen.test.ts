@@ -11,6 +11,9 @@ const COLOUR_RULES = ['color-contrast', 'link-in-text-block'];
 /** Hints in empty fields stand at half opacity: the club's look asks for it. */
 const HINT = /rgba\(\d+, \d+, \d+, 0\.5\)/;
 
+/** The ground of a button in fixed colours, which the login by card asks for. */
+const FIXED = 'background color: #f16426';
+
 /** The demo's folder for developers is long: each of its folders is walked by itself. */
 function split(tab: MenuEntry): [name: string, part: MenuEntry][] {
   const showcase = tab.children.find(({ title }) => title === 'Schaufenster');
@@ -37,9 +40,30 @@ const furtherWays: Record<string, string[]> = {
   'the login': ['Tesmar Club', 'Profil', 'Abmelden'],
 };
 
+/** What guests and members whose account lacks something see first: the profile, who, and a way on. */
+const beginnings: [profile: string, member: string | undefined, way: string[]][] = [
+  ['demo', undefined, ['Überspringen', 'Hier einloggen', 'Passwort vergessen?']],
+  ['demo', undefined, ['Überspringen', 'Neu registrieren']],
+  ['email-login', undefined, []],
+  ['card-login', undefined, ['Überspringen', 'Einloggen']],
+  ['custom-login', undefined, ['Überspringen', 'Sprache ändern']],
+  ['grouped-signup', undefined, ['Überspringen', 'Neu registrieren']],
+  ['country-setup', undefined, []],
+  ['outdated', undefined, []],
+  ['demo', 'bernd', []],
+  ['grouped-signup', 'bernd', []],
+  ['demo', 'clara', []],
+  ['demo', 'doris', []],
+  ['demo', 'greta', []],
+];
+
 async function open(page: Page, [tab, ...names]: string[]) {
   await page.goto('/');
   await page.getByTestId(`tabBarItem.${tab}`).click();
+  await press(page, names);
+}
+
+async function press(page: Page, names: string[]) {
   for (const name of names) {
     const named = page.getByText(name, { exact: true }).or(page.getByLabel(name, { exact: true }));
     await named.and(page.locator(IN_REACH)).filter({ visible: true }).last().click();
@@ -73,7 +97,10 @@ async function findFaults(page: Page, rules?: string[]) {
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes
-      .filter(({ html }) => !(id === 'color-contrast' && HINT.test(html)))
+      .filter(
+        ({ html, failureSummary }) =>
+          id !== 'color-contrast' || !(HINT.test(html) || failureSummary?.includes(FIXED)),
+      )
       .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 300)} ${failureSummary}`),
   );
 }
@@ -100,6 +127,21 @@ for (const [theme, rules] of Object.entries(themes)) {
     for (const [name, way] of Object.entries(furtherWays)) {
       await open(page, way);
       await expectNoFaults(page, name, rules);
+    }
+  });
+}
+
+for (const [profile, member, way] of beginnings) {
+  const name = [profile, member, way.at(-1)].filter(Boolean).join(', ');
+  test(`everyone can begin: ${name}`, async ({ page, backend }) => {
+    await backend.control('settings', { profile });
+    if (member) await loginAs(page, member);
+    await page.goto('/');
+    for (const step of [[], ...way.map((title) => [title])]) {
+      await press(page, step);
+      await waitForRest(page);
+      await expect(page.getByRole('heading').filter({ visible: true }).first()).toBeVisible();
+      await expectNoFaults(page, step.at(-1) ?? 'the start');
     }
   });
 }

@@ -63,7 +63,7 @@ test('a form whose answer is lost counts, and one without any answer says where 
   await expect(page.getByTestId('alert.message')).toHaveText(/erfolgreich gesendet/);
   await page.getByTestId('alert.button.0').click();
   await send({ drop: true });
-  await expect(page.getByTestId('alert.message')).toHaveText(/vergangenen Einsendungen/);
+  await expect(page.getByTestId('alert.message')).toHaveText(/Schau bitte in die Liste/);
   await page.getByTestId('alert.button.0').click();
   await expect(text).toHaveValue('Das Brot war großartig!');
 });

@@ -235,3 +235,41 @@ test('a map stays where the member has moved it while a shop lies over it', asyn
   await waitForRest(page);
   expect(await getPlaces()).toEqual(before);
 });
+
+test("the phone's back button closes a shop's sheet before it leaves the list", async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Filialen', 'Schlichte Liste']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+  const shop = page.getByTestId('locations.listItem210');
+  await shop.click();
+  await expect(page.getByTestId('placeDetailsView')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(page.getByTestId('placeDetailsView')).toHaveCount(0);
+  await expect(shop).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(shop).toBeHidden();
+});
+
+test('a map moves to the place that the keyboard has reached', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Inhalte', 'Orte', 'Karte']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).first().click();
+  }
+  const pins = page.locator('.pigeon-click-block').getByRole('button');
+  await pins.first().focus();
+  await page.keyboard.press('Tab');
+  await expect(pins.nth(1)).toBeFocused();
+  await expect(pins.nth(1)).toBeInViewport();
+  // The ground has moved with it.
+  const { x, y } = (await pins.nth(1).boundingBox())!;
+  const isGround = ([left, top]: number[]) =>
+    document.elementsFromPoint(left, top).some(({ tagName }) => tagName === 'IMG');
+  await expect.poll(() => page.evaluate(isGround, [x - 60, y - 60])).toBe(true);
+});

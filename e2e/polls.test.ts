@@ -6,6 +6,9 @@ test('a member answers a poll, votes once and sees how it stands', async ({ page
   await page.goto('/');
   await page.getByTestId('tabBarItem.Umfragen').click();
   await page.getByText('Unser Winterbrot').click();
+  await page.getByText('ERGEBNISSE ANZEIGEN').click();
+  await expect(page.getByText('Kletzenbrot')).toBeVisible();
+  await page.evaluate(() => device?.back());
   await page.getByText('Umfrage starten').click();
 
   const next = page.getByText('Nächste Frage');
@@ -31,7 +34,11 @@ test('a member answers a poll, votes once and sees how it stands', async ({ page
 
   await page.getByText('Weiter zum Ergebnis').click();
   await expect(page.getByText('Aktuelles Ergebnis')).toBeVisible();
-  await expect(page.getByText('Kletzenbrot')).toBeVisible();
+  // The member's own answer stays larger than the others, which no later load may end.
+  await page.waitForTimeout(1000);
+  const sizeOf = (name: string) =>
+    page.getByText(name).evaluate((row) => Number.parseFloat(getComputedStyle(row).fontSize));
+  expect(await sizeOf('Kletzenbrot')).toBeGreaterThan(await sizeOf('Maronibrot'));
   await page.getByText('Weiter', { exact: true }).click();
   await page.getByText('Umfrage starten').click();
   await expect(page.getByTestId('alert.message')).toHaveText(

@@ -74,6 +74,27 @@ test('a session that has ended leads to the login', async ({ page }) => {
   await expect(alert(page)).toHaveCount(0);
 });
 
+test('a session that ends while the app runs leads to the login, too', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByText(/^Anna /)).toBeVisible();
+  await backend.control('faults', [
+    { path: '/users/validate-session/', body: { valid: false } },
+    { path: '/*', status: 401 },
+  ]);
+  await tab(page, 'Umfragen').click();
+  await expect(alert(page)).toContainText('Sitzung abgelaufen');
+  await Promise.all([page.waitForEvent('load'), press(page, 'OK')]);
+  await expect(page.getByText(LOGIN)).toBeVisible();
+  const requests = (await backend.control('requests')) as { path: string; status: number }[];
+  const last = requests.findIndex(({ status }) => status === 401);
+  const asked = requests.slice(last).filter(({ path }) => path.endsWith('/validate-session/'));
+  expect(asked).toHaveLength(1);
+});
+
 for (const [profile, title] of [
   ['maintenance', 'Wartungsmodus'],
   ['outdated', 'Es steht ein neues App Update zur Verfügung'],

@@ -26,7 +26,11 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
 
   // What has been typed survives the way back, in the header and on the phone.
   const back = () => page.evaluate(() => (globalThis as any).device.back());
-  for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), back]) {
+  const backTwice = async () => {
+    await back();
+    await back();
+  };
+  for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), backTwice]) {
     await goBack();
     await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
     await page.waitForTimeout(400);
@@ -45,17 +49,39 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   expect(sent('/invite-code-redeem/').map(({ body }) => body)).toEqual([{ invite_code: 'PETRA1' }]);
 });
 
-test('a new member whose sign-up is not answered is in all the same', async ({ page, backend }) => {
+test('a new member whose sign-up is not answered is in all the same, with the points of a friend', async ({
+  page,
+  backend,
+}) => {
   await backend.control('settings', { profile: 'grouped-signup' });
-  await backend.control('faults', [{ path: '/users/create/', lost: true }]);
+  await backend.control('faults', [
+    { path: '/users/create/', lost: true },
+    { path: '/users/token/', drop: true, times: 1 },
+  ]);
   await page.goto('/');
   await page.getByText('Überspringen').click();
+  const link = `${backend.url}/einladung?invite_code=ANNA12`;
+  await page.evaluate((url) => globalThis.device?.link(url), link);
   await page.getByText('Neu registrieren').click();
   await page.getByTestId('auth.input.email').fill('nina@tesmar.example');
   await page.getByTestId('auth.input.password').fill('Kipferl2024');
   await page.getByTestId('auth.input.passwordRepeat').fill('Kipferl2024');
   await pressNext(page);
+  await page.getByRole('checkbox').first().click();
+  await page.getByPlaceholder('Einladungscode').fill('PETRA1');
   await page.getByTestId('auth.tos.checkbox').click();
   await pressNext(page);
+  await expect(page.getByTestId('alert.title')).toHaveText('Keine Antwort');
+  await page.getByTestId('alert.button.0').click();
+  await pressNext(page);
+
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  await page.getByText('Überspringen').click();
+  await expect(page.getByText('Schritt 1/1')).toBeVisible();
+  await page.getByTestId('auth.input.firstName').fill('Nina');
+  await page.getByTestId('auth.input.lastName').fill('Neu');
+  await pressNext(page);
+  await expect(page.getByText('100 Punkte', { exact: true })).toBeVisible();
+  // The friend's link brings no second code.
+  await expect(page.getByTestId('invite.redeem')).toBeHidden();
 });

@@ -2,14 +2,18 @@ import './identity';
 import { AppRegistry } from 'react-native';
 import { buildConfig } from '~/config/buildConfig';
 import { client } from '~/config/client';
+import { copyWithoutHyphens } from './copyWithoutHyphens';
+import { keepKeyboardPlace } from './keepKeyboardPlace';
 import { keepSizesBehind } from './keepSizesBehind';
 import { showPhoneFrame } from './phoneFrame';
-import { pressWithSpace } from './pressWithSpace';
+import { pressWithKeys } from './pressWithKeys';
 
 const WIDEST_PHONE = 500;
 
 async function runApp() {
-  pressWithSpace(document);
+  pressWithKeys(document);
+  keepKeyboardPlace(document);
+  copyWithoutHyphens(document);
   keepSizesBehind();
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;

@@ -1,22 +1,23 @@
+/** Rewards are in sight at once; what most members need less often follows them. */
 const dashboard = [
-  'appBanner',
   'userProfile',
-  'userStatus',
   'collectPointsCaption',
   'invoiceRksvScan',
   'couponScan',
   'manualCouponEntry',
+  'bountyList',
+  'appBanner',
+  'contestList',
   'friendInvite',
   'instagramPosting',
   'qrCodeLinkScan',
   'promotionCodeButton',
   'digitalWalletScan',
-  'bountyList',
-  'contestList',
   'helpSection',
   'pointsExpiryScreen',
   'activityFeed',
   'dashboardButton',
+  'userStatus',
 ];
 
 export const loyalty = {

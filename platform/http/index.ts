@@ -2,7 +2,9 @@ export { complete } from './complete';
 export { getHeader, setHeader } from './headers';
 export { readPath } from './readPath';
 export {
+  type AnswerListener,
   type Interceptor,
+  listenToAnswers,
   type RequestOptions,
   registerInterceptor,
   request,

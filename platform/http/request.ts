@@ -3,6 +3,9 @@ import { copyHeaders, removeHeader } from './headers';
 
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
 
+/** Hears of every answer, with the options of its request; the body belongs to the caller. */
+export type AnswerListener = (answer: Response, options: RequestInit) => void;
+
 export type RequestOptions = RequestInit & { timeoutMs?: number };
 
 const interceptors = new Set<Interceptor>();
@@ -14,6 +17,16 @@ export function registerInterceptor(interceptor: Interceptor): () => void {
   interceptors.add(entry);
   return () => {
     interceptors.delete(entry);
+  };
+}
+
+const answerListeners = new Set<AnswerListener>();
+
+/** The listener hears of all later answers, until the returned function is called. */
+export function listenToAnswers(listener: AnswerListener): () => void {
+  answerListeners.add(listener);
+  return () => {
+    answerListeners.delete(listener);
   };
 }
 
@@ -48,10 +61,13 @@ export async function request(url: string, options: RequestOptions = {}): Promis
   // Only the client that writes the body knows the boundary between its parts.
   if (sent.body instanceof FormData) removeHeader(sent, 'Content-Type');
   const stopTimer = timeoutMs === undefined ? undefined : limitTime(sent, timeoutMs);
+  let answer: Response;
   try {
-    return await fetch(address, sent);
+    answer = await fetch(address, sent);
   } catch (cause) {
     stopTimer?.();
     throw new Error(readFailureText() || 'Network request failed', { cause });
   }
+  for (const listener of answerListeners) listener(answer, sent);
+  return answer;
 }

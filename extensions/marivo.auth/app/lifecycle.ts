@@ -11,12 +11,13 @@ import type { App } from '~/platform/app-builder';
 import { onReconnect } from '~/platform/device/network';
 import AsyncStorage from '~/platform/device/storage';
 import { AppState } from '~/platform/device/system';
-import { registerInterceptor } from '~/platform/http';
+import { listenToAnswers, registerInterceptor } from '~/platform/http';
 import { ext } from './const';
 import { LANGUAGE_CHANGED_KEY } from './country/changeAppLocale';
 import { registerAllScreensNavigatorStack, registerAuthNavigator } from './navigator';
 import { registerResources } from './registerResources';
 import { createRequestInterceptor } from './services/headers';
+import { createSessionWatch } from './start/createSessionWatch';
 import { createStoreWatcher } from './start/createStoreWatcher';
 import { endOfflineMode } from './start/endOfflineMode';
 import { restoreLogin } from './start/refreshUser';
@@ -56,6 +57,7 @@ export function appDidMount(app: App) {
     () => network.remove(),
     () => foreground.remove(),
     store.subscribe(createStoreWatcher({ dispatch, getState })),
+    listenToAnswers(createSessionWatch(dispatch, getState)),
   );
 
   return runStart(dispatch, getState).finally(() => finishSpan(TRANSACTION, 'appDidMount'));

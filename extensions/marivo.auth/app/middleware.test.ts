@@ -20,6 +20,9 @@ jest.mock('~/platform/persistence', () => ({
   purgeStore: () => mockStep('purge'),
 }));
 jest.mock('./services/session', () => ({ clearSession: () => mockStep('clear session') }));
+jest.mock('~/extensions/trellik.favorites/app/state/forgetFavorites', () => ({
+  forgetFavorites: () => mockStep('forget marks'),
+}));
 
 const send = jest.fn();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -56,7 +59,7 @@ test.each(['', 'purge', 'clear session'])(
     store.dispatch(logout());
     expect(isAuthenticated(store.getState())).toBe(false);
     await settle();
-    expect(mockDone).toEqual(['purge', 'clear session', 'restart']);
+    expect(mockDone).toEqual(['purge', 'clear session', 'forget marks', 'restart']);
     const [url, { method, headers }] = send.mock.calls[0];
     expect([method, url]).toEqual(['POST', expect.stringMatching(/\/users\/logout\/$/)]);
     expect(headers.Authorization).toBe('Token secret');

@@ -1,4 +1,8 @@
 import { API_ENDPOINT } from '~/config/servers';
+import {
+  ANSWER_TIMEOUT,
+  UPLOAD_TIMEOUT,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';
@@ -28,7 +32,7 @@ const json = (
 const credentials = (schema: string, endpoint: string): ResourceConfig => ({
   schema,
   request: { endpoint, headers: JSON_API_HEADERS },
-  create: { headers: JSON_API_WRITE_HEADERS, keep: false },
+  create: { headers: JSON_API_WRITE_HEADERS, keep: false, timeoutMs: ANSWER_TIMEOUT },
 });
 
 export function registerResources() {
@@ -61,8 +65,17 @@ export function registerResources() {
     {
       schema: schemas.USER_PROFILE_SCHEMA,
       request: { endpoint: account('profile/'), headers: JSON_API_HEADERS },
-      create: { endpoint: account('create/'), headers: JSON_API_WRITE_HEADERS, keep: false },
-      update: { endpoint: account('profile/'), headers: JSON_API_WRITE_HEADERS },
+      create: {
+        endpoint: account('create/'),
+        headers: JSON_API_WRITE_HEADERS,
+        keep: false,
+        timeoutMs: ANSWER_TIMEOUT,
+      },
+      update: {
+        endpoint: account('profile/'),
+        headers: JSON_API_WRITE_HEADERS,
+        timeoutMs: UPLOAD_TIMEOUT,
+      },
     },
     credentials(schemas.AUTH_TOKEN_SCHEMA, account('token/')),
     json(schemas.USER_EXTERNAL_TOKEN_SCHEMA, account('external-token/')),
@@ -74,7 +87,7 @@ export function registerResources() {
       },
     },
     json(schemas.CUSTOM_LOGIN_SCHEMA, account('customer-login/', '{query*}'), {
-      create: { keep: false },
+      create: { keep: false, timeoutMs: ANSWER_TIMEOUT },
     }),
     json(schemas.VALIDATE_SESSION_SCHEMA, account('validate-session/')),
     credentials(schemas.USER_OAUTH_CREDENTIALS_SCHEMA, account('login/')),

@@ -43,3 +43,11 @@ test('after a failed read the next call tries again', async () => {
   expect(await getResolvedLocaleForApp()).toBe('de');
   warn.mockRestore();
 });
+
+test('a full storage holds up no start', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await AsyncStorage.clear();
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+  expect(await start(['de']).getResolvedLocaleForApp()).toBe('de');
+  warn.mockRestore();
+});

@@ -28,7 +28,10 @@ async function resolveLocale(): Promise<string> {
   let locale = await AsyncStorage.getItem(STORAGE_KEY);
   if (!locale || !languageConfig.supported_languages.includes(locale)) {
     locale = matchDeviceLocale();
-    await AsyncStorage.setItem(STORAGE_KEY, locale);
+    // On a phone whose storage is full the next start finds the same one.
+    await AsyncStorage.setItem(STORAGE_KEY, locale).catch((error) =>
+      console.warn('The language could not be stored', error),
+    );
   }
   I18n.defaultLocale = languageConfig.default_language;
   resolvedLocale = locale;

@@ -47,6 +47,7 @@ export const actions = {};
 export const trellik = { i18n: { translations: { en } } };
 
 setKitDefaults({
+  getLanguage: () => I18n.locale,
   describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
 });
 // Route parameters stay in memory, so they may hold functions.

@@ -46,6 +46,6 @@ export const createStyles = (): Style => ({
     [INCLUDE]: [ext('PlaceFullGridRowView')],
     container: { marginHorizontal: 4 },
     imageContainer: { height: scale(110) },
-    textContainer: growWithText({ height: scale(108) }),
+    textContainer: { minHeight: scale(108) },
   },
 });

@@ -63,6 +63,7 @@ export function containersTheme(): Style {
         paddingTop: resolveVariable('extraLargeGutter'),
         paddingBottom: small,
         paddingHorizontal: medium,
+        'trellik.ui.Caption': { fontWeight: '700' },
       },
     },
     'trellik.ui.GridRow': {

@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { AlertDialog, type AlertRequest } from './AlertDialog.web';
 import type { AlertApi, AlertButton } from './alertTypes';
@@ -29,7 +30,7 @@ function draw() {
 function close(request: AlertRequest, button?: AlertButton) {
   if (waiting[0] !== request) return;
   waiting.shift();
-  draw();
+  flushSync(draw); // what the button does may move the focus, and an open alert holds it
   if (button) button.onPress?.();
   else request.onDismiss?.();
 }

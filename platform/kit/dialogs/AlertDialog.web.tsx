@@ -40,8 +40,13 @@ export function AlertDialog({ request, onClose }: Props) {
   const isStacked = buttons.length > 2 || hasLargeText();
   const goBack = () => cancelable && onClose();
 
-  // The browser's top layer lies above every modal and keeps the focus inside.
-  useLayoutEffect(() => dialog.current?.showModal(), []);
+  // The browser's top layer lies above every modal and keeps the focus inside. What had the focus
+  // before gets it back from a dialog that is closed, but not from one that is only taken away.
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    element?.showModal();
+    return () => element?.close();
+  }, []);
   useBackButton(true, goBack);
   useEscape(goBack);
 

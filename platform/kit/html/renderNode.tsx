@@ -3,11 +3,13 @@ import { Fragment, type ReactNode } from 'react';
 import { type GestureResponderEvent, Pressable, View } from 'react-native';
 import { calculateLineHeight } from '../engine';
 import type { Style } from '../engine/kit';
-import { Text } from '../texts';
+import { SoftHyphens, Text } from '../texts';
 import { fitStyle } from './fitStyle';
 import { HtmlImage } from './HtmlImage';
 import { HtmlListItem } from './HtmlListItem';
 import type { HtmlNode, HtmlOptions, PassProps } from './types';
+
+const LONG_WORD = /\p{L}{18}/u;
 
 interface Options extends HtmlOptions {
   tagStyles: Record<string, Style>;
@@ -62,12 +64,16 @@ function styleOf(node: TNode): Style {
 
 const renderChildren = (node: TNode, options: Options): ReactNode =>
   node.type === 'text'
-    ? node.data
+    ? renderWords(node.data, options)
     : node.children.map((child, index, { length }) =>
         child.tagName === 'br' && !getRenderer(child, options)
           ? getBreak(index, length)
           : renderNode(child, options, isText(node)),
       );
+
+/** What can be copied must not hold hyphens that aren't its own. */
+const renderWords = (words: string, { selectable }: Options): ReactNode =>
+  selectable || !LONG_WORD.test(words) ? words : <SoftHyphens isRunning>{words}</SoftHyphens>;
 
 /** Unlike in a page, a break at the end of a text would make another, empty line. */
 function getBreak(index: number, count: number): string {

@@ -91,10 +91,9 @@ export function ClusteringMap<Item extends ClusterItem>({
   const approach = (clusterId: number, coordinate: Coordinate) => {
     const longitudeDelta =
       (360 * Dimensions.get('window').width) / 256 / 2 ** index.getClusterExpansionZoom(clusterId);
-    map.current?.animateToRegion(
-      { ...coordinate, longitudeDelta, latitudeDelta: longitudeDelta },
-      300,
-    );
+    // The width alone decides how near it is: a low map would stay too far away to part them.
+    const latitudeDelta = longitudeDelta / 4;
+    map.current?.animateToRegion({ ...coordinate, longitudeDelta, latitudeDelta }, 300);
   };
 
   return (

@@ -5,6 +5,7 @@ export interface MapPlace {
   /** The place in the map's view, in points. */
   toPoint: (coordinate: Coordinate) => { left: number; top: number };
   onMarkerPress: (event: MapPressEvent) => void;
+  onMarkerFocus: (coordinate: Coordinate) => void;
   /** The marker whose title shows. */
   selected?: Coordinate;
 }

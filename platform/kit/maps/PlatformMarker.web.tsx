@@ -10,6 +10,7 @@ export function PlatformMarker({
   coordinate,
   title,
   description,
+  accessibilityLabel = title,
   image,
   zIndex,
   onPress,
@@ -21,7 +22,7 @@ export function PlatformMarker({
   const press = useRef(() => {});
   // A moving map moves its markers; what they show stays.
   const pin = useSameElement(
-    <Pin title={title} image={image} testID={testID} press={press}>
+    <Pin accessibilityLabel={accessibilityLabel} image={image} testID={testID} press={press}>
       {children}
     </Pin>,
   );
@@ -36,8 +37,10 @@ export function PlatformMarker({
   };
   // The class keeps the map from taking the press for its own.
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it is the pin inside that has the focus
     <div
       className="pigeon-click-block"
+      onFocus={() => map.onMarkerFocus(coordinate)}
       style={{
         ...{ position: 'absolute', pointerEvents: 'auto', zIndex },
         ...map.toPoint(coordinate),
@@ -55,17 +58,20 @@ export function PlatformMarker({
   );
 }
 
-type PinProps = Pick<PlatformMarkerProps, 'title' | 'image' | 'testID' | 'children'> & {
+type PinProps = Pick<
+  PlatformMarkerProps,
+  'accessibilityLabel' | 'image' | 'testID' | 'children'
+> & {
   press: RefObject<() => void>;
 };
 
-function Pin({ title, image, testID, press, children }: PinProps) {
+function Pin({ accessibilityLabel, image, testID, press, children }: PinProps) {
   const style = useStyle('trellik.ui.PlatformMarker');
   return (
     <Pressable
       testID={testID}
       role="button"
-      aria-label={title ?? (children ? undefined : describeIcon('pin'))}
+      aria-label={accessibilityLabel ?? (children ? undefined : describeIcon('pin'))}
       onPress={() => press.current()}
     >
       {children ??

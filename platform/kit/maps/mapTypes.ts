@@ -49,6 +49,8 @@ export interface PlatformMarkerProps {
   coordinate: Coordinate;
   title?: string;
   description?: string;
+  /** What screen readers call a place whose title doesn't show. */
+  accessibilityLabel?: string;
   image?: ImageSourcePropType;
   /** Higher ones lie above. */
   zIndex?: number;

@@ -18,3 +18,13 @@ export function completeRegion(region?: Partial<Region> | null): Region | undefi
 /** The zoom level at which a map of that width spans the region; level 0 shows the world on one tile. */
 export const getZoom = ({ longitudeDelta }: Region, width: number): number =>
   Math.log2((360 * width) / TILE / longitudeDelta);
+
+/** The zoom level at which a map of that size shows the whole region, as phones do. */
+export function getFittingZoom(region: Region, size: { width: number; height: number }): number {
+  // Away from the equator, maps draw a degree of latitude longer than one of longitude.
+  const upright = region.latitudeDelta / Math.cos((region.latitude * Math.PI) / 180);
+  return Math.min(
+    getZoom(region, size.width),
+    getZoom({ ...region, longitudeDelta: upright }, size.height),
+  );
+}

@@ -35,13 +35,21 @@ function LinkTextView({
   ...props
 }: LinkTextProps & { style: Style }) {
   const content = children ?? '';
+  // A text that may be cut leaves its links to the whole one: the keyboard would stop out of sight.
+  const reach = props.numberOfLines ? { tabIndex: -1 as const } : undefined;
   const parts: ReactNode[] = [];
   let end = 0;
   for (const { type, text: written, start, url } of findLinks(content, kinds)) {
     const open = () => onPress?.(url, { type, text: written });
     parts.push(
       content.slice(end, start),
-      <Text key={start} accessibilityRole="link" onPress={open} style={[link, linkStyle]}>
+      <Text
+        key={start}
+        {...reach}
+        accessibilityRole="link"
+        onPress={open}
+        style={[link, linkStyle]}
+      >
         {cut(written, maxLinkLength)}
       </Text>,
     );

@@ -20,9 +20,9 @@ export const scrollingTheme = (): Style => {
       indicator: { ...round, width: 36, height: 36, alignSelf: 'center' },
       button: {
         ...round,
-        // Rows have their own buttons at the top right.
+        // Rows have their buttons on the right, and their titles begin on the left.
         top: 'auto',
-        right: 8,
+        alignSelf: 'center',
         bottom: 8,
         width: 32,
         height: 32,

@@ -1,7 +1,7 @@
-export { addSoftHyphens } from './addSoftHyphens';
 export { Button } from './Button';
 export { type IconDrawing, type IconDrawingProps, registerIcons } from './drawings';
 export { Icon, type IconProps, iconFont } from './Icon';
+export { SoftHyphens } from './SoftHyphens';
 export { TextLimit } from './TextLimit';
 export { Touchable } from './Touchable';
 export { Caption, Heading, Subtitle, Text, Title } from './texts';

@@ -11,6 +11,7 @@ import {
   registerIcons,
   type Style,
   StyleProvider,
+  setKitDefaults,
   Text,
   TextLimit,
   Touchable,
@@ -104,7 +105,8 @@ describe('Text', () => {
   });
 });
 
-test('large letters get more lines and break long words; a bar holds its own small, not its modals', () => {
+test('large letters get more lines and break long words; a bar holds its own small, not its modals', async () => {
+  setKitDefaults({ getLanguage: () => 'de' });
   globalThis.device?.set({ info: { fontScale: 2 } });
   const drawText = (testID: string, selectable = false) => (
     <Text testID={testID} numberOfLines={2} selectable={selectable}>
@@ -121,9 +123,10 @@ test('large letters get more lines and break long words; a bar holds its own sma
       </TextLimit>
     </>,
   );
+  const broken = await screen.findAllByText(/\u00ad/);
   const drawn = ['on the page', 'to be copied', 'in a bar', 'in its modal'].map((place) => {
-    const { numberOfLines, children } = screen.getByTestId(place).props;
-    return [numberOfLines, children.includes('\u00ad')];
+    const text = screen.getByTestId(place);
+    return [text.props.numberOfLines, broken.includes(text)];
   });
   expect(drawn).toEqual([
     [4, true],

@@ -12,7 +12,8 @@ import {
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
-import { addSoftHyphens } from './addSoftHyphens';
+import { getSpokenName } from './getSpokenName';
+import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -32,6 +33,8 @@ const isEmpty = (children: ReactNode): boolean =>
       children === '' ||
       typeof children === 'boolean';
 
+const AS_LINK = { role: 'link' } as const;
+
 /**
  * Larger letters need more lines than the layout allows the usual ones; very large ones break long
  * words, but for a code that the member copies: the hyphens would go with it.
@@ -39,9 +42,11 @@ const isEmpty = (children: ReactNode): boolean =>
 const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
-    hasLargeText() && !selectable && typeof children === 'string'
-      ? addSoftHyphens(children, true)
-      : children,
+    hasLargeText() && !selectable && typeof children === 'string' ? (
+      <SoftHyphens>{children}</SoftHyphens>
+    ) : (
+      children
+    ),
 });
 
 /** Makes a text component that draws itself with its own entry of the theme. */
@@ -68,8 +73,9 @@ export function themedText(
     return drawInside(
       resolved,
       <Root
-        {...defaults}
+        {...(props.onPress ? !props.accessibilityRole && AS_LINK : defaults)}
         {...props}
+        {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...(isEnlarged(size) && fitEnlargedText(props))}
         {...size}
         style={enlargeText(resolved.native, size)}

@@ -1,6 +1,7 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getApplicationName } from '~/platform/device/info';
 import { getTestProps, ScalableImage, ScrollView, Text, View } from '~/platform/kit';
 import logo from '../assets/images/wendrik_logo.png';
 import { LicenseLink } from '../components/withShowLicenseLink';
@@ -70,7 +71,7 @@ class CardLoginScreenView extends BaseLoginScreen {
     const { style } = this.props;
     return (
       <ScrollView style={style.screen} contentContainerStyle={style.content}>
-        <View styleName="h-center">
+        <View styleName="h-center" accessible role="heading" aria-label={getApplicationName()}>
           <ScalableImage source={logo} width={style.logo.width} />
         </View>
         <Text style={style.text}>{text('cardLoginScreen.infoText')}</Text>

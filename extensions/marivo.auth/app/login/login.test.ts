@@ -1,10 +1,20 @@
 import { registerResources as registerLoyaltyResources } from '~/extensions/marivo.loyalty/app/registerResources';
-import { getCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/selectors';
-import { createAppStore } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
+import { FILTERED_BOUNTIES_SCHEMA } from '~/extensions/marivo.loyalty/app/schemas';
+import {
+  getCustomerRelationship,
+  getFilteredBounties,
+} from '~/extensions/marivo.loyalty/app/state/selectors';
+import {
+  createAppStore,
+  type Situation,
+} from '~/extensions/marivo.loyalty/app/testing/createAppStore';
+import { getHiddenShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { answer } from '~/platform/http/testing/answer';
+import { isExpired, loaded } from '~/platform/resource-store';
 import { middleware } from '../middleware';
 import { registerResources } from '../registerResources';
 import { USER_PROFILE_SCHEMA } from '../schemas';
+import { hideShortcuts } from '../start/hideShortcuts';
 import { getAccessToken, getUser, isAuthenticated } from '../state/selectors';
 import * as logins from './login';
 
@@ -15,8 +25,8 @@ const device = {
   safety_net_jws: null,
 };
 
-function createStore() {
-  const store = createAppStore({ middleware });
+function createStore(situation: Situation = {}) {
+  const store = createAppStore({ middleware, ...situation });
   registerResources();
   registerLoyaltyResources();
   return store;
@@ -111,4 +121,30 @@ test('a login counts only when the account has loaded, too, and leaves nothing o
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(getUser(store.getState())).toBeUndefined();
   expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
+});
+
+test('a login opens the menu of the status, and makes due what the guest has loaded', async () => {
+  const settings = { trellikAuth: { userGroups: [{ id: 'regular' }] } };
+  const store = createStore({
+    configuration: { allScreensProtected: true },
+    shortcuts: [{ id: 'regulars', settings }],
+  });
+  const guestRewards = { data: [{ type: FILTERED_BOUNTIES_SCHEMA, id: '1', attributes: {} }] };
+  const params = { query: { filter: '{}' } };
+  store.dispatch(loaded(guestRewards, FILTERED_BOUNTIES_SCHEMA, '', { params }));
+  store.dispatch(hideShortcuts() as any);
+  const read = () => [
+    getHiddenShortcuts(store.getState()),
+    isExpired(getFilteredBounties(store.getState())),
+  ];
+  expect(read()).toEqual([['regulars'], false]);
+
+  const status = [{ definition_app: { trellik_user_group_id: 'regular' } }];
+  send.mockImplementation(async (url: string) => {
+    const attributes = { id: 'anna', token: 'secret' };
+    const data = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes };
+    return answer(url.includes('/customer-relationships/') ? { status, data: [] } : { data });
+  });
+  await store.dispatch(logins.login('a@b.c', 'geheim') as any);
+  expect(read()).toEqual([[], true]);
 });

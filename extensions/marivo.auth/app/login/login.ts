@@ -116,8 +116,13 @@ export const login = (email: string, password: string, acceptTos = true) =>
   });
 
 /** Login with a token that the backend has issued, or with a configured form. */
-export const loginWithConfig = (body: Fields, query: Record<string, Scalar> = {}) =>
+export const loginWithConfig = (
+  body: Fields,
+  query: Record<string, Scalar> = {},
+  onAccepted?: () => void,
+) =>
   exchange({
+    onAccepted,
     schema: schemas.USER_LOGIN_TOKEN_SCHEMA,
     getBody: (locale, device) => ({ locale, ...device, ...body }),
     params: {

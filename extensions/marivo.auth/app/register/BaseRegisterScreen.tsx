@@ -1,7 +1,5 @@
 import { PureComponent, type ReactNode } from 'react';
 import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
-import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { mayHaveArrived } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -48,8 +46,6 @@ export abstract class BaseRegisterScreen<
   protected choices: Record<string, FieldChoice[]> = {};
   protected readonly stepGuard = createStepGuard();
   private readonly missingAuthData: MissingAuthData;
-  /** Address of the account that the server has created. */
-  private createdAccount?: string;
 
   constructor(props: Props) {
     super(props);
@@ -183,7 +179,10 @@ export abstract class BaseRegisterScreen<
   async onSubmit() {
     this.setState({ isLoading: true, tosModalVisible: false });
     try {
-      await (this.plan.signupMode ? this.signUp() : this.completeAccount());
+      if (!(await (this.plan.signupMode ? this.signUp() : this.completeAccount()))) {
+        this.setState({ isLoading: false });
+        return;
+      }
     } catch (failure) {
       const { code, data } = toFailure(failure).payload?.response ?? {};
       const isFirstStep = this.plan.signupMode
@@ -195,7 +194,7 @@ export abstract class BaseRegisterScreen<
       return;
     }
     const { checked, value } = this.state.friendInviteCode;
-    if (checked && value.trim()) loyaltyApi.redeemInviteCode(value).catch(() => undefined);
+    if (checked && value.trim()) await this.props.actions.redeemFriendCode(value);
     // The loading view stays: the callback leads on.
     if (this.plan.signupMode) this.props.onRegisterSuccess?.();
     else {
@@ -213,41 +212,14 @@ export abstract class BaseRegisterScreen<
     return getRequestBody({ ...this.state, customUserFields });
   }
 
-  /** Once the account is there, whatever fails is mended by a login. */
-  private async createAccount(body: Record<string, unknown>) {
-    const { actions } = this.props;
-    const { email, password } = this.state;
-    if (this.createdAccount !== email) {
-      try {
-        await actions.register(body, () => {
-          this.createdAccount = email;
-        });
-        return;
-      } catch (failure) {
-        if (this.createdAccount !== email) {
-          if (!mayHaveArrived(failure)) throw failure;
-          // The login tells whether there is an account now.
-          try {
-            await actions.login(email, password);
-            return;
-          } catch {
-            throw failure;
-          }
-        }
-      }
-    }
-    await actions.login(email, password);
-  }
-
+  /** Gives false when nobody knows yet whether the account is there. */
   private async signUp() {
     const { actions, customLoginConfig } = this.props;
-    const body = this.getBody();
-    if (isFilled(customLoginConfig))
-      await actions.loginWithConfig({ ...body, ...customLoginConfig });
-    else await this.createAccount(body);
+    if (!(await actions.signUp(this.getBody(), customLoginConfig))) return false;
     const user = getUser(getStore()?.getState());
     actions.setAskedAfterLoginData(this.missingAuthData, user);
     actions.userRegistered({ user });
+    return true;
   }
 
   private async completeAccount() {
@@ -259,6 +231,7 @@ export abstract class BaseRegisterScreen<
     ]);
     await actions.setAskedAfterLoginData(this.missingAuthData, user);
     if (needsTos) await actions.fetchUserProfile();
+    return true;
   }
 
   renderTosModal(): ReactNode {

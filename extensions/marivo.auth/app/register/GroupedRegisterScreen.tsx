@@ -76,15 +76,19 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
   }
 
   /** Who completes an account can't leave it at the first step. */
+  private hasWayBack() {
+    return this.plan.signupMode || this.state.currentSignupStepIndex > 0;
+  }
+
   renderLeftNavBarComponent(): ReactNode {
     const { leftNavBarItemIconName = 'left-arrow', style } = this.props;
-    if (!this.plan.signupMode && this.state.currentSignupStepIndex === 0) return null;
+    if (!this.hasWayBack()) return null;
     return (
       <Button
         styleName="clear tight"
         onPress={this.onPreviousSignupStep}
         {...getTestProps('header.backButton')}
-        accessibilityLabel={describeIcon('left-arrow')}
+        accessibilityLabel={describeIcon('back')}
       >
         <PelnaIcon
           defaultIcon={leftNavBarItemIconName}
@@ -187,7 +191,7 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
           <View style={[style.progressBar?.progress, progress]} />
         </View>
         {this.renderTosModal()}
-        {currentStep > 1 ? <BackButtonHandler onPress={this.onPreviousSignupStep} /> : null}
+        {this.hasWayBack() ? <BackButtonHandler onPress={this.onPreviousSignupStep} /> : null}
         {/* A new step begins at its top. */}
         <KeyboardAwareScrollView key={currentStep}>
           <View style={style.contentContainer}>

@@ -1,3 +1,4 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import {
   createAppStore,
@@ -52,6 +53,12 @@ function fillFirstStep(
   type('auth.input.password', password);
 }
 
+function pickBirthday(date: Date) {
+  fireEvent.press(screen.getByTestId('auth.picker.birthday'));
+  const [{ onValueChange }] = jest.mocked(DateTimePickerAndroid.open).mock.calls.at(-1) as any;
+  act(() => onValueChange({}, date));
+}
+
 function acceptTerms() {
   fireEvent.press(screen.getByTestId('tosModal.checkbox'));
   fireEvent.press(screen.getByTestId('button.tosModalAccept'));
@@ -98,7 +105,7 @@ test('a refused address leads back to it, with everything still filled in', asyn
   open({});
   fillFirstStep();
   next();
-  expect(screen.getByTestId('auth.picker.birthday')).toBeTruthy();
+  pickBirthday(new Date(2001, 2, 5, 12));
   next();
   acceptTerms();
   await settle();
@@ -107,6 +114,7 @@ test('a refused address leads back to it, with everything still filled in', asyn
     first_name: 'Nina',
     last_name: 'Neu',
     password: 'Kipferl1',
+    birthday: '2001-03-05',
     locale: 'de',
   });
   expect(getAlerts()).toHaveLength(1);
@@ -175,6 +183,7 @@ test('a member accepts the terms and gives what is missing, then goes on', async
   next();
   await settle();
   expect(getBody('/users/profile/')).toEqual({ phone_number: '+43100000' });
-  expect(send.mock.calls.some(([url]) => url.includes('/users/accept-tos/'))).toBe(true);
+  const [, acceptance] = send.mock.calls.find(([url]) => url.includes('/users/accept-tos/'));
+  expect(acceptance.method).toBe('POST');
   expect(onVerificationSuccess).toHaveBeenCalledTimes(1);
 });

@@ -1,15 +1,15 @@
-import { login, loginWithConfig, register } from '../login/login';
 import { fetchAcceptTos, fetchUserProfile } from '../services/loads';
 import { logout, setAskedAfterLoginData, updateProfile } from '../services/profile';
 import { customUserFieldsUpdated, userRegistered } from '../state/actions';
+import { redeemFriendCode } from './redeemFriendCode';
+import { signUp } from './signUp';
 
 /** What the forms send, and tell the store. */
 export const registerActions = {
   fetchAcceptTos,
-  login,
-  loginWithConfig,
-  register,
+  redeemFriendCode,
   setAskedAfterLoginData,
+  signUp,
   updateProfile,
   userRegistered,
   customUserFieldsUpdated,

@@ -1,15 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import {
-  callBackend,
-  type Outcome,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -30,22 +25,13 @@ import {
 } from '~/platform/kit';
 import { ext } from '../const';
 import { errorMessages, errorTitles } from '../services/errorTexts';
+import { mergeAccounts } from '../services/mergeAccounts';
 import { userMergeFailed, userMergeSuccess } from '../state/actions';
-import { getClientId } from '../state/selectors';
 
 // German in every language.
 const ERROR_TITLE = 'Fehler';
 const ERROR_MESSAGE = 'Es ist ein Fehler aufgetreten.';
 const SKIP_TEXT = 'Später';
-
-async function requestMerge(customerId: string, clientId = '') {
-  const response = await callBackend('/users/merge/', {
-    method: 'POST',
-    query: { client_id: clientId },
-    body: { customer_id: customerId },
-  });
-  return (await resolveResponse<Outcome>(response)).responseJson;
-}
 
 interface Params {
   onMergeSuccess?: (leave: () => void) => unknown;
@@ -56,7 +42,6 @@ interface Params {
 function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const { onMergeSuccess, onMergeSkip, showSkip = true } = getRouteParams<Params>({ route });
   const dispatch = useAppDispatch();
-  const clientId = useSelector(getClientId);
   const [customerId, setCustomerId] = useState('');
   const [animating, setAnimating] = useState(false);
 
@@ -65,21 +50,20 @@ function UserMergeScreenView({ navigation, route, style }: ScreenProps & { style
       Alert.alert(ERROR_TITLE, getErrorMessage('EMPTY_FIELDS', errorMessages));
       return;
     }
+    const finish = async () => {
+      dispatch(userMergeSuccess());
+      // Until the joined account has loaded, the form must not invite a second try.
+      await onMergeSuccess?.(() => leaveScreen(navigation));
+    };
     setAnimating(true);
-    try {
-      const answer = await requestMerge(customerId, clientId);
-      if (answer.success === true) {
-        dispatch(userMergeSuccess());
-        // Until the joined account has loaded, the form must not invite a second try.
-        await onMergeSuccess?.(() => leaveScreen(navigation));
-      } else {
-        dispatch(userMergeFailed(answer.code ?? ''));
-        Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
-      }
-    } catch (error) {
-      Alert.alert(ERROR_TITLE, ERROR_MESSAGE);
-      console.warn('Error merging user: ', error);
-    }
+    const placed = await dispatch(mergeAccounts(customerId, finish));
+    if (placed.verdict === 'done') await finish();
+    else if (placed.verdict === 'unknown') showUnknown(placed.wait, { lookAt: 'nothing' });
+    else if (placed.verdict === 'refused') {
+      const { code, failure } = placed;
+      dispatch(userMergeFailed(code));
+      Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+    } else Alert.alert(ERROR_TITLE, ERROR_MESSAGE);
     setAnimating(false);
   };
 

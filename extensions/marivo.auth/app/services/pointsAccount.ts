@@ -19,6 +19,8 @@ interface PointsAccount {
   fetchCustomerRelationship(usePrefetch?: boolean): Load;
   fetchShopCustomerRelationships(): Load;
   expirePointsData(): (dispatch: AppDispatch) => void;
+  /** After whatever may have changed the points. */
+  performReload(): (dispatch: AppDispatch) => Promise<unknown>;
   getCustomerRelationship(state: unknown): CustomerRelationship | undefined;
   getShopCustomerRelationships(state: unknown): object[];
   getUserStatus(state: unknown): UserStatusItem[];

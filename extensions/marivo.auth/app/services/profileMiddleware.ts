@@ -7,6 +7,7 @@ import { userProfileUpdated } from '../state/actions';
 import { USER_PROFILE_UPDATE } from '../state/actionTypes';
 import { areAnonymousUsersEnabled, keepAnonymousProfile } from './anonymousUser';
 import { fetchUserProfile } from './loads';
+import { pointsAccount } from './pointsAccount';
 import type { updateProfile } from './profile';
 
 /** Sends a profile update to the backend; its dispatch gives the backend's answer. */
@@ -21,7 +22,11 @@ export const userProfileUpdateMiddleware: Middleware =
     const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
     const announce = (member: unknown) => dispatch(userProfileUpdated(user, member));
     result.then(
-      (answer) => announce(answer?.payload?.data?.attributes ?? user),
+      (answer) => {
+        announce(answer?.payload?.data?.attributes ?? user);
+        // Some fields bring points when they are filled in for the first time.
+        (dispatch as AppDispatch)(pointsAccount.performReload()).catch(() => undefined);
+      },
       () => announce(user),
     );
     return result;

@@ -1,4 +1,4 @@
-import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { recheckNetwork } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { closeModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';

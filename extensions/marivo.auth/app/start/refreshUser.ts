@@ -40,7 +40,7 @@ export async function restoreLogin(dispatch: AppDispatch, getState: () => object
   if (isLate) await refreshUser(dispatch, getState, false);
 }
 
-function showSessionExpired(dispatch: AppDispatch) {
+export function showSessionExpired(dispatch: AppDispatch) {
   noteSessionAlert();
   Alert.alert(
     I18n.t(ext('validateSession.alertTitle')),

@@ -39,7 +39,9 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
   }) as never;
   const { default: storage } = require('~/platform/device/storage');
   storage.clear();
-  if (token) storage.setItem('app-101:marivo.auth.session', `{"access_token":"${token}"}`);
+  const keepSession = (kept: string) =>
+    storage.setItem('app-101:marivo.auth.session', `{"access_token":"${kept}"}`);
+  if (token) keepSession(token);
   const alert = jest.spyOn(require('react-native').Alert, 'alert').mockReturnValue(undefined);
 
   const { createAppStore } = require('~/extensions/marivo.loyalty/app/testing/createAppStore');
@@ -69,6 +71,14 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
     }),
     /** From now on the backend answers with this. */
     repair: (answers: Answers) => Object.assign(served, answers),
+    /** The member comes back to an app that had started while the phone was still locked. */
+    async unlock(kept: string) {
+      await keepSession(kept);
+      await require('./refreshUser').restoreLogin(store.dispatch, store.getState);
+    },
+    countLoads: (end: string) =>
+      jest.mocked(fetch).mock.calls.filter(([url]) => String(url).split('?')[0].endsWith(end))
+        .length,
     alerts: () => alert.mock.calls.map(([title]) => title),
     press: (button: number) => (alert.mock.calls[0] as any)[2][button].onPress(),
   };
@@ -190,4 +200,15 @@ test('a session that has ended is told once, and the logout follows the answer',
   expect(app.look()).toEqual(CLOSED);
   app.press(0);
   expect(app.actions.at(-1)).toBe('marivo.auth.LOGOUT');
+});
+
+test('a login that the phone could not read at the start brings its member on the return, once', async () => {
+  const anna = { id: 'anna', type: 'marivo.auth.user-profile', attributes: { id: 'anna' } };
+  const app = start({}, { '/profile/': { data: anna } });
+  await pass(100);
+  expect(app.countLoads('/profile/')).toBe(0);
+  await app.unlock('a');
+  expect(app.countLoads('/profile/')).toBe(1);
+  await app.unlock('a');
+  expect(app.countLoads('/profile/')).toBe(1);
 });

@@ -2,8 +2,8 @@ import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired'
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EntryFormView } from '../components/EntryFormView';
+import { createEntry } from '../services/createEntry';
 import { useEntryForm } from '../services/useEntryForm';
-import { createInstance } from '../state/actions';
 
 interface Params {
   cmsModelKey?: string;
@@ -17,7 +17,7 @@ export const CmsCreateScreen = loginRequired((props: ScreenProps) => {
     cmsModelKey,
     activeFilter,
     texts: 'cmsCreateScreen',
-    save: (data) => createInstance(cmsModelKey, data),
+    save: (data, onLate) => createEntry(cmsModelKey, data, onLate),
   });
   return <EntryFormView form={form} />;
 });

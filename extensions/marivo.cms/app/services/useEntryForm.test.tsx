@@ -37,5 +37,5 @@ test('fields that come after the form has opened bring the stored entry, and edi
   });
   act(() => result.current.change('title', 'Wheat'));
   act(() => result.current.submit());
-  expect(save).toHaveBeenCalledWith({ title: 'Wheat', note: 'Dark' });
+  expect(save).toHaveBeenCalledWith({ title: 'Wheat', note: 'Dark' }, expect.any(Function));
 });

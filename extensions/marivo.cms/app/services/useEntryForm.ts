@@ -4,10 +4,6 @@ import {
   generateFilterKey,
   NO_FILTER_KEY,
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
-import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
@@ -31,8 +27,11 @@ interface Options {
   instance?: CmsModelInstance;
   /** Group of the screen's texts. */
   texts: 'cmsCreateScreen' | 'cmsEditScreen';
-  /** The action that sends the entry. */
-  save: (data: Record<string, unknown>) => AppAction;
+  /**
+   * The action that sends the entry. It may give false when nobody knows yet whether it has
+   * arrived, and call `onLate` when it has.
+   */
+  save: (data: Record<string, unknown>, onLate: () => void) => AppAction;
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
@@ -56,24 +55,30 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
     }
   }
 
+  function finish() {
+    if (cmsModelKey) reloadList();
+    leaveScreen();
+  }
+
   /** Runs a write; its failure is told with the texts of the given keys. */
   const send = (action: AppAction, failure: { title: string; message: string }) =>
     run(async () => {
       try {
-        await dispatch(action);
-        if (cmsModelKey) reloadList();
-        leaveScreen();
+        if ((await dispatch(action)) !== false) finish();
       } catch (error) {
         console.warn('The entry could not be written', error);
-        // What is written to an entry twice is there once.
-        if (!instance && mayHaveArrived(error)) showUnanswered(text('unanswered'));
-        else Alert.alert(text(failure.title), text(failure.message));
+        Alert.alert(text(failure.title), text(failure.message));
       }
     });
 
   function submit() {
     const data = getEntryData(fields, values, instance);
-    if (data) send(save(data), { title: 'errorTitle', message: 'errorMessage' });
+    const onLate = () => {
+      // Should the form stay behind another screen, it must not send the same once more.
+      setChanges({});
+      finish();
+    };
+    if (data) send(save(data, onLate), { title: 'errorTitle', message: 'errorMessage' });
     else Alert.alert(text('formInvalidTitle'), text('formInvalidMessage'));
   }
 

@@ -3,15 +3,10 @@ import {
   callBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import {
-  mayHaveArrived,
-  sendOnce,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { find, isBusy, isValid } from '~/platform/resource-store';
+import { find, isBusy } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
-import { getInstancesKey } from './reducer';
-import { getCmsModel, getCmsModelInstances } from './selectors';
+import { getCmsModel } from './selectors';
 
 /** A list and its filter ask for the same model at the same time. */
 export const fetchCmsModel =
@@ -38,37 +33,6 @@ async function checkSaved(response: Response) {
     throw Object.assign(new Error('The entry was refused'), { status: response.status });
   }
 }
-
-/**
- * How many entries with this content the list has; pictures are kept elsewhere. Not a number when
- * nobody can say, which is neither more nor less than any other count.
- */
-function countAlike(state: unknown, cmsModelKey: string, data: Record<string, unknown>) {
-  const { definition } = getCmsModel(state, cmsModelKey);
-  const fields = (definition?.fields ?? []).filter(
-    ({ key, type }) => type !== 'image' && data[key],
-  );
-  const entries = getCmsModelInstances(state, getInstancesKey(cmsModelKey));
-  if (!isValid(entries) || fields.length === 0) return Number.NaN;
-  return entries.filter((entry) =>
-    fields.every(({ key }) => String(entry.data?.[key]) === String(data[key])),
-  ).length;
-}
-
-/** Without an answer the entry may have arrived: then the list has one more. */
-export const createInstance =
-  (cmsModelKey: string, data: Record<string, unknown>) =>
-  async (dispatch: AppDispatch, getState: () => object) => {
-    const known = countAlike(getState(), cmsModelKey, data);
-    const call = { method: 'POST', params: { cmsModelKey }, body: { data } } as const;
-    try {
-      await checkSaved(await sendOnce('/cms/instances/{cmsModelKey}/', call));
-    } catch (failure) {
-      if (!mayHaveArrived(failure)) throw failure;
-      await dispatch(fetchCmsModelInstances(cmsModelKey)).catch(() => undefined);
-      if (!(countAlike(getState(), cmsModelKey, data) > known)) throw failure;
-    }
-  };
 
 export const updateInstance = (id: string, data: object) => async () =>
   checkSaved(

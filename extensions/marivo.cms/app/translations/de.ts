@@ -8,8 +8,6 @@ export const de = {
         errorTitle: 'Unerwarteter Fehler',
         errorMessage:
           'Die Daten konnten leider nicht gespeichert werden. Bitte versuchen Sie es später erneut.',
-        unanswered:
-          'Wir wissen nicht, ob der Eintrag angekommen ist. Bitte schauen Sie in der Liste nach, bevor Sie ihn noch einmal abschicken.',
         dataNotAvailable: 'Daten konnten nicht geladen werden',
         submitButtonText: 'Abschicken',
       },

@@ -7,8 +7,6 @@ export const en = {
         formInvalidMessage: 'Fields with * are required.',
         errorTitle: 'Unexpected error',
         errorMessage: 'Unfortunately the data could not be saved. Please try again later.',
-        unanswered:
-          "We don't know whether the entry has arrived. Please look at the list before you send it again.",
         dataNotAvailable: 'Unfortunately, we are not able to load your data.',
         submitButtonText: 'Send',
       },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { addSoftHyphens, type Style, type TextProps, View } from '~/platform/kit';
+import { SoftHyphens, type Style, type TextProps, View } from '~/platform/kit';
 import { TextComponent } from './TextComponent';
 
 interface Props extends Omit<TextProps, 'style'> {
@@ -14,7 +14,7 @@ export const CardText = ({ text, style, ...props }: Props) =>
   ) : (
     <TextComponent
       {...props}
-      text={typeof text === 'string' ? addSoftHyphens(text) : text}
+      text={typeof text === 'string' && text ? <SoftHyphens>{text}</SoftHyphens> : text}
       style={style}
     />
   );

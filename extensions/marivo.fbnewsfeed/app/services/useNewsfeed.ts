@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { fetchNext, fetchPageInfo, fetchPageToken, fetchPosts } from './graphApi';
 import type { GraphList, PageInfo, Post } from './types';

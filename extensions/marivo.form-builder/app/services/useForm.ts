@@ -1,25 +1,16 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
-import {
-  getErrorMessage,
-  getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchFormSubmissions, hasNewSubmission, sendForm } from '../state/actions';
-import { getAppFormById, getAppForms, getFormSubmissions } from '../state/selectors';
+import { fetchFormSubmissions } from '../state/actions';
+import { getAppFormById, getAppForms } from '../state/selectors';
 import type { AppForm, FormField } from '../state/types';
-import { errorMessages, errorTitles } from './errorTexts';
-import { getSubmissionBody } from './formBody';
 import { alertMissingFields, getChoice, getFields, getInitialFormData } from './formValues';
+import { submitForm } from './submitForm';
 import { isFilled } from './validateFormData';
 
 export interface SubmissionOptions {
@@ -56,7 +47,6 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
   const forms = useSelector(getAppForms);
   const user = useSelector(getUser);
   const isLoggedIn = useSelector(isAuthenticated);
-  const submissions = useSelector((state) => getFormSubmissions(state, formId));
 
   const [source, setSource] = useState(forms);
   const [form, setForm] = useState(() => findForm(forms, formId));
@@ -71,36 +61,19 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
 
   const { isRunning: isSending, run } = useSingleRun();
 
-  /** Tells of a form that wasn't sent, or perhaps was; gives whether it has arrived after all. */
-  async function explainFailure(error: unknown, { id, form_definition: definition }: AppForm) {
-    if (!mayHaveArrived(error)) {
-      const code = 'UNEXPECTED_ERROR';
-      Alert.alert(getErrorTitle(code, errorTitles), getErrorMessage(code, errorMessages));
-      return false;
-    }
-    if (isLoggedIn && (await dispatch(hasNewSubmission(id, submissions)))) return true;
-    const hasHistory = isLoggedIn && !definition?.hide_form_submission_history;
-    const parts = hasHistory ? ['unanswered', 'lookAtSubmissions'] : ['unanswered'];
-    showUnanswered(parts.map((part) => I18n.t(ext(`formScreen.${part}`))).join(' '));
-    return false;
-  }
-
   async function send(sent: AppForm) {
-    const { id, form_definition: definition } = sent;
-    try {
-      await dispatch(sendForm(id, getSubmissionBody(data, definition)));
-    } catch (error) {
-      console.warn('Error occurred while sending form data ->', error);
-      if (!(await explainFailure(error, sent))) return;
-    }
-    setData(getInitialFormData(definition, user));
-    if (isLoggedIn) dispatch(fetchFormSubmissions(id));
-    if (showSuccessAlert) {
-      Alert.alert(
-        I18n.t(ext('formScreen.submitSuccessTitle')),
-        I18n.t(ext('formScreen.submitSuccessMessage')),
-      );
-    }
+    const finish = () => {
+      // What the member has entered since stays.
+      setData((now) => (now === data ? getInitialFormData(sent.form_definition, user) : now));
+      if (isLoggedIn) dispatch(fetchFormSubmissions(sent.id));
+      if (showSuccessAlert) {
+        Alert.alert(
+          I18n.t(ext('formScreen.submitSuccessTitle')),
+          I18n.t(ext('formScreen.submitSuccessMessage')),
+        );
+      }
+    };
+    if (await dispatch(submitForm(sent, data, finish))) finish();
   }
 
   function submit() {

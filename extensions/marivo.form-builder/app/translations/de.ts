@@ -23,9 +23,6 @@ export const de = {
           other: 'Du kannst nur {{limit}} Fotos hinzufügen!',
         },
         empty: 'Es ist kein Formular verfügbar',
-        unanswered: 'Wir wissen nicht, ob das Formular angekommen ist.',
-        lookAtSubmissions:
-          'Schau bitte unter den vergangenen Einsendungen nach, bevor du es noch einmal sendest.',
         submitSuccessMessage: 'Das Formular wurde erfolgreich gesendet',
         submitSuccessTitle: 'Vielen Dank',
       },

@@ -23,8 +23,6 @@ export const en = {
           other: 'You can add only {{limit}} images!',
         },
         empty: 'No form was found for this screen.',
-        unanswered: "We don't know whether the form has arrived.",
-        lookAtSubmissions: 'Please look at the previous submissions before you send it again.',
         submitSuccessMessage: 'The form was successfully submitted',
         submitSuccessTitle: 'Thank you',
       },

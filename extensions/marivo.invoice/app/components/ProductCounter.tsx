@@ -1,6 +1,14 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { os } from '~/platform/device/system';
-import { Divider, type Style, Text, TextInput, Touchable, View } from '~/platform/kit';
+import {
+  Divider,
+  describeIcon,
+  type Style,
+  Text,
+  TextInput,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
@@ -23,6 +31,8 @@ export function ProductCounter({ count, onChange, style }: Props) {
     <Touchable
       style={style.counterButton}
       onPress={() => onChange(String(Math.max(0, (Number.parseInt(count, 10) || 0) + step)))}
+      accessibilityRole="button"
+      accessibilityLabel={describeIcon(step > 0 ? 'plus-button' : 'minus-button')}
       testID={`productCounter.${step > 0 ? 'more' : 'less'}`}
     >
       <Text style={NUMBER}>{sign}</Text>
@@ -39,6 +49,7 @@ export function ProductCounter({ count, onChange, style }: Props) {
           <TextInput
             value={count}
             placeholder={count}
+            accessibilityLabel={I18n.t(ext('invoiceProductCountText'))}
             keyboardType="number-pad"
             onChangeText={type}
             onFocus={() => os() === 'ios' && onChange('')}

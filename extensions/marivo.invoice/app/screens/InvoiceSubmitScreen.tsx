@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { requireNetwork } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -23,8 +22,7 @@ import { ExifOrientationCorrectedImage } from '../components/ExifOrientationCorr
 import { ProductCounter } from '../components/ProductCounter';
 import { ext } from '../const';
 import { finishInvoiceScan } from '../services/finishInvoiceScan';
-import { handleFiscalAnswer, showFailure, showLostAnswer } from '../services/fiscalAnswer';
-import { receiptApi } from '../services/receiptApi';
+import { redeemFiscalCode } from '../services/redeemFiscalCode';
 import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
 
 const text = textsOf(ext());
@@ -51,16 +49,12 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
   const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
   const photo = { image: data.base64, exif: data.exif };
 
-  const redeem = async (code: string) => {
-    try {
-      const { responseJson } = await receiptApi.redeemFiscalCode(code, photo.image);
-      handleFiscalAnswer(responseJson, { dispatch, onDone: exit });
-    } catch (failure) {
-      showLostAnswer(failure, dispatch, exit);
-    }
+  const stay = () => {
+    isSent.current = false;
+    setIsLoading(false);
   };
 
-  const submit = async () => {
+  const submit = () => {
     if (isSent.current) return;
     const count = hasCounter ? Number.parseInt(productCount, 10) : undefined;
     const isPlainUpload = typeof rawRksvBon !== 'string' && !isReceiptArchive;
@@ -70,18 +64,11 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
     }
     isSent.current = true;
     setIsLoading(true);
-    try {
-      await requireNetwork();
-    } catch (failure) {
-      // Nothing was sent: the photo stays for another try.
-      isSent.current = false;
-      setIsLoading(false);
-      showFailure(failure);
-      return;
-    }
-    if (typeof rawRksvBon === 'string') redeem(rawRksvBon);
-    else if (isReceiptArchive) archiveReceipt(photo, exit);
-    else uploadReceipt(photo, userMessage, count, exit);
+    if (typeof rawRksvBon === 'string') {
+      const { image } = photo;
+      dispatch(redeemFiscalCode(rawRksvBon, { image, onDone: exit, onNotSent: stay }));
+    } else if (isReceiptArchive) dispatch(archiveReceipt(photo, { exit, stay }));
+    else dispatch(uploadReceipt(photo, userMessage, count, { exit, stay }));
   };
 
   return (

@@ -12,7 +12,7 @@ import { Alert, PlainList, RowLine, Screen, Text, Title, useOnOpen, View } from 
 import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
-import { receiptApi } from '../services/receiptApi';
+import { deleteReceipt } from '../services/deleteReceipt';
 import {
   type ArchivedReceipt,
   fetchArchivedReceipts,
@@ -56,15 +56,9 @@ function ReceiptArchiveListView() {
     if (isDue) load();
   });
 
-  const deleteReceipt = async ({ id }: ArchivedReceipt) => {
+  const remove = async ({ id }: ArchivedReceipt) => {
     setIsDeleting(true);
-    try {
-      await receiptApi.deleteFromArchive(id);
-    } catch (error) {
-      console.warn((error as Error).message);
-      Alert.alert(text('deleteErrorTitle'), text('deleteErrorMessage'));
-    }
-    await dispatch(fetchArchivedReceipts()).catch(() => undefined);
+    await dispatch(deleteReceipt(id));
     setIsDeleting(false);
   };
 
@@ -76,7 +70,7 @@ function ReceiptArchiveListView() {
         renderItem={({ item }: { item: ArchivedReceipt }) => (
           <ReceipListItem
             receipt={item}
-            onDelete={() => showDeleteConfirmAlert(() => deleteReceipt(item))}
+            onDelete={() => showDeleteConfirmAlert(() => remove(item))}
           />
         )}
         ItemSeparatorComponent={RowLine}

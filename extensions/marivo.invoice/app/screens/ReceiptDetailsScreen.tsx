@@ -7,7 +7,7 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import { connectStyle, EmptyStateView, Screen, Spinner, type Style, WebView } from '~/platform/kit';
 import { ext } from '../const';
-import { receiptApi } from '../services/receiptApi';
+import { getReceipt } from '../services/getReceipt';
 
 interface Receipt {
   image?: string;
@@ -34,7 +34,7 @@ function useReceipt(given?: Receipt, receiptId?: string) {
   useEffect(() => {
     if (given || !receiptId) return;
     afterInteractions(async () => {
-      setReceipt(await receiptApi.getReceipt(receiptId));
+      setReceipt(await getReceipt(receiptId));
       setIsLoading(false);
     });
   }, [given, receiptId]);

@@ -13,9 +13,8 @@ import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, delayedAlert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
 import { ext } from '../const';
-import { handleFiscalAnswer, showLostAnswer } from '../services/fiscalAnswer';
-import { receiptApi } from '../services/receiptApi';
 import { getCoupon, isFiscalCode } from '../services/recognizeCode';
+import { redeemFiscalCode } from '../services/redeemFiscalCode';
 
 export interface RksvScanProps {
   action?: string;
@@ -62,21 +61,16 @@ export function RksvScan({
     isBusy.current = false;
   };
 
-  const redeemFiscalCode = async (code: string) => {
+  const redeemReceipt = async (code: string) => {
     setIsLoading(true);
-    try {
-      const { responseJson } = await receiptApi.redeemFiscalCode(code);
-      handleFiscalAnswer(responseJson, {
-        dispatch,
+    await dispatch(
+      redeemFiscalCode(code, {
         onDone: finishScan,
         congratsDelay: CONGRATS_DELAY,
         onPhotoNeeded: () => openPhotoScreen(code),
-      });
-    } catch (failure) {
-      showLostAnswer(failure, dispatch, finishScan);
-    } finally {
-      setIsLoading(false);
-    }
+      }),
+    );
+    setIsLoading(false);
   };
 
   const redeem = async (coupon: string) => {
@@ -116,7 +110,7 @@ export function RksvScan({
     if (isBusy.current) return;
     isBusy.current = true;
     const coupon = couponEnabled ? getCoupon(data, loyalty) : undefined;
-    if (rksvEnabled && isFiscalCode(data, loyalty)) redeemFiscalCode(data);
+    if (rksvEnabled && isFiscalCode(data, loyalty)) redeemReceipt(data);
     else if (coupon !== undefined) redeem(coupon);
     else if (invoiceEnabled) askForPhoto();
     else refuseCode();

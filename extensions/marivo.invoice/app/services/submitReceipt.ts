@@ -1,84 +1,124 @@
-import { getActionMessage } from '~/extensions/marivo.loyalty/app/collecting/modals';
+import {
+  getActionMessage,
+  type PointsEventResponse,
+} from '~/extensions/marivo.loyalty/app/collecting/modals';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+  type Placed,
+  placeOrder,
+} from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
+import { expire, isExpired, isValid } from '~/platform/resource-store';
 import { ext } from '../const';
+import { fetchArchivedReceipts, getArchivedReceipts } from '../state/receipts';
+import { RECEIPT_ARCHIVE_SCHEMA } from '../state/schemas';
 import { errorMessages, errorTitles } from './errorTexts';
-import { type ReceiptPhoto, receiptApi } from './receiptApi';
 
-/** Leaves the screen; with true the points are loaded anew. */
-type Exit = (reload?: boolean) => void;
+export interface ReceiptPhoto {
+  /** The picture in Base64. */
+  image: string;
+  exif?: object;
+}
 
-function showStatus(failure: unknown, exit: Exit) {
+interface Ways {
+  /** Leaves the screen; with true the points are loaded anew. */
+  exit(reload?: boolean): void;
+  /** After a try that has not left the phone, which leaves the photo for another one. */
+  stay(): void;
+}
+
+type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
+
+/** The end of a photo tells it from others, and is short enough to be kept. */
+const getKey = (what: string, { image }: ReceiptPhoto) =>
+  `${what} ${image.length} ${image.slice(-200)}`;
+
+/** The tables know the 201 of an accepted upload. */
+function showStatus(failure: unknown, onPress: () => void) {
   Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
-    { text: 'Ok', onPress: () => exit() },
+    { text: 'Ok', onPress },
   ]);
 }
 
-/** Only the status of an answer counts: the tables know the 201 of an accepted upload. */
-const getStatus = (failure: unknown) => {
-  const { status } = (failure ?? {}) as Partial<Response>;
-  return typeof status === 'number' ? { status } : failure;
-};
-
-/**
- * Without an answer the photo may have arrived: sent again, it would be checked twice. An answer
- * without a body still tells by its status that it has.
- */
-function showLost(failure: unknown, what: 'photo' | 'archive', exit: Exit) {
-  const wasTaken = (failure as Partial<Response> | undefined)?.ok === true;
-  if (!wasTaken && mayHaveArrived(failure)) {
-    showUnanswered(I18n.t(ext(`unanswered.${what}`)), () => exit());
-  } else showStatus(getStatus(failure), exit);
+function showFailure(
+  placed: Exclude<Placed<unknown>, { verdict: 'done' }>,
+  lookAt: 'answer' | 'list',
+  { exit, stay }: Ways,
+) {
+  if (placed.verdict === 'unknown') showUnknown(0, { lookAt, onPress: () => exit() });
+  else if (placed.verdict === 'notSent') showStatus(placed.failure, stay);
+  // Of other answers only the status counts.
+  else showStatus({}, () => exit());
 }
 
-export async function uploadReceipt(
-  photo: ReceiptPhoto,
-  userMessage: string,
-  productCount: number | undefined,
-  exit: Exit,
-) {
-  try {
-    const { response, responseJson } = await receiptApi.upload({
-      ...photo,
-      user_message: userMessage || undefined,
-      product_count: productCount,
+/** Sends the photo of a receipt for points, which somebody checks later; tells the outcome. */
+export const uploadReceipt =
+  (photo: ReceiptPhoto, userMessage: string, productCount: number | undefined, ways: Ways) =>
+  async (_dispatch: AppDispatch) => {
+    const placed = await placeOrder<UploadAnswer>({
+      key: getKey('photo', photo),
+      send: () =>
+        sendOrder(
+          '/receipt/upload/',
+          {
+            body: {
+              ...photo,
+              user_message: userMessage || undefined,
+              product_count: productCount,
+            },
+          },
+          () => true,
+        ),
+      // Nothing shows there before the photo has been checked.
+      find: async () => undefined,
     });
-    if (Object.keys(responseJson.actions ?? {}).length > 0) {
-      Alert.alert('Info', getActionMessage(responseJson.actions), [
+    const { exit } = ways;
+    const answer = placed.verdict === 'done' ? placed.answer : {};
+    if (Object.keys(answer.actions ?? {}).length > 0) {
+      Alert.alert('Info', getActionMessage(answer.actions), [
         { text: 'Ok', onPress: () => exit(true) },
       ]);
-    } else if (responseJson.code === 'RECEIPT_THROTTLE_LIMIT_REACHED') {
+    } else if (placed.verdict === 'refused' && placed.code === 'RECEIPT_THROTTLE_LIMIT_REACHED') {
       const title = ext('receiptLimitReachedDialogTitle');
       const withTimeWait = ext('receiptLimitReachedWithTimeWaitDialogText');
-      showAlertWithTime(responseJson.wait, title, { noTimeWait: title, withTimeWait }, () =>
+      showAlertWithTime(placed.failure.wait, title, { noTimeWait: title, withTimeWait }, () =>
         exit(),
       );
-    } else {
-      showStatus(getStatus(response), exit);
-    }
-  } catch (failure) {
-    showLost(failure, 'photo', exit);
-  }
+    } else if (placed.verdict === 'done') showStatus({ status: placed.status }, () => exit());
+    else showFailure(placed, 'answer', ways);
+  };
+
+/** Not a number when nobody can say, which is neither more nor less than any other count. */
+function countArchived(state: object) {
+  const receipts = getArchivedReceipts(state);
+  return isValid(receipts) && !isExpired(receipts) ? receipts.length : Number.NaN;
 }
 
-export async function archiveReceipt(photo: ReceiptPhoto, exit: Exit) {
-  try {
-    const { response } = await receiptApi.archive(photo);
-    if (response.ok) exit();
-    else showStatus(getStatus(response), exit);
-  } catch (failure) {
-    showLost(failure, 'archive', exit);
-  }
-}
+/** Keeps the photo of a receipt for the member, and tells a failure. */
+export const archiveReceipt =
+  (photo: ReceiptPhoto, ways: Ways) => async (dispatch: AppDispatch, getState: () => object) => {
+    const known = countArchived(getState());
+    // Also for the next run, should the app end before the answer.
+    dispatch(expire(RECEIPT_ARCHIVE_SCHEMA));
+    const placed = await placeOrder<object>({
+      key: getKey('archive', photo),
+      send: () => sendOrder('/receipt/archive/', { body: photo }, () => true),
+      async find() {
+        await dispatch(fetchArchivedReceipts());
+        return countArchived(getState()) > known ? {} : undefined;
+      },
+    });
+    if (placed.verdict === 'done') ways.exit();
+    else showFailure(placed, 'list', ways);
+  };
 
 /** Tells the member to fill in the number of products. */
 export const askForProductCount = () =>

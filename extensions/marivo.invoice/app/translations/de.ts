@@ -33,13 +33,6 @@ export const de = {
       rksvLimitReachedDialogTitle: 'Limit erreicht',
       rksvLimitReachedDialogText:
         'Du hast das Limit an Scans für den aktuellen Zeitraum erreicht. Es zählt das Ausstellungsdatum des Belegs.',
-      unanswered: {
-        code: 'Wir wissen nicht, ob dein Beleg angekommen ist. Schau bitte auf deinen Punktestand, bevor du ihn noch einmal scannst.',
-        photo:
-          'Wir wissen nicht, ob dein Foto angekommen ist. Wenn du in den nächsten Tagen nichts von uns hörst, schick es bitte noch einmal.',
-        archive:
-          'Wir wissen nicht, ob dein Foto angekommen ist. Schau bitte in dein Belegarchiv, bevor du es noch einmal schickst.',
-      },
       orDividerText: 'oder',
       invoiceSubmitButtonText: 'Absenden',
       invoiceScanTitle: 'Der Beleg hat keinen QR Code?',

@@ -33,13 +33,6 @@ export const en = {
       rksvLimitReachedDialogTitle: 'Limit reached',
       rksvLimitReachedDialogText:
         'You reached the limit of scans. The issue date of the receipt counts.',
-      unanswered: {
-        code: "We don't know whether your receipt has arrived. Please check your points before you scan it again.",
-        photo:
-          "We don't know whether your photo has arrived. If you don't hear from us within the next days, please send it again.",
-        archive:
-          "We don't know whether your photo has arrived. Please look into your receipt archive before you send it again.",
-      },
       orDividerText: 'or',
       invoiceSubmitButtonText: 'Submit',
       invoiceScanTitle: 'The receipt has no QR Code?',

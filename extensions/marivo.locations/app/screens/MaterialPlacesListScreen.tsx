@@ -14,7 +14,7 @@ import { CmsListScreen } from './CmsListScreen';
 import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
 
 interface Props extends PlacesSourceProps {
-  /** Of the modal around it. */
+  /** Of the modal around it; without one, it is a screen. */
   isVisible?: boolean;
   mapView?: boolean;
   /** The list stands in for the map while the member searches there. */
@@ -93,6 +93,7 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
         })}
         <MaterialPlaceDetailsView
           showInList
+          closesOnBack={this.props.isVisible === undefined}
           place={this.state.selectedPlace}
           onClose={this.handlePlaceDetailsViewClosing}
         />

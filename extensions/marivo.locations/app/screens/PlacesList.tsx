@@ -175,7 +175,7 @@ export class PlacesList extends CmsListScreen<Props, State> {
     if (typeof text !== 'string') return null;
     return (
       <View>
-        <Caption styleName="md-gutter-horizontal md-gutter-top">
+        <Caption styleName="bold md-gutter-horizontal md-gutter-top">
           {I18n.t(ext('placesList.placesCaption'))}
         </Caption>
         <View style={{ paddingHorizontal: 15, paddingBottom: 10 }}>

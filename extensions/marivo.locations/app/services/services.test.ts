@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
+import { createApp } from '~/backend/app';
 import { getClusterLabel, getClusterSize } from './clusterBubbles';
-import { fetchNextLocations, withoutDoubles } from './fetchLocations';
+import { fetchAllLocations, fetchNextLocations, withoutDoubles } from './fetchLocations';
 import { fetchPlace } from './fetchPlace';
 import { getPlacesQuery } from './getPlacesQuery';
 import { getWeeklyHours } from './getWeeklyHours';
@@ -150,4 +151,12 @@ test('a week with two intervals, a whole day, a closed day and today', () => {
 test('preferred places stay in front, though they are among the others as well', () => {
   const places = ['8', '1', '2', '8', '3'].map((id) => ({ id }));
   expect(withoutDoubles(places).map(({ id }) => id)).toEqual(['8', '1', '2', '3']);
+});
+
+test('the places that a member prefers come first', async () => {
+  const server = createApp('http://localhost:8787');
+  globalThis.fetch = (async (url: string) =>
+    server.request(url.replace(/^https?:\/\/[^/]+/, ''))) as typeof fetch;
+  const { results = [] } = await fetchAllLocations({ limit: 3 }, ['204', '203']);
+  expect(results.map(({ id }) => id)).toEqual(['203', '204', '201', '202', '203']);
 });

@@ -38,10 +38,11 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const togglePasswordView = () => setPasswordView(!showPasswordView);
   const screenProps = { shortcut, title: shortcut?.title, navigation };
   const isDeeper = isEditing || showPasswordView;
+  const switchView = showPasswordView && !isEditing ? togglePasswordView : toggleEditMode;
   const switchButton = (
     <Button
       styleName="clear"
-      onPress={showPasswordView && !isEditing ? togglePasswordView : toggleEditMode}
+      onPress={switchView}
       accessibilityLabel={
         isDeeper ? undefined : I18n.t(ext('materialAccountScreen.labelChangeText'))
       }
@@ -67,6 +68,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
       <FullScreenModalWrapper
         isModalVisible={isOpen}
         closeModal={close}
+        onBackButtonPress={isDeeper ? switchView : close}
         navBarTitle="Profil"
         shouldShowShadow
         rightComponent={switchButton}

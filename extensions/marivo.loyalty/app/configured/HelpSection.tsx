@@ -15,7 +15,9 @@ function HelpSectionView({ testID = 'helpSection', style }: Props) {
   return (
     <View testID={testID} style={style.wrapper}>
       <View style={style.container}>
-        <Caption style={style.title}>{I18n.t(ext('pointsDescriptionTitle'))}</Caption>
+        <Caption styleName="bold" style={style.title}>
+          {I18n.t(ext('pointsDescriptionTitle'))}
+        </Caption>
         <PointsHelp {...help} style={style} />
       </View>
     </View>

@@ -13,7 +13,7 @@ export function DashboardHelpText({ header, text }: { header?: string; text?: st
   return (
     <>
       <Divider styleName="section-header">
-        <Caption styleName="bold">{header ?? ''}</Caption>
+        <Caption>{header ?? ''}</Caption>
       </Divider>
       <PelnaHtml html={text} styleName="md-gutter-horizontal md-gutter-bottom" />
     </>

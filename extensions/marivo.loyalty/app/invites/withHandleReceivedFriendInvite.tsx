@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { getPelnaSettings, isAdmitted } from '~/extensions/marivo.auth/app/state/selectors';
 import { AboveScreens } from '~/extensions/marivo.pelnova/app/components/AboveScreens';
 import { isBusy, isValid } from '~/platform/resource-store';
 import { getCustomerRelationship, getReceivedInviteCode } from '../state/selectors';
@@ -18,7 +18,8 @@ let hasDecided = false;
 /** Whether the member may redeem the received code; nothing while that isn't known. */
 function canRedeem(state: unknown): boolean | undefined {
   const relationship = getCustomerRelationship(state);
-  const isKnown = isValid(relationship) && !isBusy(relationship) && isAuthenticated(state);
+  // Sign-up and completion take a code, too: the account tells only afterwards.
+  const isKnown = isValid(relationship) && !isBusy(relationship) && isAdmitted(state);
   const hasInvites = Boolean(getPelnaSettings(state, 'friend-invites'));
   if (!isKnown || !hasInvites || getReceivedInviteCode(state) === '') return undefined;
   return relationship.can_redeem_invite_code === true;

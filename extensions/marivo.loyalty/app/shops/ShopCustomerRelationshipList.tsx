@@ -61,7 +61,7 @@ export function ShopCustomerRelationshipList() {
   return (
     <>
       <Divider styleName="section-header">
-        <Caption styleName="bold">{I18n.t(ext('shopCustomerRelationshipsSectionHeader'))}</Caption>
+        <Caption>{I18n.t(ext('shopCustomerRelationshipsSectionHeader'))}</Caption>
       </Divider>
       {relationships.map((relationship) => (
         <ShopRow key={relationship.id} relationship={relationship} />

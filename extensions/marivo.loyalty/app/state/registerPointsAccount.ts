@@ -1,4 +1,5 @@
 import { setPointsAccount } from '~/extensions/marivo.auth/app/services/pointsAccount';
+import { performReload } from '../shared/performReload';
 import { expirePointsData } from '../shared/pointsData';
 import { fetchCustomerRelationship, fetchShopCustomerRelationships } from './actions';
 import { getCustomerRelationship, getShopCustomerRelationships, getUserStatus } from './selectors';
@@ -12,4 +13,5 @@ export const registerPointsAccount = () =>
     getCustomerRelationship,
     getShopCustomerRelationships,
     getUserStatus,
+    performReload,
   });

@@ -1,13 +1,15 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
+import { Caption, hasLargeText, SoftHyphens, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { ActionLink, getProgress, RowProgressBar } from '../rewards/lists/RowParts';
 import type { RewardRowProps } from '../rewards/lists/types';
 import { getSweepstakeAmountText } from '../rewards/rewardTexts';
 import { getSweepstakeState } from './sweepstake';
 
-const title = { flex: 2, marginRight: 8 };
+/** What the member can do stands beside the title, or below it where the title would have no room. */
+const BESIDE_TITLE = { flexWrap: 'wrap', justifyContent: 'flex-end' };
+const TITLE = { flexGrow: 1, flexShrink: 1, flexBasis: 110, marginRight: 8 };
 
 /** What the member can do now, or how far they have come. */
 function Participation({ bounty, style }: RewardRowProps) {
@@ -51,10 +53,13 @@ export function SweepstakeRow(props: RewardRowProps) {
   const showsAmount = isLoggedIn && getSweepstakeState(bounty) === 'points';
   return (
     <View styleName={`vertical ${hasBar ? 'space-between' : 'v-center'}`}>
-      <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
-        <View style={hasLargeText() ? undefined : title}>
+      <View
+        styleName={isBeside ? 'horizontal v-center' : 'vertical'}
+        style={isBeside && BESIDE_TITLE}
+      >
+        <View style={isBeside && TITLE}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
-            {addSoftHyphens(bounty.name ?? '')}
+            <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
           </Subtitle>
           {showBountyShopInList && bounty.shop?.name && !showsAmount ? (
             <Caption>{bounty.shop.name}</Caption>

@@ -24,6 +24,8 @@ export interface Row {
   isQuiet?: boolean;
   /** The backend shows nothing of it: the member learns no more than that nobody knows. */
   isHidden?: boolean;
+  /** Has two minutes for its answer, as pictures need them. */
+  isUpload?: boolean;
   /** The next try goes out at any time. */
   isCountedOnce?: boolean;
 }
@@ -48,7 +50,7 @@ function connect(server: Server, { answer }: Weather) {
     if ((options.method ?? 'GET') === 'GET') return ask();
     const carryOut = async () => {
       const response = await ask();
-      const body = await response.clone().json();
+      const body = response.status === 204 ? {} : await response.clone().json();
       if (response.ok && body.success !== false) counter.carriedOut += 1;
       return response;
     };

@@ -24,6 +24,17 @@ const lose = async (carryOut: () => Promise<unknown>) => {
 
 const getLate = ({ done, isHidden, isQuiet }: Row) => (isHidden || isQuiet ? [] : [done]);
 
+/** A server in between gives up, and the backend carries the order out all the same. */
+export const gatewayTimeout: Weather = {
+  name: 'behind a server that gives up',
+  async answer(carryOut) {
+    await carryOut();
+    return new Response('<h1>Gateway timeout</h1>', { status: 504 });
+  },
+  told: () => [UNKNOWN],
+  carriedOut: 1,
+};
+
 export const weathers: Weather[] = [
   {
     name: 'in fair weather',
@@ -70,7 +81,7 @@ export const weathers: Weather[] = [
     },
     again: 35,
     told: (row) =>
-      row.isCountedOnce && !row.isHidden
+      row.isUpload || (row.isCountedOnce && !row.isHidden)
         ? [UNKNOWN, row.done]
         : [UNKNOWN, UNKNOWN, ...getLate(row)],
     carriedOut: 1,

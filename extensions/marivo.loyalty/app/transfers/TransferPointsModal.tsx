@@ -61,7 +61,7 @@ function TransferPointsModalView({ style, ...props }: ScreenProps & { style: Sty
           />
         ) : null}
         {isLoading ? <Spinner styleName="lg-gutter-bottom" /> : null}
-        <Text styleName="h-center md-gutter-bottom" style={style.title}>
+        <Text role="heading" styleName="h-center md-gutter-bottom" style={style.title}>
           {title}
         </Text>
         <Text styleName="h-center lg-gutter-bottom lg-gutter-horizontal">

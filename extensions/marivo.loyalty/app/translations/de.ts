@@ -421,6 +421,10 @@ export const de = {
         finishAlertText: '',
         title: 'Gutschein: {{bountyName}}',
         quantity: 'Anzahl: {{quantity}}',
+        notKeptTitle: 'Der Speicher ist voll',
+        notKeptText:
+          'Der Gutschein ist weg, sobald die App endet. Lös ihn am besten gleich ein, oder schaff zuerst Platz auf deinem Handy.',
+        notKeptCancel: 'Zurück',
         expiredText: 'Abgelaufen',
       },
       validVoucherTillText: 'Einzulösen innerhalb von:',
@@ -730,8 +734,6 @@ export const de = {
         changeSuccess: 'Das Passwort wurde erfolgreich geändert!',
         setSuccess: 'Das Passwort wurde erfolgreich gesetzt!',
         setPasswordFailed: 'Beim Setzen des Passworts ist leider ein Fehler aufgetreten.',
-        unanswered:
-          'Wir wissen nicht, ob das Passwort geändert wurde. Bitte probieren Sie beim nächsten Anmelden zuerst das neue.',
         oldPasswordWrong: 'Das alte Passwort ist nicht richtig!',
         noEmptyFields: 'Sie müssen alle Passwortfelder ausfüllen.',
         invalidPassword: 'Das neue Passwort muss mindestens aus 8 Zeichen bestehen.',

@@ -416,6 +416,10 @@ export const en = {
         finishAlertText: '',
         title: 'Reward: {{bountyName}}',
         quantity: 'Quantity: {{quantity}}',
+        notKeptTitle: 'Your storage is full',
+        notKeptText:
+          'This voucher will be gone as soon as the app ends. Please redeem it now, or make room on your phone first.',
+        notKeptCancel: 'Back',
         expiredText: 'Expired',
       },
       validVoucherTillText: 'Redeemable within:',
@@ -723,8 +727,6 @@ export const en = {
         changeSuccess: 'The password was changed successfully!',
         setSuccess: 'The password was set successfully!',
         setPasswordFailed: 'Unfortunately, an error occurred when setting the password.',
-        unanswered:
-          "We don't know whether the password was changed. Please try the new one first at your next login.",
         oldPasswordWrong: 'Old password is not correct!',
         noEmptyFields: 'Please fill out all fields.',
         invalidPassword: 'New password must be at least 8 characters long.',

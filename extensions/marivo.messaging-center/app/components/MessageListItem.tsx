@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import {
   Caption,
   connectStyle,
@@ -28,9 +29,10 @@ const MAX_LINK_LENGTH = 35;
 
 function MessageListItemView({ item, onDeletePress, onDeleteFailed, style }: Props) {
   const { title, text, sent_at: sentAt } = item.message;
+  const dispatch = useAppDispatch();
   const remove = async () => {
     onDeletePress?.(item);
-    if (!(await archiveMessages(item.id))) onDeleteFailed?.(item);
+    if (!(await dispatch(archiveMessages(item.id)))) onDeleteFailed?.(item);
   };
 
   const removeLabel = I18n.t(ext('messageListScreen.deleteAlertButtonConfirm'));

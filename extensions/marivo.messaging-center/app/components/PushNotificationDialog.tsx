@@ -59,7 +59,9 @@ function PushNotificationDialogView({
           width={style.icon.width}
           style={{ imageIconStyle: style.icon }}
         />
-        <Text style={style.title}>{text('title')}</Text>
+        <Text role="heading" style={style.title}>
+          {text('title')}
+        </Text>
         <View styleName="md-gutter-vertical" style={style.bullets}>
           {INFO_KEYS.filter((key) => text(key)).map((key) => (
             <View key={key} styleName="horizontal v-center">

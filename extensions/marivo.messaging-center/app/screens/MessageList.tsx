@@ -42,7 +42,7 @@ function MessageListView({ navigation }: ScreenProps) {
 
   useEffect(() => {
     const deleteAll = async () => {
-      if (await archiveMessages()) dispatch(fetchMessages());
+      if (await dispatch(archiveMessages())) dispatch(fetchMessages());
     };
     const confirmDeletion = () =>
       Alert.alert(text('deleteAlertTitle'), text('deleteAlertMessage'), [

@@ -54,7 +54,12 @@ function AmountPickerView({
       {prefixComponent}
       <View style={style.inputWrapper}>
         {isCurrency && currencySymbol ? (
-          <Text styleName="bold-font" style={style.inputCurrencySymbol} onPress={focus}>
+          <Text
+            styleName="bold-font"
+            style={style.inputCurrencySymbol}
+            accessibilityRole="none"
+            onPress={focus}
+          >
             {currencySymbol}
           </Text>
         ) : null}

@@ -2,8 +2,6 @@ export const de = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
-      noAnswerTitle: 'Keine Antwort',
-      noAnswerMessage: 'Wir wissen nicht, ob das angekommen ist. Bitte versuch es noch einmal.',
       unknownOrder: {
         title: 'Keine Antwort',
         message: 'Wir wissen noch nicht, ob das angekommen ist.',
@@ -12,6 +10,9 @@ export const de = {
         lookAt: {
           points: 'Schau bitte auf deinen Punktestand, bevor du es noch einmal versuchst.',
           list: 'Schau bitte in die Liste, bevor du es noch einmal versuchst.',
+          answer:
+            'Wenn du in den nächsten Tagen nichts von uns hörst, schick es bitte noch einmal.',
+          login: 'Probier beim nächsten Anmelden zuerst das neue Passwort.',
           pass: 'Schau bitte auf deinen Stempelpass, bevor du es noch einmal versuchst.',
         },
         nextTry: {

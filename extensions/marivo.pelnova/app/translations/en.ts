@@ -2,8 +2,6 @@ export const en = {
   marivo: {
     pelnova: {
       bannerName: 'Banner {{number}}',
-      noAnswerTitle: 'No answer',
-      noAnswerMessage: "We don't know whether this has arrived. Please try again.",
       unknownOrder: {
         title: 'No answer',
         message: "We don't know yet whether this has arrived.",
@@ -12,6 +10,8 @@ export const en = {
         lookAt: {
           points: 'Please check your points before you try again.',
           list: 'Please check the list before you try again.',
+          answer: 'If you hear nothing from us within the next days, please send it again.',
+          login: 'Please try the new password first when you log in next time.',
           pass: 'Please check your stamp pass before you try again.',
         },
         nextTry: {

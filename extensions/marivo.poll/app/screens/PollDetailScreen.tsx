@@ -9,8 +9,8 @@ import {
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
-import { Alert, EmptyStateView, Screen } from '~/platform/kit';
-import { isBusy, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { Alert, EmptyStateView, Screen, useOnOpen } from '~/platform/kit';
+import { isInitialized, isValid, shouldRefresh } from '~/platform/resource-store';
 import { PollView } from '../components/PollView';
 import { ext } from '../const';
 import { getRequestedId, type RequestedPoll } from '../services/getRequestedId';
@@ -49,8 +49,11 @@ function isAnsweredByScan({ definition }: Poll) {
 
 function PollDetails({ given, id }: Props) {
   const polls = useSelector(getPolls);
-  const isMissing = shouldRefresh(polls) || (polls.length === 0 && !isBusy(polls));
-  const list = useLoad(polls, fetchPolls, !given && isMissing);
+  const list = useLoad(getPolls, fetchPolls, !given || isInitialized(polls));
+  // Whoever asks for a poll knows of one, so an empty list is not the last word.
+  useOnOpen(() => {
+    if (!given && polls.length === 0 && isValid(polls) && !shouldRefresh(polls)) list.reload();
+  });
   const hasReloaded = useHasReloaded(polls);
   const listed = polls.find((item) => item.id === id);
   const poll = hasReloaded ? listed : (given ?? listed);

@@ -28,7 +28,7 @@ const renderRow = ({ item }: { item: Poll }) => <PollRow poll={item} onPress={op
 
 function PollListScreenView({ style }: { style: Style }) {
   const polls = useSelector(getPolls);
-  const { isLoading, errorMessage, reload } = useLoad(polls, fetchPolls);
+  const { isLoading, errorMessage, reload } = useLoad(getPolls, fetchPolls);
 
   if (isLoading) return <LoadingScreen />;
   if (errorMessage || !isCollectionValid(polls)) {

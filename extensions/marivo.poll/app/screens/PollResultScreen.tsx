@@ -11,7 +11,7 @@ import { needsRecord } from '~/extensions/trellik.navigation/app/components/need
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { EmptyStateView, PlainList, Screen, Text, Title, View } from '~/platform/kit';
-import { isBusy, shouldRefresh } from '~/platform/resource-store';
+import { isBusy } from '~/platform/resource-store';
 import { ResultRow } from '../components/ResultRow';
 import { ext } from '../const';
 import { useHasReloaded, useLoad } from '../services/useLoad';
@@ -71,16 +71,18 @@ function PollResultScreenView(props: ScreenProps) {
     submittedAnswer,
     navigateToStart,
   } = getRouteParams<Params>(props);
-  const stored = useSelector((state) => getPollResult(state, poll.id));
+  const selectStored = (state: unknown) => getPollResult(state, poll.id);
+  const stored = useSelector(selectStored);
   const isFromVote = results.length > 0;
-  const { isLoading, errorMessage, reload } = useLoad(
-    stored,
-    () => fetchPollResult(poll.id),
-    !isFromVote && shouldRefresh(stored),
-  );
   const hasReloaded = useHasReloaded(stored);
-
   const showsVote = isFromVote && !hasReloaded;
+  // Only the answer to the vote tells which row is the member's own.
+  const { isLoading, errorMessage, reload } = useLoad(
+    selectStored,
+    () => fetchPollResult(poll.id),
+    !showsVote,
+  );
+
   const rows = showsVote ? results : (stored?.results ?? NO_ROWS);
   const highlighted = showsVote ? findOwnAnswer(results, submittedAnswer) : -1;
   const { show_results_with_progress_bar = false, show_results_with_vote_count = true } =

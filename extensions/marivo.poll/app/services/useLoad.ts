@@ -1,51 +1,47 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { getErrorMessage } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useRecovery } from '~/extensions/trellik.application/app/services/useRecovery';
-import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import type { AppAction, AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { useOnOpen } from '~/platform/kit';
-import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import { isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { errorMessages } from './errorTexts';
 
 /**
- * Loads what a screen shows, once the screen stands still: at first only when it is due, later
- * when the member asks for it. Holds the text of a failure until the next try.
+ * Loads what a screen shows whenever it is due, and when the member asks for it. By itself never
+ * while `isWanted` is false. Holds the text of a failure until the next try.
  */
 export function useLoad(
-  resource: unknown,
+  select: (state: unknown) => unknown,
   load: () => AppAction,
-  isDueNow = shouldRefresh(resource),
+  isWanted = true,
 ) {
   const dispatch = useAppDispatch();
-  const [isDue] = useState(isDueNow);
-  const [isWaiting, setWaiting] = useState(isDue);
+  const resource = useSelector(select);
+  const [isWaiting, setWaiting] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
 
-  const reload = () => {
+  const loadAndTell = () => async (send: AppDispatch) => {
     setErrorMessage('');
-    setWaiting(true);
-    afterInteractions(async () => {
-      try {
-        await dispatch(load());
-      } catch (failure) {
-        setErrorMessage(getErrorMessage(failure, errorMessages));
-      }
-      setWaiting(false);
-    });
+    try {
+      await send(load());
+    } catch (failure) {
+      setErrorMessage(getErrorMessage(failure, errorMessages));
+    }
+    setWaiting(false);
   };
-  useOnOpen(() => {
-    if (isDue) reload();
-  });
+  const reload = () => {
+    setWaiting(true);
+    afterInteractions(() => dispatch(loadAndTell()));
+  };
 
-  // What becomes due later, such as a poll that may be answered again, comes with the next visit.
-  useLoadWhenDue(() => resource, load, isInitialized(resource) && !isWaiting);
-
-  useRecovery(reload, isError(resource) && errorMessage !== '');
+  useLoadWhenDue(select, loadAndTell, isWanted);
+  useRecovery(reload, isWanted && isError(resource) && errorMessage !== '');
 
   return {
-    isLoading: isWaiting || isBusy(resource),
+    isLoading: isWaiting || isBusy(resource) || (isWanted && shouldRefresh(resource)),
     // Another screen may have loaded it since.
     errorMessage: isError(resource) ? errorMessage : '',
     reload,

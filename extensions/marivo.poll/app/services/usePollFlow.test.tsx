@@ -4,9 +4,9 @@ import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import type { Poll, PollAnswers } from '../state/types';
 import { usePollFlow } from './usePollFlow';
 
-const mockVote = jest.fn<Promise<object>, [PollAnswers]>();
-jest.mock('../state/actions', () => ({
-  submitPoll: (_pollId: string, answers: PollAnswers) => ({ type: 'vote', answers }),
+const mockVote = jest.fn<Promise<object | undefined>, [PollAnswers]>();
+jest.mock('./submitPoll', () => ({
+  submitPoll: (_poll: Poll, answers: PollAnswers) => ({ type: 'vote', answers }),
 }));
 
 const poll: Poll = {
@@ -57,7 +57,7 @@ test('a refused vote can be sent again with other answers', async () => {
   await run(({ answer }) => answer(chosen()));
   const remark = { '': 1 };
 
-  mockVote.mockRejectedValue(undefined);
+  mockVote.mockResolvedValue(undefined);
   await run(({ answer }) => answer(chosen('nuts')));
   await run(({ answer }) => answer(chosen()));
   expect(flow().findMissing(chosen())).toBeDefined();

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { submitPoll } from '../state/actions';
 import type { Poll, PollAnswers, PollResults } from '../state/types';
 import { type Entry, findMissingAnswer, isEmpty, toAnswer, toChoices } from './answers';
+import { submitPoll } from './submitPoll';
 
 /**
  * Leads through the questions of a poll, collects the answers and sends the vote. Forward only;
@@ -27,11 +27,11 @@ export function usePollFlow(
     isUnderWay.current = true;
     setSending(true);
     const sent = answers.current;
-    const results = await dispatch(submitPoll(poll.id, sent)).catch(() => undefined);
+    const tell = (results: PollResults) => onVoted(results, sent);
+    const results = await dispatch(submitPoll(poll, sent, tell));
     isUnderWay.current = false;
     setSending(false);
-    // Without results the vote was refused, and the member has been told why.
-    if (results) onVoted(results, sent);
+    if (results) tell(results);
   }
 
   function record(answer?: PollAnswers[string]) {

@@ -3,16 +3,7 @@ import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import {
-  getErrorMessage,
-  getErrorTitle,
-} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import type { ResponseResult } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -30,7 +21,6 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
-import { errorMessages, errorTitles } from '../services/errorTexts';
 import { type Referral, sendRating } from '../services/sendRating';
 import { RatingReferralComponent } from './RatingReferralComponent';
 
@@ -110,14 +100,10 @@ function RatingInlineViewView({
       return;
     }
     run(async () => {
-      try {
-        finish(await sendRating({ comment, score, locationIdentifier, shopId: shop?.value }));
-      } catch (failure) {
-        const answer = (failure as Partial<ResponseResult> | undefined)?.responseJson;
-        if (!answer && mayHaveArrived(failure)) showUnanswered();
-        else
-          Alert.alert(getErrorTitle(answer, errorTitles), getErrorMessage(answer, errorMessages));
-      }
+      const links = await dispatch(
+        sendRating({ comment, score, locationIdentifier, shopId: shop?.value }),
+      );
+      if (links) finish(links);
     });
   };
 

@@ -1,6 +1,15 @@
+import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
+import {
+  getErrorMessage,
+  getErrorTitle,
+} from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
-import { resolveResponse } from '~/extensions/marivo.pelnova/app/services/requests/responses';
-import { sendOnce } from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
+import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { Alert } from '~/platform/kit';
+import { errorMessages, errorTitles } from './errorTexts';
 
 export interface Rating {
   comment?: string;
@@ -15,17 +24,30 @@ export interface Referral {
   facebook?: string;
 }
 
-/** Sends a rating; rejects with the answer when the backend refuses it. */
-export async function sendRating({
-  comment,
-  score,
-  locationIdentifier,
-  shopId,
-}: Rating): Promise<Referral> {
-  const response = await sendOnce('/customer-relationships/{clientId}/ratings/', {
-    method: 'POST',
-    body: { comment, score, ...locationIdentifier, shop: shopId },
-  });
-  const { responseJson } = await resolveResponse<{ referral?: Referral }>(response, true);
-  return responseJson.referral ?? {};
-}
+const ALREADY_RATED = 'RATING_ALREADY_SUBMITTED';
+
+/** Sends a rating. Gives what may follow it, or nothing: then the member has been told why. */
+export const sendRating =
+  ({ comment, score, locationIdentifier, shopId }: Rating) =>
+  async (dispatch: AppDispatch): Promise<Referral | undefined> => {
+    const placed = await placeOrder<{ referral?: Referral }>({
+      key: `rating ${JSON.stringify([locationIdentifier, shopId])}`,
+      // Without an event every rating counts, and brings its points again.
+      isCountedOnce: Object.values(locationIdentifier).some(Boolean),
+      send: () =>
+        sendOrder('/customer-relationships/{clientId}/ratings/', {
+          body: { comment, score, ...locationIdentifier, shop: shopId },
+        }),
+      // Only the balance tells, which other events change as well.
+      find: () => dispatch(performReload()).then(() => undefined),
+    });
+    if (placed.verdict === 'done') return placed.answer.referral ?? {};
+    if (placed.verdict === 'unknown') {
+      showUnknown(placed.wait);
+      return undefined;
+    }
+    if (placed.verdict === 'refused' && placed.isRepeat && placed.code === ALREADY_RATED) return {};
+    const { failure } = placed;
+    Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
+    return undefined;
+  };

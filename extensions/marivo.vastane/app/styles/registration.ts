@@ -94,6 +94,7 @@ function getGroupedCheckBoxes({ text, featuredColor }: SheetValues): Style {
     checkBox: {
       checkBoxColor: text.color,
       checkBoxStyle: {
+        alignSelf: 'flex-start',
         width: 32,
         height: 32,
         borderRadius: 8,

@@ -34,6 +34,7 @@ class PlainMapView extends MapViewBase<Props> {
             coordinate={marker}
             title={marker.title}
             description={marker.subtitle}
+            accessibilityLabel={this.getMarkerName(marker, index)}
             zIndex={this.getZindex(marker, index)}
             image={this.getMarkerImage(marker)}
           />

@@ -2,7 +2,13 @@ import { Component, type ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { afterInteractions } from '~/platform/device/interactions';
 import { getCurrentPosition } from '~/platform/device/position';
-import type { Coordinate, MapPressEvent, Region, StyleInput } from '~/platform/kit';
+import {
+  type Coordinate,
+  describeIcon,
+  type MapPressEvent,
+  type Region,
+  type StyleInput,
+} from '~/platform/kit';
 import { sameContent } from '~/platform/resource-store';
 import pinDark from '../assets/images/pin-dark.png';
 import pinLight from '../assets/images/pin-light.png';
@@ -26,6 +32,8 @@ export interface MapViewBaseProps {
   selectedMarkerImage?: ImageSourcePropType;
   /** Opens on the member's position. */
   focusUserLocation?: boolean;
+  /** What screen readers call the places, whose titles don't show. */
+  getMarkerName?(marker: MapMarker): string | undefined;
   onMarkerPressed?(marker: MapMarker | undefined): void;
   onRegionChanged?(region: Region): void;
   style?: StyleInput;
@@ -122,6 +130,12 @@ export abstract class MapViewBase<
   /** The selected marker lies above all others. */
   getZindex(marker: MapMarker, index: number) {
     return this.isSelected(marker) ? (this.props.markers?.length ?? 0) : index;
+  }
+
+  getMarkerName(marker: MapMarker, index: number) {
+    const { markers = [], getMarkerName } = this.props;
+    const number = markers.length > 1 ? ` ${index + 1}` : '';
+    return marker.title ?? getMarkerName?.(marker) ?? `${describeIcon('pin')}${number}`;
   }
 
   getMarkerImage(marker: MapMarker) {

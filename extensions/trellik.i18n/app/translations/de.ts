@@ -79,6 +79,7 @@ export default {
       },
       androidExitMessage: 'Den Zurück-Button doppelt klicken um die App zu verlassen',
       iconButton: {
+        about: 'Information',
         'add-event': 'Zum Kalender hinzufügen',
         'add-to-favorites-off': 'Zu den Favoriten hinzufügen',
         'add-to-favorites-on': 'Aus den Favoriten entfernen',

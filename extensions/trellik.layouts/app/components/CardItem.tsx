@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import {
-  addSoftHyphens,
   Caption,
   Card,
   Image,
   type PictureSource,
+  SoftHyphens,
   Subtitle,
   Touchable,
   View,
@@ -38,7 +38,7 @@ export const CardItem = ({
       />
       <View styleName="content flexible space-between">
         <Subtitle numberOfLines={3} styleName="sm-gutter-bottom">
-          {addSoftHyphens(title ?? '')}
+          <SoftHyphens>{title ?? ''}</SoftHyphens>
         </Subtitle>
         <View styleName="horizontal v-center space-between">
           <Caption styleName="collapsible">{caption}</Caption>

@@ -53,6 +53,7 @@ function PlacedMap<Item extends { id: string }>({
         <MapView
           markers={markers}
           initialRegion={initialRegion}
+          getMarkerName={(marker) => (marker.item as { name?: string }).name}
           selectedMarker={markers.find(({ item }) => item.id === initiallySelected?.id)}
           // The map itself never ends a selection: its marker then looks like the others.
           selectedMarkerImage={selected ? undefined : pinLight}

@@ -10,6 +10,7 @@ export default {
       },
       androidExitMessage: 'Press the back button again to exit.',
       iconButton: {
+        about: 'Information',
         'add-event': 'Add to calendar',
         'add-to-favorites-off': 'Add to favourites',
         'add-to-favorites-on': 'Remove from favourites',

@@ -55,6 +55,7 @@ class ClusteringMapView extends MapViewBase<Props> {
         coordinate={marker}
         title={marker.title}
         description={marker.subtitle}
+        accessibilityLabel={this.getMarkerName(marker, item.key)}
         zIndex={this.getZindex(marker, item.key)}
         image={this.getMarkerImage(marker)}
         tracksViewChanges={false}

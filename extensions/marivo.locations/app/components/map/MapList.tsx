@@ -45,17 +45,23 @@ type Props = MapListProps & { style: Style };
 
 const NEAR = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
 
-/** The client's own pins, where there are any. */
-function useMarkerImages() {
+/** The client's own pins, where there are any, and the names of the places that have come. */
+function useMarkerLook() {
+  const places = useSelector(getStoredPlaces);
   const settings = useSelector((state) => getPelnaSettings(state, 'locations'));
   const { marker_image, selected_marker_image } = settings ?? {};
-  return useMemo(
+  const images = useMemo(
     () => ({
       markerImage: marker_image ? { uri: marker_image } : undefined,
       selectedMarkerImage: selected_marker_image ? { uri: selected_marker_image } : undefined,
     }),
     [marker_image, selected_marker_image],
   );
+  return {
+    ...images,
+    getMarkerName: ({ placeId }: PlaceMarker) =>
+      (places[placeId ?? '']?.attributes as { name?: string } | undefined)?.name,
+  };
 }
 
 function MapFrame({ children, selectedMarker, notice, ...props }: Props & FrameProps) {
@@ -96,7 +102,7 @@ function ClientMap(props: Props) {
   const { enableClustering, clusterExtent = 128, currentLocation, initialRegion } = props;
   const { markers, state, isComplete, load } = useOverview(props);
   const [selectedMarker, setSelectedMarker] = useSelectedMarker(props);
-  const images = useMarkerImages();
+  const look = useMarkerLook();
   const isGone =
     isComplete &&
     selectedMarker !== undefined &&
@@ -120,7 +126,7 @@ function ClientMap(props: Props) {
   // A map that stands keeps its part of the world, and the places may now be elsewhere.
   const key = `${region?.latitude} ${region?.longitude}`;
   const map = {
-    ...images,
+    ...look,
     markers,
     selectedMarker,
     onMarkerPressed: setSelectedMarker,
@@ -153,7 +159,7 @@ function ServerMap(props: Props) {
       notice={getListState(overview) === 'failed' ? <LoadFailedRow onRetry={load} /> : null}
     >
       <ServersideClusteredMapView
-        {...useMarkerImages()}
+        {...useMarkerLook()}
         markers={markers}
         selectedMarker={selectedMarker}
         onMarkerPressed={setSelectedMarker}

@@ -56,6 +56,7 @@ class ClusteredMapView extends MapViewBase<Props> {
       <PlatformMarker
         key={marker.placeId}
         coordinate={marker}
+        accessibilityLabel={this.getMarkerName(marker, index)}
         zIndex={this.getZindex(marker, index)}
         image={this.getMarkerImage(marker)}
         onPress={this.onMarkerPress}

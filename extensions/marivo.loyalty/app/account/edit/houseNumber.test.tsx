@@ -121,7 +121,9 @@ test.each([
   );
 });
 
-test('a number that is also typed into the street stands on the parcel once', async () => {
-  const edit = () => type('street', 'Mühlgasse 12');
-  expect(await move({ attributes: NUMBER, edit })).toBe('Mühlgasse 12');
+test.each([
+  ['is also typed into the street', 'Mühlgasse 12', 'Mühlgasse 12'],
+  ['is part of its name, too,', 'Straße des 12. Februar', 'Straße des 12. Februar 12'],
+])('a number that %s stands on the parcel once as the number', async (_how, street, line) => {
+  expect(await move({ attributes: NUMBER, edit: () => type('street', street) })).toBe(line);
 });

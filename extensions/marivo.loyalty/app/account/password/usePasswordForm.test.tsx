@@ -15,7 +15,10 @@ const Form = withPasswordChangeSupport<{ view: PasswordView }>((props) => {
   return null;
 });
 
+// What is still to be found out must not outlive the test.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => {
+  jest.useRealTimers();
   device?.set({ online: true });
   jest.restoreAllMocks();
 });

@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import {
-  mayHaveArrived,
-  showUnanswered,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
@@ -33,21 +30,24 @@ export function usePasswordForm({
   const [passwords, setPasswords] = useState(EMPTY);
   const { isRunning: isSaving, run } = useSingleRun();
 
-  const finish = (message: string) => {
-    setPasswords(EMPTY);
-    tell('successTitle', message);
-    onSaved();
-  };
-  const change = async () => {
-    const answer = await performChangePassword(passwords);
-    if (answer?.success === true) finish('changeSuccess');
-    else if (answer) tell('errorTitle', 'oldPasswordWrong');
-  };
-  const set = async () => {
+  const perform = async () => {
+    const isFirst = view === 'password-set';
     const { oldPassword: _, ...others } = passwords;
-    const result = await performSetPassword(others);
-    if (result?.meta?.response?.status === 200) finish('setSuccess');
-    else if (result) tell('errorTitle', 'setPasswordFailed');
+    const placed = await (isFirst ? performSetPassword(others) : performChangePassword(passwords));
+    if (placed?.verdict === 'done') {
+      setPasswords(EMPTY);
+      tell('successTitle', isFirst ? 'setSuccess' : 'changeSuccess');
+      onSaved();
+    } else if (
+      placed?.verdict === 'unknown' ||
+      (placed?.verdict === 'refused' && placed.isRepeat)
+    ) {
+      // After a change that nobody has answered, the old password may be wrong because of it.
+      showUnknown(0, { lookAt: 'login' });
+    } else if (placed) {
+      const isWrong = placed.verdict === 'refused' && !isFirst;
+      tell('errorTitle', isWrong ? 'oldPasswordWrong' : 'setPasswordFailed');
+    }
   };
 
   return {
@@ -55,13 +55,7 @@ export function usePasswordForm({
     isSaving,
     setPassword: (name: keyof typeof EMPTY, value: string) =>
       setPasswords((before) => ({ ...before, [name]: value })),
-    save: () =>
-      run(() =>
-        (view === 'password-set' ? set() : change()).catch((failure) => {
-          if (mayHaveArrived(failure)) showUnanswered(I18n.t(ext('passwordChange.unanswered')));
-          else tell('errorTitle', 'setPasswordFailed');
-        }),
-      ),
+    save: () => run(perform),
   };
 }
 

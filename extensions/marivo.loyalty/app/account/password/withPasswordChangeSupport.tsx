@@ -1,26 +1,19 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
-import { getPelnaSettings, getUser } from '~/extensions/marivo.auth/app/state/selectors';
-import {
-  type Outcome,
-  readJson,
-} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
-import {
-  requireNetwork,
-  sendOnce,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOnce';
+import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import type { Placed } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
+import { changePassword, setFirstPassword } from './changePassword';
 import { findPasswordError, type Passwords } from './passwordRules';
 
+/** Both give what became of the request; null when the member has been told what is wrong. */
 export interface PasswordChangeProps {
-  /** Gives the backend's answer; null when the member has been told what is wrong. */
-  performChangePassword: (passwords: Required<Passwords>) => Promise<Outcome | null>;
-  /** For a member without a password: gives the result of the profile's update, or null. */
+  performChangePassword: (passwords: Required<Passwords>) => Promise<Placed<unknown> | null>;
+  /** For a member without a password. */
   performSetPassword: (
     passwords: Omit<Passwords, 'oldPassword'>,
-  ) => Promise<{ meta?: { response?: { status?: number } } } | null>;
+  ) => Promise<Placed<unknown> | null>;
 }
 
 /** Gives a screen the means to change or set the member's password. */
@@ -30,7 +23,6 @@ export function withPasswordChangeSupport<Props extends object>(
   function WithPasswordChangeSupport(props: Props) {
     const dispatch = useAppDispatch();
     const settings = useSelector((state) => getPelnaSettings(state, 'auth'));
-    const user = useSelector(getUser);
 
     const isRefused = (passwords: Passwords) => {
       const error = findPasswordError(passwords, settings);
@@ -40,23 +32,12 @@ export function withPasswordChangeSupport<Props extends object>(
     return (
       <Component
         {...props}
-        performChangePassword={async (passwords) => {
-          if (isRefused(passwords)) return null;
-          const body = {
-            password_old: passwords.oldPassword,
-            password_new: passwords.newPassword,
-            password_new_rep: passwords.newPasswordRepeat,
-          };
-          const answer = await sendOnce('/users/change-password/', { method: 'POST', body });
-          // Says nothing about the old password.
-          if (answer.status >= 500) throw answer;
-          return readJson(answer);
-        }}
-        performSetPassword={async (passwords) => {
-          if (isRefused(passwords)) return null;
-          await requireNetwork();
-          return dispatch(updateProfile({ password: passwords.newPassword }, user));
-        }}
+        performChangePassword={async (passwords) =>
+          isRefused(passwords) ? null : dispatch(changePassword(passwords))
+        }
+        performSetPassword={async (passwords) =>
+          isRefused(passwords) ? null : dispatch(setFirstPassword(passwords.newPassword))
+        }
       />
     );
   }

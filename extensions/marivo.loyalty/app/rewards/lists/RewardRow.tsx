@@ -1,6 +1,6 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { addSoftHyphens, Caption, hasLargeText, Subtitle, Text, View } from '~/platform/kit';
+import { Caption, hasLargeText, SoftHyphens, Subtitle, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { isUsable } from '../rewardRecord';
@@ -39,7 +39,7 @@ export function RewardRow(props: RewardRowProps) {
       <View styleName={isBeside ? 'horizontal v-center' : 'vertical'}>
         <View style={hasLargeText() ? undefined : title}>
           <Subtitle numberOfLines={3} style={style.titleStyle}>
-            {addSoftHyphens(bounty.name ?? '')}
+            <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
           </Subtitle>
           {!isLoggedIn && !usable && showBountyShopInList && bounty.shop?.name ? (
             <Caption>{bounty.shop.name}</Caption>

@@ -28,7 +28,7 @@ import { Clock } from './Clock';
 import { useVoucherCountdown } from './useVoucherCountdown';
 import { VoucherBarcode } from './VoucherBarcode';
 import { VoucherCountdown } from './VoucherCountdown';
-import { getVoucherLength, removeVoucher } from './voucher';
+import { getVoucherLength, keepVoucher, removeVoucher } from './voucher';
 
 interface Props {
   appSettings: AppSettings;
@@ -80,6 +80,17 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
     );
   };
 
+  const putOff = async () => {
+    if (await keepVoucher(bounty)) {
+      onFinishPressed();
+      return;
+    }
+    Alert.alert(text('notKeptTitle'), text('notKeptText'), [
+      { text: text('notKeptCancel'), style: 'cancel' },
+      { text: I18n.t(ext('voucherModalRedeemLaterText')), onPress: onFinishPressed },
+    ]);
+  };
+
   if (!isRead) return null;
   const variations = getSelectedVariationsText(
     (voucher?.fetchedBounty ?? {}) as PromoRecord,
@@ -98,7 +109,7 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
       {isRunning && settings.redeem_voucher_later === true ? (
         <PelnaButton
           fullWidth
-          onPress={onFinishPressed}
+          onPress={putOff}
           viewStyle={style.buttonStyle}
           testID="voucher.later"
         >

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from '~/platform/device/system';
 import type { Bounty } from '../../state/types';
-import { type ActiveVoucher, getActiveVoucher, getSecondsNow } from './voucher';
+import { type ActiveVoucher, getActiveVoucher } from './voucher';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -32,36 +32,33 @@ export function useVoucherCountdown(reward: Bounty, length: number) {
 
   useEffect(() => {
     let isCurrent = true;
-    const read = async () => {
+    const show = (countdown: Countdown) => {
+      if (isCurrent) setCountdown(countdown);
+      if (countdown.remaining === EXPIRED) clearInterval(timer);
+    };
+    /** The last second shows, unless the voucher is opened at it. */
+    const read = async (least = 1) => {
       try {
         const found = await getActiveVoucher(reward, length);
-        const left = found.remainingSeconds > 0 ? found.remainingSeconds : EXPIRED;
-        if (isCurrent) setCountdown({ voucher: found, remaining: left });
+        const { remainingSeconds: left } = found;
+        show({ voucher: found, remaining: left >= least ? left : EXPIRED });
       } catch {
         console.warn('The voucher could not be read');
-        if (isCurrent) setCountdown({ remaining: EXPIRED });
+        show({ remaining: EXPIRED });
       }
     };
+    const timer = setInterval(read, 1000, 0);
     read();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') read();
     });
     return () => {
       isCurrent = false;
+      clearInterval(timer);
       subscription.remove();
     };
   }, [reward, length]);
 
-  const start = voucher?.ts;
   const isRunning = remaining !== undefined && remaining >= 0;
-  useEffect(() => {
-    if (!isRunning || start === undefined) return;
-    const timer = setInterval(() => {
-      const left = length - (getSecondsNow() - start);
-      setCountdown((countdown) => ({ ...countdown, remaining: left }));
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [isRunning, start, length]);
-
   return { voucher, remaining, isRunning, isRead: remaining !== undefined };
 }

@@ -7,8 +7,10 @@ import type { Order } from '../redemption/order';
 
 /** A running voucher as the device keeps it, under the reward's id. */
 interface VoucherRecord {
-  /** Seconds since 1970. */
+  /** Seconds since 1970, by the phone's clock as it stood at the last look. */
   voucherStart: string;
+  /** When that was. */
+  seenAt?: number;
   fetchedBounty: Partial<PromoRecord>;
   /** Name of the shop that was chosen. */
   shop?: string;
@@ -17,13 +19,13 @@ interface VoucherRecord {
   member?: string;
 }
 
-export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart' | 'member'> {
+export interface ActiveVoucher extends Omit<VoucherRecord, 'voucherStart' | 'seenAt' | 'member'> {
   /** Zero or less when it has run out. */
   remainingSeconds: number;
   ts: number;
 }
 
-export const getSecondsNow = () => Math.round(Date.now() / 1000);
+const getSecondsNow = () => Math.round(Date.now() / 1000);
 
 /** In seconds. Without one a paid voucher would run out at once. */
 const USUAL_LENGTH = 5 * 60;
@@ -51,13 +53,34 @@ async function readRecord(key: string): Promise<VoucherRecord | null> {
   return isForeign ? null : record;
 }
 
+/** A clock that has been set back since the last look gives the voucher no more time. */
+function noteLook(record: VoucherRecord): VoucherRecord {
+  const now = getSecondsNow();
+  const start = Number.parseInt(record.voucherStart, 10);
+  const setBack = Math.max((record.seenAt ?? start) - now, 0);
+  return { ...record, voucherStart: String(start - setBack), seenAt: now };
+}
+
 /** The reward's voucher on this device; rejects when there is none. */
 export async function getActiveVoucher(reward: Named, length: number): Promise<ActiveVoucher> {
-  const record = await readRecord(getKey(reward));
-  if (!record) throw new Error('No voucher');
-  const { voucherStart, member, ...rest } = record;
+  const found = await readRecord(getKey(reward));
+  if (!found) throw new Error('No voucher');
+  const record = noteLook(found);
+  started.set(getKey(reward), record);
+  keepVoucher(reward);
+  const { voucherStart, seenAt, member, ...rest } = record;
   const ts = Number.parseInt(voucherStart, 10);
   return { ...rest, ts, remainingSeconds: length - (getSecondsNow() - ts) };
+}
+
+/** Stores the voucher for the next run of the app; gives whether that has worked. */
+export async function keepVoucher(reward: Named): Promise<boolean> {
+  try {
+    await storage.setItem(getKey(reward), JSON.stringify(started.get(getKey(reward))));
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 export async function startVoucher(
@@ -72,9 +95,7 @@ export async function startVoucher(
     member: getMember(),
   };
   started.set(getKey(reward), record);
-  try {
-    await storage.setItem(getKey(reward), JSON.stringify(record));
-  } catch {
+  if (!(await keepVoucher(reward))) {
     console.warn('The voucher could not be stored and ends with the app');
   }
 }

@@ -4,12 +4,20 @@ import { randomUUID } from '~/platform/device/uuid';
 const STORAGE_KEY = 'app_device_id';
 
 let reading: Promise<string> | undefined;
+/** Of a phone whose storage is full: it holds for the run. */
+let unstored: string | undefined;
 
 async function readOrCreate() {
   const stored = await AsyncStorage.getItem(STORAGE_KEY);
   if (stored) return stored;
-  const id = randomUUID();
-  await AsyncStorage.setItem(STORAGE_KEY, id);
+  const id = unstored ?? randomUUID();
+  try {
+    await AsyncStorage.setItem(STORAGE_KEY, id);
+    unstored = undefined;
+  } catch (error) {
+    console.warn('The id of this installation could not be stored', error);
+    unstored = id;
+  }
   return id;
 }
 

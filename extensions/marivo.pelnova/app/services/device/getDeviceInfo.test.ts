@@ -1,4 +1,6 @@
 import type { DeviceState } from '~/platform/device/simulated-device';
+import AsyncStorage from '~/platform/device/storage';
+import { getAppDeviceId } from './getAppDeviceId';
 
 const phone = () => device!;
 
@@ -97,4 +99,13 @@ test('the id of the installation is made once, also for two logins at a time', a
   store['marivo.auth'].extensionsettings = {};
   const later: any = await getDeviceInfo();
   expect(later.device_info.app_device_id).toBe(first);
+});
+
+test('a full storage holds up no login: the id of the phone holds for the run', async () => {
+  await AsyncStorage.clear();
+  const full = new Error('full');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  const id = await getAppDeviceId();
+  expect(id).toBeTruthy();
+  expect(await getAppDeviceId()).toBe(id);
 });

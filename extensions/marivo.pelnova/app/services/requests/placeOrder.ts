@@ -158,7 +158,8 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
   const waitAndLook = () => {
     clearTimeout(timer);
     timer = setTimeout(lookAgain, pause);
-    pause = Math.max(pause, FIRST_PAUSE) * GROWTH;
+    // A network that comes and goes asks often, and a timer takes no more than 24 days.
+    pause = Math.min(Math.max(pause, FIRST_PAUSE) * GROWTH, LONGEST_WATCH);
   };
 
   const network = onReconnect(lookAgain);

@@ -5,13 +5,13 @@ import { type Failure, toFailure } from './Failure';
 
 /** Milliseconds after which a request counts as unanswered. Pictures take their time. */
 export const ANSWER_TIMEOUT = 30_000;
-const UPLOAD_TIMEOUT = 120_000;
+export const UPLOAD_TIMEOUT = 120_000;
 /** What is longer holds pictures. */
 const LARGEST_TEXT = 100_000;
 
 /** What the app knows of an order, a request that must not be carried out twice by mistake. */
 export type Reply<Answer> =
-  | { verdict: 'done'; answer: Answer }
+  | { verdict: 'done'; answer: Answer; status?: number }
   /** The backend has said no; `failure` is what it said, for the error texts. */
   | { verdict: 'refused'; code: string; failure: Failure & Partial<Answer> }
   /**
@@ -56,7 +56,7 @@ function judge<Answer>(
     return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer> };
   }
   if (status < 200 || !confirms(body)) return { verdict: 'unknown', failure };
-  return { verdict: 'done', answer: body ?? ({} as Answer) };
+  return { verdict: 'done', answer: body ?? ({} as Answer), status };
 }
 
 async function withNetwork<Answer>(send: () => Promise<Reply<Answer>>): Promise<Reply<Answer>> {

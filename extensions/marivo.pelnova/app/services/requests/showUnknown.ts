@@ -6,7 +6,7 @@ const text = textsOf(ext('unknownOrder'));
 
 interface Options {
   /** Where the member can see whether the order has arrived. */
-  lookAt?: 'points' | 'list' | 'pass' | 'nothing';
+  lookAt?: 'points' | 'list' | 'pass' | 'answer' | 'login' | 'nothing';
   onPress?(): void;
 }
 

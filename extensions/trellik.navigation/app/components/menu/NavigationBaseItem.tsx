@@ -88,6 +88,10 @@ export class NavigationBaseItem<
     );
   }
 
+  renderTitle(): ReactNode {
+    return this.getTitle();
+  }
+
   renderText(): ReactNode {
     const { showText, showIcon, shortcut } = this.props;
     if (showText === false) return null;
@@ -95,7 +99,7 @@ export class NavigationBaseItem<
       <LocalizationContext.Consumer>
         {() => (
           <View testID={shortcut.id} style={WITHIN_ITEM}>
-            <Text {...this.resolveTextProps()}>{this.getTitle()}</Text>
+            <Text {...this.resolveTextProps()}>{this.renderTitle()}</Text>
             {showIcon === false && this.shouldShowBadge() && this.renderBadge()}
           </View>
         )}

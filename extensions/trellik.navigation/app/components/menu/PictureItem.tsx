@@ -1,3 +1,4 @@
+import { SoftHyphens } from '~/platform/kit';
 import { FolderItemContainer } from './FolderItemContainer';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
@@ -9,6 +10,14 @@ interface PictureItemProps extends NavigationItemProps {
 /** A title on a picture that the shortcut names for this layout. */
 class PictureItem extends NavigationBaseItem<PictureItemProps> {
   protected readonly layout: string = '';
+
+  override resolveTextProps() {
+    return { ...super.resolveTextProps(), numberOfLines: 2 };
+  }
+
+  override renderTitle() {
+    return <SoftHyphens>{this.getTitle()}</SoftHyphens>;
+  }
 
   override render() {
     const { style, styleName, showBackground } = this.props;

@@ -1,0 +1,12 @@
+import { getFittingZoom } from './regions';
+
+const EQUATOR = { latitude: 0, longitude: 0, latitudeDelta: 90, longitudeDelta: 90 };
+
+test.each([
+  ['as wide as high', EQUATOR, { width: 256, height: 256 }, 2],
+  ['on a low map', EQUATOR, { width: 512, height: 128 }, 1],
+  ['on a narrow map', EQUATOR, { width: 128, height: 512 }, 1],
+  ['far in the north', { ...EQUATOR, latitude: 60 }, { width: 256, height: 256 }, 1],
+])('the whole region shows %s', (_case, region, size, zoom) => {
+  expect(getFittingZoom(region, size)).toBeCloseTo(zoom);
+});

@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react-native';
+import { setKitDefaults } from '../engine';
+import { SoftHyphens } from './SoftHyphens';
+import { Text } from './texts';
+
+test.each([
+  ['de', 'Einladungspunkte', 'Ein-la-dungs-punkte'],
+  ['de', 'Bäckerei Landstraßenfest', 'Bäckerei Land-stra-ßen-fest'],
+  ['en', 'Pre-existing participation', 'Pre-existing par-tic-i-pa-tion'],
+  ['de', 'Der Code KIPFERLTAGE10 gilt', 'Der Code KIPFERLTAGE10 gilt'],
+  ['de', 'bestellungen@backstuben.example', 'bestellungen@backstuben.example'],
+])('in "%s", "%s" may break as in "%s"', async (language, text, divided) => {
+  setKitDefaults({ getLanguage: () => language });
+  render(
+    <Text>
+      <SoftHyphens>{text}</SoftHyphens>
+    </Text>,
+  );
+  expect(await screen.findByText(divided.replaceAll(/(?<!Pre)-/g, '\u00ad'))).toBeTruthy();
+});

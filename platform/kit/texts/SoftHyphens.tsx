@@ -1,0 +1,55 @@
+import createHyphenator, { type PatternsDefinition } from 'hyphen';
+import { useEffect, useReducer } from 'react';
+import { hasLargeText } from '../engine';
+import { kitDefaults } from '../engine/kit';
+
+type Hyphenate = (word: string) => string;
+
+/** The patterns of German are as large as a fifth of the app: they come with the first long word. */
+const languages: Record<string, () => Promise<{ default: PatternsDefinition }>> = {
+  de: () => import('hyphen/patterns/de-1996'),
+  en: () => import('hyphen/patterns/en-us'),
+};
+const loaded: Record<string, Hyphenate | undefined> = {};
+
+/** Words of so many letters; an address would seem to have a hyphen of its own, a code one more sign. */
+const createPattern = (letters: number) =>
+  new RegExp(`(?<![\\p{L}\\p{N}@./_])\\p{L}{${letters},}(?![\\p{L}\\p{N}@/_]|\\.\\p{L})`, 'gu');
+/** Shorter words fit the narrowest card. */
+const LONG_WORD = createPattern(11);
+const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
+/** The others find room on the next line. */
+const LONG_WORD_IN_RUNNING_TEXT = createPattern(18);
+/** One or two letters alone on a line save no room. */
+const AT_EDGE = /(?<=^..?)\u00ad|\u00ad(?=..?$)/g;
+
+interface Props {
+  children: string;
+  /** A text of many lines, as wide as the screen or nearly so. */
+  isRunning?: boolean;
+}
+
+/** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */
+export function SoftHyphens({ children: text, isRunning = false }: Props) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const usual = isRunning ? LONG_WORD_IN_RUNNING_TEXT : LONG_WORD;
+  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : usual;
+  const language = kitDefaults.getLanguage?.().slice(0, 2) ?? '';
+  const hyphenate = loaded[language];
+  const isMissing = !hyphenate && text.search(longWord) >= 0;
+  useEffect(() => {
+    if (!isMissing) return;
+    let isShown = true;
+    languages[language]?.().then(
+      ({ default: patterns }) => {
+        loaded[language] ??= createHyphenator(patterns) as Hyphenate;
+        if (isShown) redraw();
+      },
+      () => undefined, // without a network the words stay whole
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [isMissing, language]);
+  return hyphenate ? text.replace(longWord, (word) => hyphenate(word).replace(AT_EDGE, '')) : text;
+}
