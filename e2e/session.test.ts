@@ -74,18 +74,21 @@ test('a session that has ended leads to the login', async ({ page }) => {
   await expect(alert(page)).toHaveCount(0);
 });
 
-test('a session that ends while the app runs leads to the login, too', async ({
+test('a session that ends before an order is all that the member hears of, and leads to the login, too', async ({
   page,
   backend,
 }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText(/^Anna /)).toBeVisible();
+  await page.getByTestId('reward.item.1001').click();
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('reward.redeem').click();
   await backend.control('faults', [
-    { path: '/users/validate-session/', body: { valid: false } },
+    { path: '/users/validate-session/', body: { valid: false }, delay: 500 },
     { path: '/*', status: 401 },
   ]);
-  await tab(page, 'Umfragen').click();
+  await page.getByTestId('alert.button.1').click();
   await expect(alert(page)).toContainText('Sitzung abgelaufen');
   await Promise.all([page.waitForEvent('load'), press(page, 'OK')]);
   await expect(page.getByText(LOGIN)).toBeVisible();

@@ -3,8 +3,15 @@ import { copyHeaders, removeHeader } from './headers';
 
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
 
-/** Hears of every answer, with the options of its request; the body belongs to the caller. */
-export type AnswerListener = (answer: Response, options: RequestInit) => void;
+/**
+ * Hears of every answer, with the options and the address of its request; the body belongs to the
+ * caller, who gets the answer when the promise that a listener may give has resolved.
+ */
+export type AnswerListener = (
+  answer: Response,
+  options: RequestInit,
+  url: string,
+) => Promise<void> | undefined;
 
 export type RequestOptions = RequestInit & { timeoutMs?: number };
 
@@ -68,6 +75,6 @@ export async function request(url: string, options: RequestOptions = {}): Promis
     stopTimer?.();
     throw new Error(readFailureText() || 'Network request failed', { cause });
   }
-  for (const listener of answerListeners) listener(answer, sent);
+  for (const listener of answerListeners) await listener(answer, sent, address);
   return answer;
 }

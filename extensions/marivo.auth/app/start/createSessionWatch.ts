@@ -7,6 +7,7 @@ import { showSessionExpired } from './refreshUser';
 import { hasSessionAlert, hasStartSettled } from './startState';
 
 const UNAUTHORIZED = 401;
+const CHECK_PATH = '/users/validate-session/';
 
 let isAccountEnding = false;
 
@@ -17,24 +18,33 @@ export const setAccountEnding = (isEnding: boolean) => {
 
 /** Tells the member of a session that has ended while the app runs. */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
-  let isAsking = false;
+  let check: Promise<void> | undefined;
 
   async function ask() {
-    isAsking = true;
     try {
       await dispatch(fetchValidateSession());
       if (isSessionRefused(getState()) && !isAccountEnding) showSessionExpired(dispatch);
     } catch {
       console.debug('The session is checked with the next refusal');
     }
-    isAsking = false;
+    check = undefined;
   }
 
-  return ({ status }, { headers }) => {
-    if (status !== UNAUTHORIZED || isAsking || isAccountEnding) return;
+  /**
+   * Whoever has been refused would tell the member something else, such as that a reward is not
+   * valid. Once the session is over they hear nothing: the logout ends this run of the app.
+   */
+  async function hold() {
+    check ??= hasSessionAlert() ? undefined : ask();
+    await check;
+    if (hasSessionAlert()) await new Promise<void>(() => undefined);
+  }
+
+  return ({ status }, { headers }, url) => {
+    if (status !== UNAUTHORIZED || isAccountEnding || url.includes(CHECK_PATH)) return undefined;
     // The start checks the session itself.
-    if (!hasStartSettled() || hasSessionAlert()) return;
+    if (!hasStartSettled()) return undefined;
     const present = getAuthHeader(getState());
-    if (present && getHeader(headers, 'Authorization') === present) ask();
+    return present && getHeader(headers, 'Authorization') === present ? hold() : undefined;
   };
 }
