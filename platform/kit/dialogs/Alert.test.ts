@@ -15,3 +15,10 @@ test('two quick presses ask one question', () => {
   Alert.alert('Error', 'Not redeemed');
   expect(show).toHaveBeenCalledTimes(3);
 });
+
+test('after the last alert of a run no other one shows', () => {
+  const show = jest.spyOn(SystemAlert, 'alert').mockReset();
+  Alert.alert('Session expired', 'Log in again', [], { isLast: true });
+  Alert.alert('Error', 'The reward is not valid');
+  expect(show.mock.calls.map(([title]) => title)).toEqual(['Session expired']);
+});

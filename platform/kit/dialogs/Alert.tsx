@@ -6,9 +6,12 @@ import type { AlertApi } from './alertTypes';
 const OPENING_MS = 500;
 
 let latest = { text: '', time: 0 };
+let isOver = false;
 
 export const Alert: AlertApi = {
-  alert(title, message, buttons, options) {
+  alert(title, message, buttons, { isLast, ...options } = {}) {
+    if (isOver) return;
+    isOver = isLast === true;
     const text = `${title}\n${message}`;
     const time = Date.now();
     // A second press must not ask the same again: both answers would count.

@@ -7,6 +7,7 @@ import type { AlertApi, AlertButton } from './alertTypes';
 // outlive the screen that asked for them.
 let root: Root | undefined;
 let nextId = 0;
+let isOver = false;
 const waiting: AlertRequest[] = [];
 
 function draw() {
@@ -37,6 +38,8 @@ function close(request: AlertRequest, button?: AlertButton) {
 
 export const Alert: AlertApi = {
   alert(title, message, buttons, options) {
+    if (isOver) return;
+    isOver = options?.isLast === true;
     nextId += 1;
     waiting.push({
       id: nextId,

@@ -9,6 +9,8 @@ export interface AlertOptions {
   cancelable?: boolean;
   /** Called when the alert was closed without a button. */
   onDismiss?: () => void;
+  /** What follows it ends this run of the app: no later alert shows. */
+  isLast?: boolean;
 }
 
 export interface AlertApi {

@@ -16,7 +16,10 @@ export const setAccountEnding = (isEnding: boolean) => {
   isAccountEnding = isEnding;
 };
 
-/** Tells the member of a session that has ended while the app runs. */
+/**
+ * Tells the member of a session that has ended while the app runs. Who has been refused hears of it
+ * afterwards, or would tell something else first, such as that a reward is not valid.
+ */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
   let check: Promise<void> | undefined;
 
@@ -30,21 +33,13 @@ export function createSessionWatch(dispatch: AppDispatch, getState: () => object
     check = undefined;
   }
 
-  /**
-   * Whoever has been refused would tell the member something else, such as that a reward is not
-   * valid. Once the session is over they hear nothing: the logout ends this run of the app.
-   */
-  async function hold() {
-    check ??= hasSessionAlert() ? undefined : ask();
-    await check;
-    if (hasSessionAlert()) await new Promise<void>(() => undefined);
-  }
-
   return ({ status }, { headers }, url) => {
     if (status !== UNAUTHORIZED || isAccountEnding || url.includes(CHECK_PATH)) return undefined;
     // The start checks the session itself.
-    if (!hasStartSettled()) return undefined;
+    if (!hasStartSettled() || hasSessionAlert()) return undefined;
     const present = getAuthHeader(getState());
-    return present && getHeader(headers, 'Authorization') === present ? hold() : undefined;
+    if (!present || getHeader(headers, 'Authorization') !== present) return undefined;
+    check ??= ask();
+    return check;
   };
 }

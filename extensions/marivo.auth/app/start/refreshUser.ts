@@ -46,7 +46,8 @@ export function showSessionExpired(dispatch: AppDispatch) {
     I18n.t(ext('validateSession.alertTitle')),
     I18n.t(ext('validateSession.alertText')),
     [{ text: 'OK', onPress: () => dispatch(logout({ skipPrivacyLog: false })) }],
-    { cancelable: false },
+    // What the refused requests have to tell is only due to this.
+    { cancelable: false, isLast: true },
   );
 }
 
