@@ -140,6 +140,8 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await page.goto('/');
   await expect(page.getByText('Freunde einladen', { exact: true })).toBeVisible();
   await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+  await expect(page.getByTestId('account.button.editProfile')).toBeVisible();
   await page.evaluate(
     (url) => globalThis.device?.link(url),
     `${backend.url}/einladung?invite_code=PETRA1`,
@@ -149,6 +151,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
   await expect(page.getByTestId('alert.message')).toContainText('100 Treuepunkte');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByTestId('invite.redeem')).toBeHidden();
+  await page.getByTestId('modal.close').click();
   await page.getByTestId('tabBarItem.Tesmar Club').click();
   await expect(page.getByText('100 Punkte', { exact: true })).toBeVisible();
 });

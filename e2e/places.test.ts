@@ -148,6 +148,13 @@ test('the map in the header leads to its search while a place is open', async ({
   await expect(found).toHaveCount(1);
   await found.click();
   await expect(sheet).toContainText('Filiale Naschmarkt');
+
+  await page.getByTestId('mapModal.toggle').click();
+  await found.click();
+  await expect(page.getByTestId('placeDetailsOverlay')).toBeVisible();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(sheet).toBeHidden();
+  await expect(found).toBeVisible();
 });
 
 test('a guest who scans in a shop logs in first, and then sees the points there', async ({

@@ -26,4 +26,18 @@ export const android = {
     await phone.back();
     await phone.until(() => phone.left.includes('home'), 'the home screen');
   },
+
+  async "Android's back closes the sheet in the map before the map"(phone) {
+    await phone.control('settings', { profile: 'map-button' });
+    await startAsMember(phone);
+    for (const step of ['tabBarItem.Mehr', 'header.map', 'mapModal.toggle', 'Filiale Naschmarkt']) {
+      await phone.press(step);
+    }
+    await phone.see('placeDetailsOverlay');
+    await phone.back();
+    await phone.miss('placeDetailsOverlay');
+    await phone.see('screen.materialPlacesList');
+    await phone.back();
+    await phone.miss('screen.materialPlacesList');
+  },
 };

@@ -28,6 +28,27 @@ export default {
     await phone.see('FILIALE ALTSTADT');
   },
 
+  async 'who has refused the position for good is led to the settings, and back'(phone) {
+    phone.device.answers.position = 'denied';
+    await startAsMember(phone);
+    await openMenu(phone, 'Filialfinder');
+    await phone.see('FILIALE ALTSTADT');
+    await phone.until(() => phone.questions.includes('position'), 'the question of the system');
+    await phone.goBack();
+    await phone.away();
+    await phone.press('Filialfinder');
+    await phone.answerAlert('Aktivieren');
+    await phone.until(() => phone.left.includes('settings'), 'the settings');
+    await phone.away(() => {
+      phone.disk.granted.position = true;
+    });
+    const { latitude } = phone.device.position;
+    await phone.until(
+      () => phone.requests.some(({ url }) => url.includes(String(latitude))),
+      'the shops around',
+    );
+  },
+
   async 'a refused calendar offers the settings'(phone) {
     phone.device.answers.calendar = 'denied';
     await startAsMember(phone);

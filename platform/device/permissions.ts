@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import * as facility from 'react-native-permissions';
 import { wasRefusedOnce } from '../device/android-permissions';
+import { os } from '../device/system';
 import {
   type NotificationsResult,
   PERMISSIONS,
@@ -49,6 +50,11 @@ export const request = (
         toPackage(permission),
         rationale && { ...rationale, buttonPositive: rationale.buttonPositive ?? 'OK' },
       );
+/** Whether the system would show its question to a member who has refused before. */
+export const canAskAgain = async (permission: PermissionType): Promise<boolean> =>
+  os() === 'android'
+    ? wasRefusedOnce(permission)
+    : (await facility.check(toPackage(permission))) === RESULTS.DENIED;
 export const checkMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>
   facility.checkMultiple(permissions.map(toPackage));
 export const requestMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>

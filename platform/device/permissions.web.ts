@@ -36,6 +36,9 @@ export async function request(permission: PermissionType): Promise<PermissionRes
   return kind ? toResult(askPermission(kind)) : RESULTS.UNAVAILABLE;
 }
 
+export const canAskAgain = async (permission: PermissionType) =>
+  (await check(permission)) === RESULTS.DENIED;
+
 async function each(permissions: PermissionType[], read: typeof check) {
   const results: PermissionResults = {};
   for (const permission of permissions) results[permission] = await read(permission);

@@ -16,6 +16,7 @@ export * from './pictures';
 export * from './scrolling';
 export * from './sheets';
 export * from './texts';
+export { useBackButton } from './useBackButton';
 export { useComeback } from './useComeback';
 export { useOnOpen } from './useOnOpen';
 export { usesNativeDriver } from './usesNativeDriver';

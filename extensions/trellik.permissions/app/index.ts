@@ -9,6 +9,7 @@ export {
   requestNotifications,
 } from '~/platform/device/permissions';
 export { checkPermissions } from './services/checkPermissions';
+export { allowLocation, getLocationPermission } from './services/locationPermission';
 export { openDeviceSettings } from './services/openDeviceSettings';
 export { PERMISSION_RESULT_TYPES, PERMISSION_TYPES } from './services/permissionTypes';
 export { requestPermissions } from './services/requestPermissions';

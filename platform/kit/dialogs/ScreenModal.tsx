@@ -1,7 +1,8 @@
-import { type ComponentType, type Ref, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { type HostInstance, type ModalProps, Modal as NativeModal } from 'react-native';
-import { useBackButton } from '../useBackButton';
+import { BackPressContext, ModalPresses, systemPresses, useBackPresses } from '../useBackButton';
 import { useIsInFront } from '../useIsInFront';
+import { raiseModal } from './raiseModal';
 import { setModalShown } from './setModalShown';
 import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
 
@@ -19,9 +20,18 @@ export function ScreenModal({ visible = true, onRequestClose, children, ...props
   const [wasOpen, setWasOpen] = useState(false);
   const isOpen = visible && (isShown || wasOpen);
   if (isOpen !== wasOpen) setWasOpen(isOpen);
-  useBackButton(visible, () => onRequestClose?.(undefined as never));
+
+  const [presses] = useState(() => new ModalPresses());
+  const goBack: ModalProps['onRequestClose'] = (event) => {
+    if (!presses.isTaken()) onRequestClose?.(event);
+  };
+  useBackPresses(systemPresses, visible, () => goBack(undefined as never));
 
   const modal = useRef<HostInstance>(null);
+  const keepModal = useCallback((opened: HostInstance | null) => {
+    modal.current = opened;
+    if (opened) raiseModal(opened);
+  }, []);
   const isHidden = useRef(false);
   useEffect(() => {
     if (!isOpen || isHidden.current !== isShown) return;
@@ -39,12 +49,14 @@ export function ScreenModal({ visible = true, onRequestClose, children, ...props
   return (
     <ReferencedModal
       {...props}
-      ref={modal}
+      ref={keepModal}
       visible={isOpen}
       // Browsers ask a hidden one, too.
-      onRequestClose={(event) => isShown && onRequestClose?.(event)}
+      onRequestClose={(event) => isShown && goBack(event)}
     >
-      <ModalPlaceContext value={inside}>{children}</ModalPlaceContext>
+      <BackPressContext value={presses}>
+        <ModalPlaceContext value={inside}>{children}</ModalPlaceContext>
+      </BackPressContext>
     </ReferencedModal>
   );
 }

@@ -19,7 +19,7 @@ export function CurrentLocation(Wrapped: ScreenComponent): ScreenComponent {
       super.promptForLocationPermission(
         I18n.t(ext('androidLocationPermissionDisabled')),
         I18n.t(ext('androidLocationPermissionEnable')),
-        this.checkPermissionStatus,
+        this.allowPosition,
       );
     }
 

@@ -1,8 +1,11 @@
 import { Component } from 'react';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { PERMISSIONS, RESULTS, request } from '~/platform/device/permissions';
+import {
+  allowLocation,
+  getLocationPermission,
+} from '~/extensions/trellik.permissions/app/services/locationPermission';
+import { type PermissionResult, RESULTS, request } from '~/platform/device/permissions';
 import { getCurrentPosition, hasServicesEnabled, type Position } from '~/platform/device/position';
-import { os } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
 import {
@@ -29,9 +32,6 @@ export interface CurrentLocationState {
 
 const FIX = { enableHighAccuracy: false, timeout: 15_000, maximumAge: 3_600_000 };
 
-const getPermission = () =>
-  os() === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
-
 /** Reads the member's position, and talks about a permission that was refused twice. */
 export abstract class CurrentLocationBase<
   Props extends CurrentLocationBaseProps = CurrentLocationBaseProps,
@@ -57,9 +57,14 @@ export abstract class CurrentLocationBase<
   }
 
   /** Asks for the permission, then for the position. Never rejects: without a position it gives nothing. */
-  checkPermissionStatus = async (): Promise<Position | undefined> => {
+  checkPermissionStatus = () => this.readPosition(() => request(getLocationPermission()));
+
+  /** The same for members who want to allow it now, which may take the phone's settings. */
+  protected allowPosition = () => this.readPosition(allowLocation);
+
+  private async readPosition(ask: () => Promise<PermissionResult>): Promise<Position | undefined> {
     try {
-      const result = await request(getPermission());
+      const result = await ask();
       if (result === RESULTS.GRANTED) return await this.getCurrentPosition();
       if (Object.values(RESULTS).includes(result)) this.handleLocationPermissionDenied();
     } catch (error) {
@@ -67,7 +72,7 @@ export abstract class CurrentLocationBase<
       this.setState({ currentLocation: null });
     }
     return undefined;
-  };
+  }
 
   promptForLocationPermission(message = '', buttonText = '', onPress?: () => void) {
     Alert.alert(I18n.t(ext('locationPermissionsPrompt')), message, [

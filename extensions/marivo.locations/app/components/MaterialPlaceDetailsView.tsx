@@ -1,5 +1,4 @@
 import { Animated, Dimensions } from 'react-native';
-import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
 import { openURL } from '~/platform/device/links';
 import { os } from '~/platform/device/system';
 import {
@@ -26,8 +25,6 @@ interface SheetProps {
   place: Place;
   /** Opens over a list; else under a map. */
   showInList?: boolean;
-  /** The phone's back button closes it. Modals take that button for themselves. */
-  closesOnBack?: boolean;
   onClose?: () => void;
 }
 
@@ -58,19 +55,12 @@ const TitledRow = ({
   </Row>
 );
 
-function PlaceSheet({
-  place,
-  showInList = false,
-  closesOnBack = false,
-  onClose,
-  style,
-}: SheetProps & { style: Style }) {
+function PlaceSheet({ place, showInList = false, onClose, style }: SheetProps & { style: Style }) {
   const sheet = usePlaceSheet({ showInList, onClose });
   const { name = '', address, opening_hours, phone_number: phone } = place;
   const fontSize = calculateFontSize(name, LARGEST_NAME);
   return (
     <View style={style.layer} pointerEvents="box-none">
-      {closesOnBack && sheet.isOpen ? <BackButtonHandler onPress={sheet.toggle} /> : null}
       {showInList ? (
         <Animated.View style={[style.overlay, { opacity: sheet.overlayOpacity }]}>
           <Touchable styleName="flexible" onPress={sheet.toggle} testID="placeDetailsOverlay" />

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type LayoutChangeEvent } from 'react-native';
-import { usesNativeDriver } from '~/platform/kit';
+import { useBackButton, usesNativeDriver } from '~/platform/kit';
 
 const DURATION = 300;
 const OUT_OF_SIGHT = 800;
@@ -39,24 +39,27 @@ export function usePlaceSheet({ showInList, onClose }: Options) {
     if (showInList) move(0, DIMMED);
   }, [showInList, move]);
 
+  const toggle = () => {
+    if (!showInList) {
+      move(isOpen ? collapsedAt.current : 0);
+    } else if (isOpen) {
+      move(maxHeight + 5);
+      setTimeout(() => onClose?.(), DURATION);
+    }
+    setOpen(!isOpen);
+  };
+  useBackButton(showInList && isOpen, toggle);
+
   return {
     maxHeight,
     translateY,
     overlayOpacity,
     isOpen,
+    toggle,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       if (showInList) return;
       collapsedAt.current = nativeEvent.layout.height - HEADER_HEIGHT;
       if (!isOpen) move(collapsedAt.current);
-    },
-    toggle() {
-      if (!showInList) {
-        move(isOpen ? collapsedAt.current : 0);
-      } else if (isOpen) {
-        move(maxHeight + 5);
-        setTimeout(() => onClose?.(), DURATION);
-      }
-      setOpen(!isOpen);
     },
   };
 }

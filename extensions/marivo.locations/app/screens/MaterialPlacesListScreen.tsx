@@ -93,7 +93,6 @@ class MaterialPlacesList extends CmsListScreen<Props, State> {
         })}
         <MaterialPlaceDetailsView
           showInList
-          closesOnBack={this.props.isVisible === undefined}
           place={this.state.selectedPlace}
           onClose={this.handlePlaceDetailsViewClosing}
         />

@@ -3,9 +3,12 @@ import { connect } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
 import { checkPermissions } from '~/extensions/trellik.permissions/app/services/checkPermissions';
-import { PERMISSION_TYPES } from '~/extensions/trellik.permissions/app/services/permissionTypes';
+import {
+  allowLocation,
+  getLocationPermission,
+} from '~/extensions/trellik.permissions/app/services/locationPermission';
 import { requestPermissions } from '~/extensions/trellik.permissions/app/services/requestPermissions';
-import { openSettings, RESULTS, request } from '~/platform/device/permissions';
+import { openSettings, RESULTS } from '~/platform/device/permissions';
 import { getCurrentPosition, type Position } from '~/platform/device/position';
 import { os } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
@@ -29,11 +32,6 @@ interface Props {
   navigation?: { isFocused?(): boolean };
 }
 
-const getPermission = () =>
-  os() === 'ios'
-    ? PERMISSION_TYPES.IOS_LOCATION_WHEN_IN_USE
-    : PERMISSION_TYPES.ANDROID_ACCESS_FINE_LOCATION;
-
 /** Lets a screen ask for the member's position. Nothing is asked before the screen wants it. */
 export function currentLocation(Screen: ScreenComponent): ScreenComponent {
   class WithCurrentLocation extends Component<Props, { currentLocation?: Position }> {
@@ -50,7 +48,7 @@ export function currentLocation(Screen: ScreenComponent): ScreenComponent {
 
     checkPermissionStatus = async () => {
       const { permission: decided } = this.props.permissionStatus;
-      const status = await checkPermissions(getPermission());
+      const status = await checkPermissions(getLocationPermission());
       if (status === RESULTS.GRANTED) return this.readPosition();
       if (status === RESULTS.BLOCKED) return this.handleDenied();
       if (status !== RESULTS.DENIED) return undefined;
@@ -60,7 +58,7 @@ export function currentLocation(Screen: ScreenComponent): ScreenComponent {
     };
 
     private async askForPermission() {
-      const permission = getPermission();
+      const permission = getLocationPermission();
       const results = await requestPermissions(permission);
       if (!results) return;
       if (results[permission] === RESULTS.GRANTED) await this.readPosition();
@@ -113,7 +111,7 @@ export function currentLocation(Screen: ScreenComponent): ScreenComponent {
     }
 
     private async requestPermissionAndroid() {
-      await request(getPermission(), {
+      await allowLocation({
         title: I18n.t(ext('androidLocationPermissionTitle')),
         message: I18n.t(ext('androidLocationPermissionMessage')),
         buttonPositive: I18n.t(ext('androidLocationPermissionEnable')),

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
 import { SortManager } from '~/extensions/marivo.core-ui/app/services/SortManager';
 import type { SortSettings } from '~/extensions/marivo.core-ui/app/services/sortValue';
@@ -92,6 +92,12 @@ function GenericListScreenView({
 
   const filterSheet = useRef<SheetRef>(null);
   const sortSheet = useRef<SheetRef>(null);
+  // From behind another tab they would still take the back button.
+  useEffect(() => {
+    if (isActiveInTab) return;
+    filterSheet.current?.close();
+    sortSheet.current?.close();
+  }, [isActiveInTab]);
   const refreshHeader = useRef(() => {});
   const keepRefresh = useCallback((refresh: () => void) => {
     refreshHeader.current = refresh;
