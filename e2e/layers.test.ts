@@ -29,6 +29,27 @@ const layers: Record<string, Layer> = {
     shows: (page) => page.getByLabel('Vorname'),
     value: 'Annika',
   },
+  'half-edited profile of the account screen': {
+    async open(page) {
+      await page.getByTestId('tabBarItem.Tesmar Club').click();
+      await page.getByTestId('iconNode.user_profile').filter({ visible: true }).click();
+      await page.getByTestId('iconNode.edit_profile').filter({ visible: true }).click();
+      await page.getByLabel('Vorname').fill('Annika');
+    },
+    shows: (page) => page.getByLabel('Vorname'),
+    value: 'Annika',
+  },
+  'photo over the whole screen': {
+    async open(page) {
+      await openMenu(page, 'Schaufenster', 'Inhalte', 'Fotos');
+      await page
+        .getByText(/Unser Mehl/i)
+        .filter({ visible: true })
+        .first()
+        .click();
+    },
+    shows: (page) => page.getByText(/^\d+ \/ \d+$/).filter({ visible: true }),
+  },
   'map in the header': {
     profile: 'map-button',
     async open(page) {
