@@ -127,3 +127,22 @@ for (const [name, { profile, open, shows, value }] of Object.entries(layers)) {
     await shows(page).click();
   });
 }
+
+test('a double press that closes a layer does not reach what lies below it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Tesmar Club').click();
+  await page.getByTestId('iconNode.user_profile').click();
+  await page.getByTestId('button.cancelAccount').click();
+  const cancel = page.getByText('Abbrechen', { exact: true });
+  const { x, y } = (await cancel.boundingBox())!;
+  await page.mouse.click(x, y);
+  await page.waitForTimeout(100);
+  await page.mouse.click(x, y);
+  await expect(cancel).toBeHidden();
+  await page.waitForTimeout(500); // a screen that opens takes as long
+  await expect(page.getByTestId('account.logout')).toBeVisible();
+  // The next press counts: the row below opens its screen.
+  await page.mouse.click(x, y);
+  await expect(page.getByTestId('account.logout')).toBeHidden();
+});

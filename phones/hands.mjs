@@ -40,7 +40,8 @@ export function createHands(phone) {
         const hits = phone.views.listReachable().filter((entry) => has(entry, text));
         for (const [node] of hits.reverse()) {
           const taken = await phone.views.touch(node);
-          if (taken && !/ScrollView/.test(taken.viewName)) return true;
+          // The view around the app keeps the second half of a double press.
+          if (taken && !/ScrollView|RootView/.test(taken.viewName)) return true;
         }
         return false;
       };
