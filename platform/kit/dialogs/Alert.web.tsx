@@ -39,6 +39,7 @@ function close(request: AlertRequest, button?: AlertButton) {
 
 export const Alert: AlertApi = {
   alert(title, message, buttons, options) {
+    if (waiting.some(({ isLast }) => isLast)) return;
     nextId += 1;
     waiting.push({
       id: nextId,
@@ -46,6 +47,7 @@ export const Alert: AlertApi = {
       message: message ?? '',
       buttons: buttons?.length ? buttons : [{ text: 'OK' }],
       cancelable: options?.cancelable === true,
+      isLast: options?.isLast === true,
       onDismiss: options?.onDismiss,
     });
     if (waiting.length === 1) draw();
