@@ -15,7 +15,8 @@ export function shieldFromSecondPress(): void {
 }
 
 /** For the view around the whole app, which is asked about each touch before all others. */
-export const pressGuard: { onStartShouldSetResponderCapture?(): boolean } = {
+export const pressGuard: { testID?: string; onStartShouldSetResponderCapture?(): boolean } = {
+  testID: 'pressGuard',
   onStartShouldSetResponderCapture() {
     pressedAt = Date.now();
     return pressedAt < shieldedUntil;
