@@ -62,6 +62,16 @@ test('a book is searched for, read about and found again among the favourites', 
   await expect(shown(page, 'DAS SAUERTEIG-TAGEBUCH')).toBeVisible();
 });
 
+test('on a small phone, a long address leaves room for the name of its place', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  await shown(page, 'Orte im Raster').click();
+  const height = () => shown(page, 'Nussgarten').evaluate((name) => name.clientHeight);
+  await expect.poll(height).toBeGreaterThan(20);
+});
+
 test('a film stops when the member leaves it for another tab', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');

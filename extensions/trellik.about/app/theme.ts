@@ -1,8 +1,8 @@
 import {
-  dimensionRelativeToIphone,
   hasLargeText,
   resolveVariable,
   type Style,
+  dimensionRelativeToIphone as scale,
 } from '~/platform/kit';
 import { ext } from './const';
 
@@ -15,10 +15,12 @@ export const createStyles = (): Style => ({
       alignSelf: 'center',
       width: hasLargeText() ? '100%' : undefined,
       rowGap: resolveVariable('mediumGutter'),
-      padding: resolveVariable('mediumGutter'),
+      paddingVertical: resolveVariable('mediumGutter'),
+      // Shrinks with the buttons: four of them fit on a small phone too.
+      paddingHorizontal: scale(resolveVariable('mediumGutter')),
     },
   },
   [ext('LinkButton')]: {
-    button: { width: hasLargeText() ? '50%' : dimensionRelativeToIphone(85) },
+    button: { width: hasLargeText() ? '50%' : scale(85) },
   },
 });

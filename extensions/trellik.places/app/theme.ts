@@ -1,7 +1,6 @@
 import {
   changeColorAlpha,
   createScopedResolver,
-  growWithText,
   INCLUDE,
   resolveVariable,
   type Style,
@@ -29,8 +28,10 @@ export const createStyles = (): Style => ({
       borderRadius: 16,
       backgroundColor: changeColorAlpha(resolveVariable('paperColor'), 0.8),
     },
-    textContainer: growWithText({
-      height: scale(92),
+    // Long addresses need more, and would push the name out.
+    textContainer: {
+      flexGrow: 1,
+      minHeight: scale(92),
       paddingHorizontal: 16,
       paddingTop: 16,
       paddingBottom: 4,
@@ -38,13 +39,14 @@ export const createStyles = (): Style => ({
         createScopedResolver(ext())('gridItemBackgroundColor') ?? resolveVariable('paperColor'),
       borderTopWidth: 1,
       borderTopColor: BORDER,
-    }),
+    },
     title: { fontSize: 20, fontWeight: 'bold', lineHeight: 24 },
     description: { fontSize: 14, lineHeight: 16, paddingTop: 4, paddingBottom: 16 },
   },
   [ext('PlaceHalfGridRowView')]: {
     [INCLUDE]: [ext('PlaceFullGridRowView')],
-    container: { marginHorizontal: 4 },
+    // As high as its neighbour.
+    container: { flexGrow: 1, marginHorizontal: 4 },
     imageContainer: { height: scale(110) },
     textContainer: { minHeight: scale(108) },
   },

@@ -65,9 +65,11 @@ export function WebView({
     onLoadEnd?.();
   };
 
+  // Browsers pass over the height of what shares out the room of a list's row.
+  const hasHeight = resolved.native.height !== undefined;
   if (hasFailed) return renderError?.(undefined, 0, 'not found') ?? null;
   return (
-    <View testID={testID} style={resolved.native}>
+    <View testID={testID} style={[resolved.native, hasHeight && { flexBasis: 'auto' }]}>
       <iframe
         ref={frame}
         title={page?.uri ?? 'page'}

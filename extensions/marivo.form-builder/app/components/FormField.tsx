@@ -74,7 +74,11 @@ function SelectField({ field, value, onChange, style }: Props) {
   const { options = [], show_title = true } = field;
   return (
     <View style={style.select}>
-      {show_title ? <Caption style={style.selectCaption}>{getLabel(field)}</Caption> : null}
+      {show_title ? (
+        <Caption maxFontSizeMultiplier={1.2} style={style.selectCaption}>
+          {getLabel(field)}
+        </Caption>
+      ) : null}
       <DropDownMenu
         styleName="horizontal clear left"
         options={options}

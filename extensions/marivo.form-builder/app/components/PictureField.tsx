@@ -61,7 +61,9 @@ function PictureFieldView({
           </ScrollView>
         ) : null}
         {pictures.length >= limit ? (
-          <Text styleName="h-center">{text('maxPhotosButtonText', { count: limit, limit })}</Text>
+          <Text styleName="h-center md-gutter-horizontal">
+            {text('maxPhotosButtonText', { count: limit, limit })}
+          </Text>
         ) : (
           <PelnaButton onPress={onAdd}>
             <Text>

@@ -36,7 +36,9 @@ function ResultRowView({
       onLayout={({ nativeEvent }: LayoutChangeEvent) => onMeasured(nativeEvent.layout.height)}
     >
       <View styleName="center" style={style.rank}>
-        <Text style={style.rankStyle}>{position}.</Text>
+        <Text maxFontSizeMultiplier={1.2} style={style.rankStyle}>
+          {position}.
+        </Text>
       </View>
       <View style={style.answer}>
         <View styleName="horizontal v-center space-between">

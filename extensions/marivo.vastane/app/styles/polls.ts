@@ -56,9 +56,9 @@ function getQuestion(values: SheetValues): Style {
       checkBoxColor: modal.highlightColor,
       checkBoxStyle: { marginTop: -15, marginBottom: -5 },
     },
-    // The box brings a wide margin that can be pressed; its middle lies 15 below the row's top.
+    // The box brings a wide margin that can be pressed; its middle lies 5 above that of the row.
     checkBoxRow: { marginLeft: -15, paddingTop: smallGutter },
-    checkBoxLabel: { flex: 1, marginTop: 5 },
+    checkBoxLabel: { flex: 1, alignSelf: 'center', marginBottom: 10 },
     textContainerStyle: { flex: 1, minHeight: 160, ...border, marginHorizontal: 15 },
     textInputStyle: {
       style: {
