@@ -74,21 +74,18 @@ test('a session that has ended leads to the login', async ({ page }) => {
   await expect(alert(page)).toHaveCount(0);
 });
 
-test('a session that ends before an order is all that the member hears of, and leads to the login, too', async ({
+test('a session that ends while the app runs leads to the login, too', async ({
   page,
   backend,
 }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByText(/^Anna /)).toBeVisible();
-  await page.getByTestId('reward.item.1001').click();
-  await page.getByTestId('reward.action').click();
-  await page.getByTestId('reward.redeem').click();
   await backend.control('faults', [
-    { path: '/users/validate-session/', body: { valid: false }, delay: 500 },
+    { path: '/users/validate-session/', body: { valid: false } },
     { path: '/*', status: 401 },
   ]);
-  await page.getByTestId('alert.button.1').click();
+  await tab(page, 'Umfragen').click();
   await expect(alert(page)).toContainText('Sitzung abgelaufen');
   await Promise.all([page.waitForEvent('load'), press(page, 'OK')]);
   await expect(page.getByText(LOGIN)).toBeVisible();
@@ -96,6 +93,29 @@ test('a session that ends before an order is all that the member hears of, and l
   const last = requests.findIndex(({ status }) => status === 401);
   const asked = requests.slice(last).filter(({ path }) => path.endsWith('/validate-session/'));
   expect(asked).toHaveLength(1);
+});
+
+test('who saves the profile after the session has ended hears of that alone', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await tab(page, 'Tesmar Club').click();
+  await page.getByTestId('iconNode.user_profile').click();
+  await page.getByTestId('iconNode.edit_profile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await backend.control('faults', [
+    { path: '/users/validate-session/', body: { valid: false }, delay: 300 },
+    { path: '/*', status: 401 },
+  ]);
+  await page.getByTestId('profile.save').click();
+  await expect(alert(page)).toContainText('Sitzung abgelaufen');
+  const next = page.waitForEvent('load');
+  await press(page, 'OK');
+  await expect(alert(page)).toHaveCount(0);
+  await next;
+  await expect(page.getByText(LOGIN)).toBeVisible();
 });
 
 for (const [profile, title] of [

@@ -4,14 +4,10 @@ import { copyHeaders, removeHeader } from './headers';
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
 
 /**
- * Hears of every answer, with the options and the address of its request; the body belongs to the
- * caller, who gets the answer when the promise that a listener may give has resolved.
+ * Hears of every answer, with the options of its request; the body belongs to the caller, who gets
+ * the answer after the returned promise.
  */
-export type AnswerListener = (
-  answer: Response,
-  options: RequestInit,
-  url: string,
-) => Promise<void> | undefined;
+export type AnswerListener = (answer: Response, options: RequestInit) => Promise<void> | undefined;
 
 export type RequestOptions = RequestInit & { timeoutMs?: number };
 
@@ -75,6 +71,9 @@ export async function request(url: string, options: RequestOptions = {}): Promis
     stopTimer?.();
     throw new Error(readFailureText() || 'Network request failed', { cause });
   }
-  for (const listener of answerListeners) await listener(answer, sent, address);
+  for (const listener of answerListeners) {
+    const reaction = listener(answer, sent);
+    if (reaction) await reaction;
+  }
   return answer;
 }

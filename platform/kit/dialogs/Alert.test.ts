@@ -16,9 +16,12 @@ test('two quick presses ask one question', () => {
   expect(show).toHaveBeenCalledTimes(3);
 });
 
-test('after the last alert of a run no other one shows', () => {
+test('while the last word stands, nothing else is said', () => {
   const show = jest.spyOn(SystemAlert, 'alert').mockReset();
-  Alert.alert('Session expired', 'Log in again', [], { isLast: true });
-  Alert.alert('Error', 'The reward is not valid');
-  expect(show.mock.calls.map(([title]) => title)).toEqual(['Session expired']);
+  Alert.alert('Logged out', '', [{ text: 'OK' }], { isLast: true });
+  Alert.alert('Error', 'Not saved');
+  expect(show).toHaveBeenCalledTimes(1);
+  show.mock.lastCall![2]![0].onPress!();
+  Alert.alert('Error', 'Not saved');
+  expect(show).toHaveBeenCalledTimes(2);
 });

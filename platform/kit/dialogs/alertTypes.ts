@@ -9,7 +9,7 @@ export interface AlertOptions {
   cancelable?: boolean;
   /** Called when the alert was closed without a button. */
   onDismiss?: () => void;
-  /** What follows it ends this run of the app: no later alert shows. */
+  /** While it is open, further alerts are not shown, neither now nor later. */
   isLast?: boolean;
 }
 

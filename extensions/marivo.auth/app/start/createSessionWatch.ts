@@ -1,3 +1,4 @@
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { type AnswerListener, getHeader } from '~/platform/http';
 import { getAuthHeader } from '../services/headers';
@@ -7,7 +8,8 @@ import { showSessionExpired } from './refreshUser';
 import { hasSessionAlert, hasStartSettled } from './startState';
 
 const UNAUTHORIZED = 401;
-const CHECK_PATH = '/users/validate-session/';
+/** Seconds. The check itself may be refused, too. */
+const LONGEST_CHECK = 3;
 
 let isAccountEnding = false;
 
@@ -16,12 +18,9 @@ export const setAccountEnding = (isEnding: boolean) => {
   isAccountEnding = isEnding;
 };
 
-/**
- * Tells the member of a session that has ended while the app runs. Who has been refused hears of it
- * afterwards, or would tell something else first, such as that a reward is not valid.
- */
+/** Tells the member of a session that has ended while the app runs. */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
-  let check: Promise<void> | undefined;
+  let asking: Promise<void> | undefined;
 
   async function ask() {
     try {
@@ -30,16 +29,17 @@ export function createSessionWatch(dispatch: AppDispatch, getState: () => object
     } catch {
       console.debug('The session is checked with the next refusal');
     }
-    check = undefined;
+    asking = undefined;
   }
 
-  return ({ status }, { headers }, url) => {
-    if (status !== UNAUTHORIZED || isAccountEnding || url.includes(CHECK_PATH)) return undefined;
+  return ({ status }, { headers }) => {
+    if (status !== UNAUTHORIZED || isAccountEnding) return undefined;
     // The start checks the session itself.
     if (!hasStartSettled() || hasSessionAlert()) return undefined;
     const present = getAuthHeader(getState());
     if (!present || getHeader(headers, 'Authorization') !== present) return undefined;
-    check ??= ask();
-    return check;
+    asking ??= ask();
+    // The member is to read of the session, not of an unexpected error of what has been refused.
+    return Promise.race([asking, delay(LONGEST_CHECK)]);
   };
 }

@@ -46,7 +46,7 @@ export function showSessionExpired(dispatch: AppDispatch) {
     I18n.t(ext('validateSession.alertTitle')),
     I18n.t(ext('validateSession.alertText')),
     [{ text: 'OK', onPress: () => dispatch(logout({ skipPrivacyLog: false })) }],
-    // What the refused requests have to tell is only due to this.
+    // What else fails now does so for this reason.
     { cancelable: false, isLast: true },
   );
 }
