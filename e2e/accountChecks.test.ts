@@ -34,6 +34,10 @@ test('an address that is not confirmed holds a member until it is', async ({ pag
   await expect(tab(page, 'Umfragen')).toHaveAttribute('aria-selected', 'true');
   await isInFront(title);
 
+  await press(page, 'E-Mail bestätigt');
+  await expect(alert(page)).toContainText('Email Adresse nicht bestätigt');
+  await page.getByTestId('alert.button.0').click();
+
   const verified = { notificationpreferences: { is_email_verified: true } };
   await backend.control('member/clemens', verified);
   await press(page, 'E-Mail bestätigt');
