@@ -33,6 +33,9 @@ interface Settings {
 /** Lets the press be seen before the app restarts. */
 const LOGOUT_DELAY = 100;
 
+/** Else a long address in large letters would push the texts off the screen. */
+const FITS = { maxWidth: '100%' } as const;
+
 const text = textsOf(ext('emailVerificationScreen'));
 
 const isSkippable = (user: UserRecord | undefined, days: number) =>
@@ -93,18 +96,20 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
   return (
     <Screen>
       <ScrollView contentContainerStyle={style.container}>
-        <View styleName="flexible center">
-          <View style={style.textWrapper}>
+        <View styleName="flexible center" style={FITS}>
+          <View style={[style.textWrapper, FITS]}>
             <Title style={style.title}>{text('title')}</Title>
-            <PelnaHtml
-              styleName=""
-              html={`<p>${text(canSkip ? 'skippableDescription' : 'description', {
-                email: escapeHtml(user?.email ?? ''),
-                days: skippableDaysAmount,
-              })}</p>`}
-              customTagStyles={style.htmlTags}
-              customHandleLinkPress={openURL}
-            />
+            <View style={FITS}>
+              <PelnaHtml
+                styleName=""
+                html={`<p>${text(canSkip ? 'skippableDescription' : 'description', {
+                  email: escapeHtml(user?.email ?? ''),
+                  days: skippableDaysAmount,
+                })}</p>`}
+                customTagStyles={style.htmlTags}
+                customHandleLinkPress={openURL}
+              />
+            </View>
           </View>
           <PelnaButton
             fullWidth
