@@ -35,8 +35,7 @@ test('an address that is not confirmed holds a member until it is', async ({ pag
   await isInFront(title);
 
   await press(page, 'E-Mail bestätigt');
-  await expect(alert(page)).toContainText('Email Adresse nicht bestätigt');
-  await page.getByTestId('alert.button.0').click();
+  await expect(page.getByText('Email Adresse nicht bestätigt')).toBeVisible();
 
   const verified = { notificationpreferences: { is_email_verified: true } };
   await backend.control('member/clemens', verified);
