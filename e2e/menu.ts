@@ -61,16 +61,24 @@ export const waitForRest = (page: Page) =>
       }),
   );
 
-/** The entry as the menu shows it in any language; some screens show what lies below them by title. */
-function findEntry(page: Page, { id, title }: MenuEntry) {
-  const tab = page.getByRole('tab').filter({ has: page.getByTestId(id) });
-  const named = page.getByTestId(id).or(page.getByText(title, { exact: true }));
-  return tab
+/** A tab or an entry of the drawer or of the first folder, in any language. */
+const findTopEntry = (page: Page, { id, title }: MenuEntry) =>
+  page
+    .getByRole('tab')
+    .filter({ has: page.getByTestId(id) })
     .or(page.getByTestId(`tabBarItem.${title}`))
-    .or(named.and(page.locator(IN_REACH)))
+    .or(page.getByTestId(id).and(page.locator(IN_REACH)))
     .filter({ visible: true })
     .last();
-}
+
+/** Some screens show what lies below them by title only. */
+const findInnerEntry = (page: Page, { id, title }: MenuEntry) =>
+  page
+    .getByTestId(id)
+    .or(page.getByText(title, { exact: true }))
+    .and(page.locator(IN_REACH))
+    .filter({ visible: true })
+    .last();
 
 const findHeaderButton = (page: Page, name: string) =>
   page
@@ -93,7 +101,7 @@ export async function walk(
   const path = [...above, entry.title];
   const drawer = findHeaderButton(page, 'sidebar');
   if (above.length === 0 && (await drawer.count())) await drawer.click();
-  const target = findEntry(page, entry);
+  const target = above.length > 0 ? findInnerEntry(page, entry) : findTopEntry(page, entry);
   await turnTo(page, target);
   await target.click();
   await waitForRest(page);

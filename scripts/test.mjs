@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
+import { isExample } from '../config/isExample.js';
 import { installBrowser, installPackages } from './install.mjs';
 
 const REPORTS = 'node_modules/.cache/reports';
@@ -135,6 +136,8 @@ function runStep(step, env) {
 
 async function runSteps(chosen) {
   installPackages();
+  if (!isExample)
+    console.log("Without the tests that know the example's menu, see config/README.md");
   const isChosen = (step) => chosen.length === 0 || chosen.includes(step.name);
   const chosenLanes = lanes.map((lane) => lane.filter(isChosen));
   const env = chosenLanes.flat().some((step) => step.name === 'browser')
