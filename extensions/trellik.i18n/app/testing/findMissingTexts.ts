@@ -40,7 +40,7 @@ export const findMarkedTexts = (texts: Texts): string[] =>
 
 /** Tabs and drawers don't show the title of the whole menu, folders do, in their header. */
 const isTitleShown = ({ attributes }: ConfigurationRecord) =>
-  !/\.(TabBar|Drawer|None)$/.test(attributes.screen);
+  !/\.(TabBar|Drawer|None)$/.test(attributes.screens[0]?.canonicalName);
 
 /** The menu is written in the app's first language. */
 function readMenuTitles(): Texts {
