@@ -87,8 +87,9 @@ const lanes = [
 const running = new Set();
 let isStopped = false;
 
-/** Browser tests end their web server at this signal only. */
+/** Browser tests end their web server at this signal only, and at a second one don't wait for it. */
 function stop() {
+  if (isStopped) return;
   isStopped = true;
   for (const { pid } of running) process.kill(HAS_GROUPS ? -pid : pid, 'SIGINT');
 }
@@ -171,6 +172,10 @@ function summarize(results) {
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
+// The shell that npm starts this in ends without passing a signal on.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event)
+  setInterval(() => process.ppid !== shell && stop(), 1000).unref();
 // Set, not called: an exit would cut off what a pipe hasn't taken yet.
 process.exitCode = 1;
 try {
