@@ -17,7 +17,7 @@ test('a filtered list follows what becomes of its entries', async ({ page }) => 
   await expect(page.getByText('Name: Zimtschnecken')).toBeHidden();
 });
 
-test('a member shares a recipe, although the answer is lost, changes it and takes it back', async ({
+test('a member shares a recipe, changes it and takes it back, although every answer is lost', async ({
   page,
   backend,
 }) => {
@@ -30,7 +30,15 @@ test('a member shares a recipe, although the answer is lost, changes it and take
   await page.getByText('Neu', { exact: true }).click();
   await page.getByTestId('input.name').fill('Mohnstrudel');
   await page.getByTestId('input.minuten').fill('90');
-  await backend.control('faults', [{ method: 'POST', path: '/cms/instances/*', lost: true }]);
+  await backend.control(
+    'faults',
+    ['POST', 'PATCH', 'DELETE'].map((method) => ({
+      method,
+      path: '/cms/instance*',
+      lost: true,
+      times: 1,
+    })),
+  );
   await page.getByTestId('button.submit').click();
 
   const entry = page.getByText('Name: Mohnstrudel');

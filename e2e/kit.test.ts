@@ -70,7 +70,7 @@ test('a page in a frame and the app talk with each other', async ({ page }) => {
 
 test('a text that is made for a wide page fits into the phone', async ({ page }) => {
   await open(page, 'PelnaHtml');
-  for (const text of ['An e-mail program', '6 a.m. to 6 p.m.']) {
+  for (const text of [/^An e-\S+ program/, '6 a.m. to 6 p.m.']) {
     const { x, width } = (await page.getByText(text).boundingBox())!;
     expect(x + width).toBeLessThanOrEqual(390);
   }

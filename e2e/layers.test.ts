@@ -29,6 +29,27 @@ const layers: Record<string, Layer> = {
     shows: (page) => page.getByLabel('Vorname'),
     value: 'Annika',
   },
+  'half-edited profile of the account screen': {
+    async open(page) {
+      await page.getByTestId('tabBarItem.Tesmar Club').click();
+      await page.getByTestId('iconNode.user_profile').filter({ visible: true }).click();
+      await page.getByTestId('iconNode.edit_profile').filter({ visible: true }).click();
+      await page.getByLabel('Vorname').fill('Annika');
+    },
+    shows: (page) => page.getByLabel('Vorname'),
+    value: 'Annika',
+  },
+  'photo over the whole screen': {
+    async open(page) {
+      await openMenu(page, 'Schaufenster', 'Inhalte', 'Fotos');
+      await page
+        .getByText(/Unser Mehl/i)
+        .filter({ visible: true })
+        .first()
+        .click();
+    },
+    shows: (page) => page.getByText(/^\d+ \/ \d+$/).filter({ visible: true }),
+  },
   'map in the header': {
     profile: 'map-button',
     async open(page) {
@@ -106,3 +127,22 @@ for (const [name, { profile, open, shows, value }] of Object.entries(layers)) {
     await shows(page).click();
   });
 }
+
+test('a double press that closes a layer does not reach what lies below it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Tesmar Club').click();
+  await page.getByTestId('iconNode.user_profile').click();
+  await page.getByTestId('button.cancelAccount').click();
+  const cancel = page.getByText('Abbrechen', { exact: true });
+  const { x, y } = (await cancel.boundingBox())!;
+  await page.mouse.click(x, y);
+  await page.waitForTimeout(100);
+  await page.mouse.click(x, y);
+  await expect(cancel).toBeHidden();
+  await page.waitForTimeout(500); // a screen that opens takes as long
+  await expect(page.getByTestId('account.logout')).toBeVisible();
+  // The next press counts: the row below opens its screen.
+  await page.mouse.click(x, y);
+  await expect(page.getByTestId('account.logout')).toBeHidden();
+});

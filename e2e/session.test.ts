@@ -95,6 +95,29 @@ test('a session that ends while the app runs leads to the login, too', async ({
   expect(asked).toHaveLength(1);
 });
 
+test('who saves the profile after the session has ended hears of that alone', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await tab(page, 'Tesmar Club').click();
+  await page.getByTestId('iconNode.user_profile').click();
+  await page.getByTestId('iconNode.edit_profile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await backend.control('faults', [
+    { path: '/users/validate-session/', body: { valid: false }, delay: 300 },
+    { path: '/*', status: 401 },
+  ]);
+  await page.getByTestId('profile.save').click();
+  await expect(alert(page)).toContainText('Sitzung abgelaufen');
+  const next = page.waitForEvent('load');
+  await press(page, 'OK');
+  await expect(alert(page)).toHaveCount(0);
+  await next;
+  await expect(page.getByText(LOGIN)).toBeVisible();
+});
+
 for (const [profile, title] of [
   ['maintenance', 'Wartungsmodus'],
   ['outdated', 'Es steht ein neues App Update zur Verfügung'],

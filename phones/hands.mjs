@@ -40,7 +40,9 @@ export function createHands(phone) {
         const hits = phone.views.listReachable().filter((entry) => has(entry, text));
         for (const [node] of hits.reverse()) {
           const taken = await phone.views.touch(node);
-          if (taken && !/ScrollView/.test(taken.viewName)) return true;
+          // After a modal has closed, the next press may count as the second half of a double press.
+          const isKept = taken?.props.testID === 'pressGuard';
+          if (taken && !isKept && !/ScrollView/.test(taken.viewName)) return true;
         }
         return false;
       };

@@ -8,6 +8,7 @@ const dashboard = [
   'bountyList',
   'appBanner',
   'contestList',
+  'mdGutter',
   'friendInvite',
   'instagramPosting',
   'qrCodeLinkScan',

@@ -30,11 +30,24 @@ export default {
     await phone.goBack();
     await phone.press('Dinkelbrot');
     await phone.miss('Nussbrot');
-    const [field] = await phone.see('Vorname');
-    if (field.props.text !== 'Annika') throw new Error(`The field says "${field.props.text}"`);
+    const checkName = async () => {
+      const [field] = await phone.see('Vorname');
+      if (field.props.text !== 'Annika') throw new Error(`The field says "${field.props.text}"`);
+    };
+    await checkName();
     await phone.press('Zurück');
     await phone.press('modal.close');
     await phone.miss('Vorname');
+
+    // The account screen opens its form as a modal screen of the navigator.
+    for (const step of ['tabBarItem.Tesmar Club', 'iconNode.user_profile', 'iconNode.edit_profile'])
+      await phone.press(step);
+    await phone.type('Vorname', 'Annika');
+    await phone.away(() => phone.tapPush({ data: message }));
+    await phone.see('screen.MessageDetail');
+    await phone.goBack();
+    await phone.miss('screen.MessageDetail');
+    await checkName();
   },
 
   async 'a push behind the app opens nothing; Android leaves it to show a chat message'(phone) {

@@ -3,8 +3,11 @@ import { copyHeaders, removeHeader } from './headers';
 
 export type Interceptor = (url: string, options: RequestInit) => [string, RequestInit];
 
-/** Hears of every answer, with the options of its request; the body belongs to the caller. */
-export type AnswerListener = (answer: Response, options: RequestInit) => void;
+/**
+ * Hears of every answer, with the options of its request; the body belongs to the caller, who gets
+ * the answer after the returned promise.
+ */
+export type AnswerListener = (answer: Response, options: RequestInit) => Promise<void> | undefined;
 
 export type RequestOptions = RequestInit & { timeoutMs?: number };
 
@@ -68,6 +71,9 @@ export async function request(url: string, options: RequestOptions = {}): Promis
     stopTimer?.();
     throw new Error(readFailureText() || 'Network request failed', { cause });
   }
-  for (const listener of answerListeners) listener(answer, sent);
+  for (const listener of answerListeners) {
+    const reaction = listener(answer, sent);
+    if (reaction) await reaction;
+  }
   return answer;
 }

@@ -2,7 +2,7 @@ import { API_ENDPOINT } from '~/config/servers';
 import {
   ANSWER_TIMEOUT,
   UPLOAD_TIMEOUT,
-} from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+} from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';

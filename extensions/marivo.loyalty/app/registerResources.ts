@@ -1,5 +1,5 @@
 import { API_ENDPOINT } from '~/config/servers';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { type ResourceConfig, registerResource } from '~/platform/resource-store';
 import * as schemas from './schemas';

@@ -1,6 +1,6 @@
 import { API_ENDPOINT } from '~/config/servers';
 import { registerPointsData } from '~/extensions/marivo.loyalty/app/shared/pointsData';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { registerResource } from '~/platform/resource-store';
 import { POLL_RESULT_SCHEMA, POLLS_SCHEMA, SUBMIT_POLL_SCHEMA } from './const';

@@ -15,3 +15,13 @@ test('two quick presses ask one question', () => {
   Alert.alert('Error', 'Not redeemed');
   expect(show).toHaveBeenCalledTimes(3);
 });
+
+test('while the last word stands, nothing else is said', () => {
+  const show = jest.spyOn(SystemAlert, 'alert').mockReset();
+  Alert.alert('Logged out', '', [{ text: 'OK' }], { isLast: true });
+  Alert.alert('Error', 'Not saved');
+  expect(show).toHaveBeenCalledTimes(1);
+  show.mock.lastCall![2]![0].onPress!();
+  Alert.alert('Error', 'Not saved');
+  expect(show).toHaveBeenCalledTimes(2);
+});

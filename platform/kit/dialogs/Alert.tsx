@@ -1,19 +1,31 @@
 // Metro looks for pairs by extension: both files end in .tsx.
 import { Alert as SystemAlert } from 'react-native';
-import type { AlertApi } from './alertTypes';
+import type { AlertApi, AlertButton } from './alertTypes';
 
 /** Until the system shows an alert, the button below it still takes presses. */
 const OPENING_MS = 500;
 
 let latest = { text: '', time: 0 };
+let isLastOpen = false;
+
+const endLast = (button: AlertButton): AlertButton => ({
+  ...button,
+  onPress() {
+    isLastOpen = false;
+    button.onPress?.();
+  },
+});
 
 export const Alert: AlertApi = {
-  alert(title, message, buttons, options) {
+  alert(title, message, buttons, { isLast = false, ...options } = {}) {
+    if (isLastOpen) return;
     const text = `${title}\n${message}`;
     const time = Date.now();
     // A second press must not ask the same again: both answers would count.
     if (text === latest.text && time - latest.time < OPENING_MS) return;
     latest = { text, time };
-    SystemAlert.alert(title ?? '', message ?? undefined, buttons, options);
+    isLastOpen = isLast;
+    const shown = isLast ? buttons?.map(endLast) : buttons;
+    SystemAlert.alert(title ?? '', message ?? undefined, shown, options);
   },
 };

@@ -1,5 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
+import { shieldFromSecondPress } from '~/platform/device/press-shield';
 import { AlertDialog, type AlertRequest } from './AlertDialog.web';
 import type { AlertApi, AlertButton } from './alertTypes';
 
@@ -30,6 +31,7 @@ function draw() {
 function close(request: AlertRequest, button?: AlertButton) {
   if (waiting[0] !== request) return;
   waiting.shift();
+  shieldFromSecondPress();
   flushSync(draw); // what the button does may move the focus, and an open alert holds it
   if (button) button.onPress?.();
   else request.onDismiss?.();
@@ -37,6 +39,7 @@ function close(request: AlertRequest, button?: AlertButton) {
 
 export const Alert: AlertApi = {
   alert(title, message, buttons, options) {
+    if (waiting.some(({ isLast }) => isLast)) return;
     nextId += 1;
     waiting.push({
       id: nextId,
@@ -44,6 +47,7 @@ export const Alert: AlertApi = {
       message: message ?? '',
       buttons: buttons?.length ? buttons : [{ text: 'OK' }],
       cancelable: options?.cancelable === true,
+      isLast: options?.isLast === true,
       onDismiss: options?.onDismiss,
     });
     if (waiting.length === 1) draw();

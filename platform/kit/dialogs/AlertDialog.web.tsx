@@ -11,6 +11,7 @@ export interface AlertRequest {
   message: string;
   buttons: AlertButton[];
   cancelable: boolean;
+  isLast: boolean;
   onDismiss?: () => void;
 }
 

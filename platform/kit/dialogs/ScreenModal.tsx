@@ -1,5 +1,6 @@
 import { type ComponentType, type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { type HostInstance, type ModalProps, Modal as NativeModal } from 'react-native';
+import { shieldFromSecondPress } from '~/platform/device/press-shield';
 import { BackPressContext, ModalPresses, systemPresses, useBackPresses } from '../useBackButton';
 import { useIsInFront } from '../useIsInFront';
 import { raiseModal } from './raiseModal';
@@ -20,6 +21,7 @@ export function ScreenModal({ visible = true, onRequestClose, children, ...props
   const [wasOpen, setWasOpen] = useState(false);
   const isOpen = visible && (isShown || wasOpen);
   if (isOpen !== wasOpen) setWasOpen(isOpen);
+  useEffect(() => (isOpen ? shieldFromSecondPress : undefined), [isOpen]);
 
   const [presses] = useState(() => new ModalPresses());
   const goBack: ModalProps['onRequestClose'] = (event) => {

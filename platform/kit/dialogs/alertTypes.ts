@@ -9,6 +9,8 @@ export interface AlertOptions {
   cancelable?: boolean;
   /** Called when the alert was closed without a button. */
   onDismiss?: () => void;
+  /** While it is open, further alerts are not shown, neither now nor later. */
+  isLast?: boolean;
 }
 
 export interface AlertApi {

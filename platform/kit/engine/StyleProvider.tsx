@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { pressGuard } from '~/platform/device/press-shield';
 import { KeyboardProvider } from './keyboard';
 import { StyleContext } from './StyleContext';
 import { StyleScope } from './StyleScope';
@@ -17,7 +18,7 @@ const fill = { flex: 1 };
 export function StyleProvider({ style, children }: StyleProviderProps) {
   const scope = useMemo(() => new StyleScope(style), [style]);
   return (
-    <GestureHandlerRootView style={fill}>
+    <GestureHandlerRootView style={fill} {...pressGuard}>
       <KeyboardProvider>
         <StyleContext value={scope}>{children}</StyleContext>
       </KeyboardProvider>

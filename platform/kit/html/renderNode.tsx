@@ -4,6 +4,7 @@ import { type GestureResponderEvent, Pressable, View } from 'react-native';
 import { calculateLineHeight } from '../engine';
 import type { Style } from '../engine/kit';
 import { SoftHyphens, Text } from '../texts';
+import { bindSingleLetters } from '../texts/bindSingleLetters';
 import { fitStyle } from './fitStyle';
 import { HtmlImage } from './HtmlImage';
 import { HtmlListItem } from './HtmlListItem';
@@ -71,9 +72,12 @@ const renderChildren = (node: TNode, options: Options): ReactNode =>
           : renderNode(child, options, isText(node)),
       );
 
-/** What can be copied must not hold hyphens that aren't its own. */
-const renderWords = (words: string, { selectable }: Options): ReactNode =>
-  selectable || !LONG_WORD.test(words) ? words : <SoftHyphens isRunning>{words}</SoftHyphens>;
+/** What can be copied must not hold signs that aren't its own. */
+function renderWords(words: string, { selectable }: Options): ReactNode {
+  if (selectable) return words;
+  const bound = bindSingleLetters(words);
+  return LONG_WORD.test(words) ? <SoftHyphens isRunning>{bound}</SoftHyphens> : bound;
+}
 
 /** Unlike in a page, a break at the end of a text would make another, empty line. */
 function getBreak(index: number, count: number): string {

@@ -137,6 +137,20 @@ test('large letters get more lines and break long words; a bar holds its own sma
   globalThis.device?.set({ info: { fontScale: 1 } });
 });
 
+test('"E-Mail" stays whole at the end of a line; what can be copied holds no further signs', () => {
+  const words = 'Wir haben dir eine E-Mail mit einem Online-Gutschein geschickt.';
+  render(
+    <>
+      <Text testID="shown">{words}</Text>
+      <Text testID="copied" selectable>
+        {words}
+      </Text>
+    </>,
+  );
+  expect(screen.getByTestId('shown').props.children).toBe(words.replace('E-', 'E-\u2060'));
+  expect(screen.getByTestId('copied').props.children).toBe(words);
+});
+
 describe('Touchable', () => {
   test('takes no presses without a handler or while disabled', () => {
     const outer = jest.fn();

@@ -12,6 +12,7 @@ import {
   useDrawnRoot,
   useResolvedStyle,
 } from '../engine/kit';
+import { bindSingleLetters } from './bindSingleLetters';
 import { getSpokenName } from './getSpokenName';
 import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
@@ -49,6 +50,10 @@ const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProp
     ),
 });
 
+/** What the member can copy gets no signs that aren't its own. */
+const bindText = ({ selectable, children }: NativeTextProps) =>
+  typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
+
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
   name: string,
@@ -70,13 +75,15 @@ export function themedText(
       allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling,
       maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
     };
+    const bound = bindText(props);
     return drawInside(
       resolved,
       <Root
         {...(props.onPress ? !props.accessibilityRole && AS_LINK : defaults)}
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
-        {...(isEnlarged(size) && fitEnlargedText(props))}
+        {...bound}
+        {...(isEnlarged(size) && fitEnlargedText({ ...props, ...bound }))}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,

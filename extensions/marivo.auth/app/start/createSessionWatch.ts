@@ -1,3 +1,4 @@
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { type AnswerListener, getHeader } from '~/platform/http';
 import { getAuthHeader } from '../services/headers';
@@ -7,6 +8,8 @@ import { showSessionExpired } from './refreshUser';
 import { hasSessionAlert, hasStartSettled } from './startState';
 
 const UNAUTHORIZED = 401;
+/** Seconds. The check itself may be refused, too. */
+const LONGEST_CHECK = 3;
 
 let isAccountEnding = false;
 
@@ -17,24 +20,26 @@ export const setAccountEnding = (isEnding: boolean) => {
 
 /** Tells the member of a session that has ended while the app runs. */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
-  let isAsking = false;
+  let asking: Promise<void> | undefined;
 
   async function ask() {
-    isAsking = true;
     try {
       await dispatch(fetchValidateSession());
       if (isSessionRefused(getState()) && !isAccountEnding) showSessionExpired(dispatch);
     } catch {
       console.debug('The session is checked with the next refusal');
     }
-    isAsking = false;
+    asking = undefined;
   }
 
   return ({ status }, { headers }) => {
-    if (status !== UNAUTHORIZED || isAsking || isAccountEnding) return;
+    if (status !== UNAUTHORIZED || isAccountEnding) return undefined;
     // The start checks the session itself.
-    if (!hasStartSettled() || hasSessionAlert()) return;
+    if (!hasStartSettled() || hasSessionAlert()) return undefined;
     const present = getAuthHeader(getState());
-    if (present && getHeader(headers, 'Authorization') === present) ask();
+    if (!present || getHeader(headers, 'Authorization') !== present) return undefined;
+    asking ??= ask();
+    // The member is to read of the session, not of an unexpected error of what has been refused.
+    return Promise.race([asking, delay(LONGEST_CHECK)]);
   };
 }

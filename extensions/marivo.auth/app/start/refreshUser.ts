@@ -46,7 +46,8 @@ export function showSessionExpired(dispatch: AppDispatch) {
     I18n.t(ext('validateSession.alertTitle')),
     I18n.t(ext('validateSession.alertText')),
     [{ text: 'OK', onPress: () => dispatch(logout({ skipPrivacyLog: false })) }],
-    { cancelable: false },
+    // What else fails now does so for this reason.
+    { cancelable: false, isLast: true },
   );
 }
 

@@ -1,5 +1,6 @@
 import { getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import {
+  type Call,
   callBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
@@ -34,13 +35,17 @@ async function checkSaved(response: Response) {
   }
 }
 
+/** Changing and deleting twice does no harm: without an answer the second try tells what holds. */
+function change(id: string, call: Call) {
+  const send = () => callBackend('/cms/instance/{id}/', { params: { id }, ...call });
+  return send().catch(send);
+}
+
 export const updateInstance = (id: string, data: object) => async () =>
-  checkSaved(
-    await callBackend('/cms/instance/{id}/', { method: 'PATCH', params: { id }, body: { data } }),
-  );
+  checkSaved(await change(id, { method: 'PATCH', body: { data } }));
 
 export const deleteInstance = (id: string) => async () => {
-  const { status } = await callBackend('/cms/instance/{id}/', { method: 'DELETE', params: { id } });
+  const { status } = await change(id, { method: 'DELETE' });
   // Gone already: the answer to the first try was lost.
   if (status !== 204 && status !== 404) throw new Error(`The entry was not deleted: ${status}`);
 };

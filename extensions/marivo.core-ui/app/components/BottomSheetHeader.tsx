@@ -12,6 +12,9 @@ interface Props {
   style: Style;
 }
 
+/** Where the sheet rests between two points of the screen, content would shine through above. */
+const OVERLAP = { marginTop: -1, paddingTop: 1 };
+
 /** Shares of the width: a large title needs more of it. */
 const getShares = () => (hasLargeText() ? { side: 20, middle: 60 } : { side: 30, middle: 40 });
 
@@ -24,8 +27,8 @@ const BottomSheetHeaderView = ({
 }: Props) => {
   const { side, middle } = getShares();
   return (
-    <View>
-      <View styleName="horizontal v-center md-gutter-vertical" style={{ backgroundColor }}>
+    <View style={[OVERLAP, { backgroundColor }]}>
+      <View styleName="horizontal v-center md-gutter-vertical">
         <View styleName="h-start md-gutter-left" style={{ flex: side }}>
           {LeftComponent}
         </View>

@@ -28,7 +28,7 @@ const showDeleteConfirmAlert = (onConfirm: () => void) =>
   ]);
 
 const Header = ({ onRetry }: { onRetry?: () => void }) => (
-  <View styleName="lg-gutter">
+  <View styleName="md-gutter-horizontal lg-gutter-vertical">
     <Title>{text('receiptListCaption')}</Title>
     <Text styleName="sm-gutter-top lg-gutter-bottom">{text('receiptListDescription')}</Text>
     <PelnaButton

@@ -70,9 +70,12 @@ function PlaceIconRow({
         <Row>
           <PlaceLogo logo={place?.logo} fallbackIcon={fallbackIcon} />
           <View styleName="vertical stretch space-between">
-            <Subtitle styleName="bold" numberOfLines={2}>
-              {place?.name}
-            </Subtitle>
+            <View styleName="horizontal" style={style.title}>
+              <Subtitle styleName="bold" numberOfLines={2} style={style.name}>
+                {place?.name}
+              </Subtitle>
+              {isBadgeBelow ? null : badge}
+            </View>
             {place?.loyalty_enabled ? (
               <LoyaltyFigures place={place} authenticated={authenticated} style={style} />
             ) : (
@@ -80,7 +83,6 @@ function PlaceIconRow({
             )}
             {isBadgeBelow ? badge : null}
           </View>
-          {isBadgeBelow ? null : badge}
         </Row>
       </Touchable>
       <Divider styleName="line" />

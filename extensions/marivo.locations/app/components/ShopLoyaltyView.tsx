@@ -34,7 +34,7 @@ function RewardsCaption({ name = '' }: Place) {
   return (
     <>
       <Divider styleName="line" />
-      <Caption styleName="md-gutter">
+      <Caption styleName="bold md-gutter">
         {I18n.t(ext('loyaltyPlaceDetails.bountyCaption'), { shopName })}
       </Caption>
     </>

@@ -43,6 +43,9 @@ export function getRewardRedeemAmountMessage(reward: Bounty) {
   return getAmountKind(reward) === 'Points' ? `${text} / ${reward.needed_points ?? 0}` : text;
 }
 
+/** Keeps the figure of such a text from standing alone on the next line. */
+export const keepFigure = (text: string) => text.replace(': ', ':\u00a0');
+
 /** What a reward needs, in the words of the older rows. */
 export function getRequiredAmountText(reward: Bounty) {
   const key = `required${isStampReward(reward) ? 'Stamps' : 'Points'}TextInShopBounty`;

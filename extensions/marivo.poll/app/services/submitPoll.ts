@@ -47,7 +47,8 @@ export const submitPoll =
       onLate: (results) => results && onLate(results),
     });
     if (placed.verdict === 'done') return placed.answer;
-    if (placed.verdict === 'unknown') showUnknown(placed.wait);
+    if (placed.verdict === 'unknown')
+      showUnknown(placed.wait, { lookAt: poll.points ? 'points' : 'nothing' });
     else if (
       placed.verdict === 'refused' &&
       placed.isRepeat &&

@@ -50,7 +50,8 @@ function getLogin({
         },
         p: { ...include('htmlTagsP'), lineHeight: 22 },
       },
-      button: { width: 'auto' },
+      // The text brings its own room.
+      button: { width: 'auto', paddingHorizontal: 0 },
       buttonText: { fontSize: 16, paddingHorizontal: 34 },
     },
     'marivo.auth.CustomLoginScreen': { materialTextInput: include('materialTextInputStyle') },

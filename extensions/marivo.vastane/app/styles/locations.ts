@@ -58,6 +58,8 @@ function getPlacesLists(values: SheetValues): Style {
     'marivo.locations.PlacesList': list,
     'marivo.locations.PlacesListWithIcons': list,
     'marivo.locations.PlaceIconView': {
+      title: { columnGap: 8 },
+      name: { flex: 1 },
       figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
       figure: { flexShrink: 0, fontWeight: 'bold' },
       // Two figures, one above the other, end at the same place.

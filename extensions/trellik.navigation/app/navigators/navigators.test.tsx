@@ -3,11 +3,11 @@ import { type ReactElement, useLayoutEffect, useState } from 'react';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { Button, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
-import { DRAWER, LIST, NONE, TAB_BAR } from '../const';
+import { DRAWER, LIST, NAV_APP_SCREENS_STACK, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
 import { addToNavigation } from '../services/addToNavigation';
 import { leaveScreen } from '../services/leaveScreen';
-import { openInModal, registerModalScreens } from '../services/ModalScreens';
+import { closeModal, openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { createShortcut } from '../testing/createShortcut';
@@ -28,6 +28,10 @@ registerNavigationStack({
     { name: 'test.Any', component: NamedScreen },
     { name: 'test.Other', component: NamedScreen },
   ],
+});
+registerNavigationStack({
+  name: NAV_APP_SCREENS_STACK,
+  screens: [{ name: 'test.Any', component: NamedScreen }],
 });
 registerNavigationStack({
   name: 'login',
@@ -211,6 +215,29 @@ test('the first modal screen closes, the ones above it go back', () => {
   expect(currentName()).toBe('modal.First');
   press('button.header.close');
   expect(currentName()).toBe('test.news.Second');
+});
+
+test('modal screens stay open below what opens above them, unless there is no way back', () => {
+  registerModalScreens([
+    { name: 'modal.First', component: NamedScreen },
+    { name: 'modal.Second', component: NamedScreen },
+  ]);
+  renderMenu(TAB_BAR, [news, shop]);
+  step(() => openInModal('modal.First'));
+  const first = getCurrentRoute()!;
+  step(() => openStack(NAV_APP_SCREENS_STACK));
+  step(() => openInModal('modal.Second'));
+  step(() => closeModal());
+  expect(currentName()).toBe('test.Any');
+  step(() => closeStack(NAV_APP_SCREENS_STACK));
+  expect(getCurrentRoute()!.key).toBe(first.key);
+  step(() => closeModal());
+  expect(currentName()).toBe('test.news.First');
+
+  step(() => openInModal('modal.First', { canGoBack: false }));
+  step(() => openStack(NAV_APP_SCREENS_STACK));
+  step(() => goBack());
+  expect(currentName()).toBe('test.news.First');
 });
 
 test('a late answer leaves its own screen only, not what was opened since', () => {

@@ -1,8 +1,8 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { NavigationState } from '@react-navigation/native';
 import type { AnyComponent } from '~/platform/app-builder';
 import { MODAL } from '../const';
 import type { Navigation, Route, RouteParams, ScreenComponent } from '../types';
-import { focusRoute, getCurrentRoute, navigateTo, navigationRef } from './navigation';
+import { focusRoute, getCurrentRoute, getLayer, navigateTo, navigationRef } from './navigation';
 
 export type ScreenOptions = object | ((screen: { route: Route; navigation: Navigation }) => object);
 
@@ -27,6 +27,8 @@ export interface RegisteredStack {
 
 interface OpenStack {
   name: string;
+  /** The stack may be open once more, above the modal screens. */
+  layer: string;
   previousRoute?: Route;
   previousState?: NavigationState;
 }
@@ -45,7 +47,11 @@ export function removeNavigationStack(name: string) {
   stacks.splice(0, stacks.length, ...kept);
 }
 
-type AnyState = NavigationState | PartialState<NavigationState>;
+interface AnyState {
+  type?: string;
+  index?: number;
+  routes: readonly { name: string; state?: AnyState }[];
+}
 
 /**
  * A stack can also be left by its header, the hardware back button or another tab, without being
@@ -74,21 +80,29 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
     return;
   }
 
-  const known = openStacks.findIndex((stack) => stack.name === name);
-  const isFirstOpening = known < 0 || !isStackOpen(name);
   const opening = { name, previousRoute: getCurrentRoute(), previousState: getState() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
-  if (navigateTo(name, { screen: target, params }) === null || !isFirstOpening) return;
+  if (navigateTo(name, { screen: target, params }) === null) return;
 
-  if (known >= 0) openStacks.splice(known, 1);
-  openStacks.push(opening);
+  const layer = getLayer()?.key ?? '';
+  const before = opening.previousState?.routes.filter(({ key }) => key === layer) ?? [];
+  const wasOpen = holdsStack({ type: 'stack', routes: before }, name);
+  const isSame = (stack: OpenStack) => stack.name === name && stack.layer === layer;
+  if (wasOpen && openStacks.some(isSame)) return;
+
+  const layers = getState()?.routes.map(({ key }) => key) ?? [];
+  const others = openStacks.filter((stack) => !isSame(stack) && layers.includes(stack.layer));
+  openStacks.splice(0, openStacks.length, ...others, { ...opening, layer });
 }
 
 /** Closes a named stack: back to the screen it was opened from, or wherever `onClose` goes. */
 export function closeStack(name: string, onClose?: () => void) {
-  const index = openStacks.findIndex((stack) => stack.name === name);
-  const [opening] = index < 0 ? [] : openStacks.splice(index, 1);
+  const layer = getLayer()?.key;
+  const opening =
+    openStacks.findLast((stack) => stack.name === name && stack.layer === layer) ??
+    openStacks.findLast((stack) => stack.name === name);
+  if (opening) openStacks.splice(openStacks.indexOf(opening), 1);
   if (!opening || !isStackOpen(name)) {
     console.warn('Unable to find matching stack to close. Ignoring');
     return;

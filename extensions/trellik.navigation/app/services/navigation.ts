@@ -4,7 +4,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
-import { NAV_APP_SCREENS_STACK } from '../const';
+import { MODAL, NAV_APP_SCREENS_STACK, ROOT_STACK } from '../const';
 import type { Navigation, Route, RouteParams } from '../types';
 import { appScreens } from './appScreens';
 
@@ -90,6 +90,25 @@ function isOutOfReach(screen: string) {
   return !getNavigators().some(({ routeNames }) => routeNames?.includes(screen));
 }
 
+/** The outermost route in front: the main layout with its root stacks, or the modal screens. */
+export function getLayer(): Route | undefined {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return root?.routes[root.index] as Route | undefined;
+}
+
+/**
+ * Opens a route, or goes back to it if it is already open. Modal screens that the member can go
+ * back to, such as a form half filled in, stay open below what opens above them.
+ */
+function open(name: string, params: RouteParams) {
+  const isModalKept = () =>
+    getLayer()?.name === MODAL && getCurrentRoute()?.params?.canGoBack !== false;
+  if (name === MODAL) navigationRef.navigate(MODAL, params);
+  else if (name === NAV_APP_SCREENS_STACK && isModalKept()) {
+    navigationRef.navigate(ROOT_STACK, { screen: name, params });
+  } else navigationRef.navigate(name, params, { pop: true });
+}
+
 /**
  * Opens a screen by its type or canonical name, or a navigator by its route name with
  * `{ screen, params }`. A screen that no navigator around the current one has opens above all of
@@ -103,9 +122,8 @@ export function navigateTo(canonicalType: string, params?: RouteParams | null | 
   const target = 'params' in move.params ? { ...move.params, pop: true } : move.params;
   const moved = unlessRepeated(canonicalType, () => {
     if (isOutOfReach(move.target)) {
-      const screen = { screen: move.target, params: move.params, pop: true };
-      navigationRef.navigate(NAV_APP_SCREENS_STACK, screen, { pop: true });
-    } else navigationRef.navigate(move.target, target, { pop: true });
+      open(NAV_APP_SCREENS_STACK, { screen: move.target, params: move.params, pop: true });
+    } else open(move.target, target);
   });
   return moved ? undefined : null;
 }

@@ -2,11 +2,11 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Caption, ProgressBar, Subtitle, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { isUsable } from '../rewardRecord';
-import { getRequiredAmountText } from '../rewardTexts';
+import { getRequiredAmountText, keepFigure } from '../rewardTexts';
 import { getProgress, UsableIcon } from './RowParts';
 import type { RewardRowProps } from './types';
 
-const bar = { marginVertical: 4 };
+const bar = { marginVertical: 7 };
 
 /** The older row of a reward: what it needs, and a mark when the member can have it. */
 export const PlainRewardRow = ({ bounty, isLoggedIn, style }: RewardRowProps) => (
@@ -24,7 +24,7 @@ export const PlainRewardRow = ({ bounty, isLoggedIn, style }: RewardRowProps) =>
           />
         </View>
       ) : null}
-      <Caption>{getRequiredAmountText(bounty)}</Caption>
+      <Caption>{keepFigure(getRequiredAmountText(bounty))}</Caption>
       {bounty.required_status?.name ? (
         <Caption>
           {I18n.t(ext('listBountiesView.bountyStatusRequirementText'), {

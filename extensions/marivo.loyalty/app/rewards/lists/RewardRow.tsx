@@ -4,7 +4,11 @@ import { Caption, hasLargeText, SoftHyphens, Subtitle, Text, View } from '~/plat
 import { ext } from '../../const';
 import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { isUsable } from '../rewardRecord';
-import { getCollectedAmountText, getRewardReedemableAmountMessage } from '../rewardTexts';
+import {
+  getCollectedAmountText,
+  getRewardReedemableAmountMessage,
+  keepFigure,
+} from '../rewardTexts';
 import { ActionLink, getProgress, RowProgressBar } from './RowParts';
 import type { RewardRowProps } from './types';
 
@@ -47,7 +51,7 @@ export function RewardRow(props: RewardRowProps) {
           <View styleName="horizontal v-center space-between">
             {usable ? (
               <>
-                <LoyaltyPoints text={getRewardReedemableAmountMessage(bounty)} />
+                <LoyaltyPoints text={keepFigure(getRewardReedemableAmountMessage(bounty))} />
                 {isLinkBelow && link}
               </>
             ) : (

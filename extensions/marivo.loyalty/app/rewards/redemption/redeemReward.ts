@@ -1,4 +1,5 @@
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import {
   isOrderOpen,
@@ -7,7 +8,6 @@ import {
   placeOrder,
   resumeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';

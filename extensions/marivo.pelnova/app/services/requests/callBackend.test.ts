@@ -40,3 +40,17 @@ test('what an answer calls null is missing', async () => {
   });
   expect(sent().body).toBe('{"a":1}');
 });
+
+test('a call that nobody answers ends', async () => {
+  jest.useFakeTimers();
+  send.mockImplementation(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const ended = expect(callBackend('/x/')).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(30_000);
+  await ended;
+  jest.useRealTimers();
+});

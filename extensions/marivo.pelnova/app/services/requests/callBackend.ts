@@ -26,6 +26,12 @@ export interface Outcome {
 
 const JSON_TYPE = 'application/json';
 
+/** Milliseconds after which a request counts as unanswered. Pictures take their time. */
+export const ANSWER_TIMEOUT = 30_000;
+export const UPLOAD_TIMEOUT = 120_000;
+/** What is longer holds pictures. */
+const LARGEST_TEXT = 100_000;
+
 /**
  * A call past the resource store, whose answer only its caller wants. The path is a template:
  * "{clientId}" and "{appId}" are known, `params` has the others. Resolves for every status.
@@ -35,9 +41,13 @@ export async function callBackend(path: string, call: Call = {}): Promise<Respon
   const { params, query, body, headers, token = getAccessToken(state), ...options } = call;
   const known = { clientId: getClientId(state), appId: getAppId() };
   const isForm = body instanceof FormData;
+  const content = isForm ? body : body && JSON.stringify(body);
+  const isUpload = isForm || (typeof content === 'string' && content.length > LARGEST_TEXT);
   return request(
     expandEndpoint(`${API_ENDPOINT}${path}{?query*}`, { ...known, ...params, query }),
     {
+      // Android waits for ever.
+      timeoutMs: isUpload ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
       ...options,
       headers: {
         Accept: JSON_TYPE,
@@ -45,7 +55,7 @@ export async function callBackend(path: string, call: Call = {}): Promise<Respon
         ...(token && { Authorization: `Token ${token}` }),
         ...headers,
       },
-      body: isForm ? body : body && JSON.stringify(body),
+      body: content,
     },
   );
 }

@@ -15,8 +15,9 @@
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { onReconnect } from '~/platform/device/network';
+import { ANSWER_TIMEOUT } from './callBackend';
 import type { Failure } from './Failure';
-import { ANSWER_TIMEOUT, hasNetwork, type Reply } from './sendOrder';
+import { hasNetwork, type Reply } from './sendOrder';
 
 /** Milliseconds: what the backend hasn't done so long after the app stopped waiting, it won't do. */
 export const LONGEST_WORK = 60_000;

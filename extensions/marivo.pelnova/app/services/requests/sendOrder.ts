@@ -3,12 +3,6 @@ import { getNetworkState } from '~/platform/device/network';
 import { type Call, callBackend, type Outcome, readJson } from './callBackend';
 import { type Failure, toFailure } from './Failure';
 
-/** Milliseconds after which a request counts as unanswered. Pictures take their time. */
-export const ANSWER_TIMEOUT = 30_000;
-export const UPLOAD_TIMEOUT = 120_000;
-/** What is longer holds pictures. */
-const LARGEST_TEXT = 100_000;
-
 /** What the app knows of an order, a request that must not be carried out twice by mistake. */
 export type Reply<Answer> =
   | { verdict: 'done'; answer: Answer; status?: number }
@@ -77,11 +71,8 @@ export const sendOrder = <Answer = unknown>(
   confirms: Confirms<Answer> = isReadable,
 ): Promise<Reply<Answer>> =>
   withNetwork(async () => {
-    const { body = {} } = call;
-    const isUpload = body instanceof FormData || JSON.stringify(body).length > LARGEST_TEXT;
-    const timeoutMs = isUpload ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT;
     try {
-      const response = await callBackend(path, { method: 'POST', timeoutMs, ...call });
+      const response = await callBackend(path, { method: 'POST', ...call });
       const answer = await readJson<Answer>(response).catch(() => undefined);
       return judge(response.status, answer, confirms);
     } catch (failure) {
