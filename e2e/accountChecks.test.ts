@@ -34,6 +34,9 @@ test('an address that is not confirmed holds a member until it is', async ({ pag
   await expect(tab(page, 'Umfragen')).toHaveAttribute('aria-selected', 'true');
   await isInFront(title);
 
+  await press(page, 'E-Mail bestätigt');
+  await expect(page.getByText('Email Adresse nicht bestätigt')).toBeVisible();
+
   const verified = { notificationpreferences: { is_email_verified: true } };
   await backend.control('member/clemens', verified);
   await press(page, 'E-Mail bestätigt');

@@ -122,3 +122,33 @@ test('a screen that fills the page scrolls below its header', async ({ page }) =
   await expect(logout).toBeInViewport();
   await expect(page.getByTestId('button.header.back').last()).toBeInViewport();
 });
+
+test('the logo in the header keeps clear of the items beside it', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await loginAs(page, 'anna');
+  const logo = page.locator('img[src*="navigation-bar"]').filter({ visible: true });
+  const measure = async () => {
+    const { x, width } = (await logo.boundingBox())!;
+    // The drawing stands in the middle third of its picture.
+    return { start: x + width / 3, end: x + (width * 2) / 3, width };
+  };
+  const points = page.getByTestId('header.button.left');
+  const getEndOfPoints = async () => {
+    const { x, width } = (await points.boundingBox())!;
+    return x + width;
+  };
+
+  await backend.control('member/anna', { points: 1 });
+  await page.goto('/');
+  await expect(points).toHaveText('1');
+  expect(await measure()).toMatchObject({ start: 320 / 3, width: 320 });
+
+  await backend.control('member/anna', { points: 12345678901 });
+  await page.reload();
+  await expect(points).toContainText('901');
+  await expect(async () => {
+    const { start, end } = await measure();
+    expect(start).toBeGreaterThan(await getEndOfPoints());
+    expect(end).toBeLessThan((await page.getByTestId('iconNode.user_profile').boundingBox())!.x);
+  }).toPass();
+});

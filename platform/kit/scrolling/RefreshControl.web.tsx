@@ -7,7 +7,10 @@ import type { RefreshControlProps } from './refreshControlTypes';
 /** Wheeled up this far at the top, the list reloads. */
 const PULL_DISTANCE = 80;
 
-/** A frame around the scroll view: a mouse can't pull, so there is a button, and the wheel. */
+/**
+ * A frame around the scroll view: a mouse can't pull, so there is the wheel, and a button below the
+ * last row, where it covers none.
+ */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -17,23 +20,15 @@ export function RefreshControl({
   testID,
   ...colours
 }: RefreshControlProps) {
-  const { tintColor, colors, progressBackgroundColor, indicator, button, ...layout } = useStyle(
-    'trellik.ui.RefreshControl',
-    { style, styleName },
-  );
+  const { tintColor, colors, progressBackgroundColor, indicator, ground, button, ...layout } =
+    useStyle('trellik.ui.RefreshControl', { style, styleName });
   const color =
     colours.tintColor ?? tintColor ?? [colours.colors ?? colors].flat()[0] ?? button.color;
   const backgroundColor = colours.progressBackgroundColor ?? progressBackgroundColor;
   const onWheel = usePull(refreshing ? undefined : onRefresh);
-  return (
-    <View style={layout} testID={testID} {...{ onWheel }}>
-      {onRefresh ? leaveRoom(children as ReactNode) : (children as ReactNode)}
-      {refreshing ? (
-        <View style={[indicator, backgroundColor && { backgroundColor }]}>
-          <ActivityIndicator color={color} />
-        </View>
-      ) : null}
-      {onRefresh && !refreshing ? (
+  const ending = (
+    <View style={ground}>
+      {refreshing ? null : (
         <Pressable
           testID="refreshControl"
           role="button"
@@ -43,17 +38,24 @@ export function RefreshControl({
         >
           <Icon name="refresh" color={color} fontSize={18} />
         </Pressable>
+      )}
+    </View>
+  );
+  return (
+    <View style={layout} testID={testID} {...{ onWheel }}>
+      {onRefresh ? addAtEnd(children as ReactNode, ending) : (children as ReactNode)}
+      {refreshing ? (
+        <View style={[indicator, backgroundColor && { backgroundColor }]}>
+          <ActivityIndicator color={color} />
+        </View>
       ) : null}
     </View>
   );
 }
 
-const room = <View style={{ height: 40 }} />;
-
-/** Lets the last row be scrolled above the button. */
-const leaveRoom = (scroller: ReactNode) =>
+const addAtEnd = (scroller: ReactNode, ending: ReactNode) =>
   isValidElement<{ children?: ReactNode }>(scroller)
-    ? cloneElement(scroller, undefined, scroller.props.children, room)
+    ? cloneElement(scroller, undefined, scroller.props.children, ending)
     : scroller;
 
 function usePull(onRefresh?: () => void) {

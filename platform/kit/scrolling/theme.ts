@@ -7,28 +7,18 @@ export const scrollingTheme = (): Style => {
   const round = {
     alignItems: 'center',
     justifyContent: 'center',
-    position: 'absolute',
-    top: 8,
+    alignSelf: 'center',
     borderRadius: 18,
     backgroundColor: resolveVariable('paperColor'),
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   };
   return {
-    // The last two are drawn in the browser only.
+    // The last three are drawn in the browser only.
     'trellik.ui.RefreshControl': {
       tintColor: textColor,
-      indicator: { ...round, width: 36, height: 36, alignSelf: 'center' },
-      button: {
-        ...round,
-        // Rows have their buttons on the right, and their titles begin on the left.
-        top: 'auto',
-        alignSelf: 'center',
-        bottom: 8,
-        width: 32,
-        height: 32,
-        opacity: 0.85,
-        color: changeColorAlpha(textColor, 0.7),
-      },
+      indicator: { ...round, position: 'absolute', top: 8, width: 36, height: 36 },
+      ground: { height: 48, justifyContent: 'center' },
+      button: { ...round, width: 32, height: 32, color: changeColorAlpha(textColor, 0.7) },
     },
   };
 };

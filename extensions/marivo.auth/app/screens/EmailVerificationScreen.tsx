@@ -1,9 +1,12 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
-import { sendVerificationEmail } from '~/extensions/marivo.pelnova/app/services/requests/emailVerification';
+import {
+  sendVerificationEmail,
+  tellUnverified,
+} from '~/extensions/marivo.pelnova/app/services/requests/emailVerification';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -29,6 +32,9 @@ interface Settings {
 
 /** Lets the press be seen before the app restarts. */
 const LOGOUT_DELAY = 100;
+
+/** Else a long address in large letters would push the texts off the screen. */
+const FITS = { maxWidth: '100%' } as const;
 
 const text = textsOf(ext('emailVerificationScreen'));
 
@@ -63,6 +69,7 @@ function useResend(accessToken: string | null, email: string | undefined) {
 
 function EmailVerificationScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const dispatch = useAppDispatch();
+  const store = useStore<object>();
   const user = useSelector(getUser);
   const accessToken = useSelector(getAccessToken);
   const config = useSelector((state) => selectScreenConfig(state!, 'emailVerificationScreen'));
@@ -72,6 +79,10 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
   const isVerified = isUserVerified(user);
   const [isResendEmailBusy, resend] = useResend(accessToken, user?.email);
   const reload = useCallback(() => dispatch(fetchUserProfile()).catch(() => undefined), [dispatch]);
+  const check = async () => {
+    const answer = await reload();
+    if (answer && !isUserVerified(getUser(store.getState()))) tellUnverified();
+  };
   useHiddenHeader(navigation);
   useReloadOnReturn(isVerified, reload);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the address is confirmed.
@@ -85,25 +96,27 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
   return (
     <Screen>
       <ScrollView contentContainerStyle={style.container}>
-        <View styleName="flexible center">
-          <View style={style.textWrapper}>
+        <View styleName="flexible center" style={FITS}>
+          <View style={[style.textWrapper, FITS]}>
             <Title style={style.title}>{text('title')}</Title>
-            <PelnaHtml
-              styleName=""
-              html={`<p>${text(canSkip ? 'skippableDescription' : 'description', {
-                email: escapeHtml(user?.email ?? ''),
-                days: skippableDaysAmount,
-              })}</p>`}
-              customTagStyles={style.htmlTags}
-              customHandleLinkPress={openURL}
-            />
+            <View style={FITS}>
+              <PelnaHtml
+                styleName=""
+                html={`<p>${text(canSkip ? 'skippableDescription' : 'description', {
+                  email: escapeHtml(user?.email ?? ''),
+                  days: skippableDaysAmount,
+                })}</p>`}
+                customTagStyles={style.htmlTags}
+                customHandleLinkPress={openURL}
+              />
+            </View>
           </View>
           <PelnaButton
             fullWidth
             viewStyle={style.button.parentStyle}
             buttonStyle={style.button.buttonStyle}
             loading={isBusy(user) || isResendEmailBusy}
-            onPress={reload}
+            onPress={check}
           >
             <Text style={style.button.textStyle}>{text('buttonText')}</Text>
           </PelnaButton>

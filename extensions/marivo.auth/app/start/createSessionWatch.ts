@@ -8,8 +8,9 @@ import { showSessionExpired } from './refreshUser';
 import { hasSessionAlert, hasStartSettled } from './startState';
 
 const UNAUTHORIZED = 401;
-/** Seconds. The check itself may be refused, too. */
-const LONGEST_CHECK = 3;
+const CHECK = '/validate-session/';
+/** Seconds that whoever was refused waits for the check. */
+const LONGEST_CHECK = 10;
 
 let isAccountEnding = false;
 
@@ -32,8 +33,8 @@ export function createSessionWatch(dispatch: AppDispatch, getState: () => object
     asking = undefined;
   }
 
-  return ({ status }, { headers }) => {
-    if (status !== UNAUTHORIZED || isAccountEnding) return undefined;
+  return ({ status, url }, { headers }) => {
+    if (status !== UNAUTHORIZED || isAccountEnding || url.includes(CHECK)) return undefined;
     // The start checks the session itself.
     if (!hasStartSettled() || hasSessionAlert()) return undefined;
     const present = getAuthHeader(getState());

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -9,6 +10,7 @@ import {
   Image,
   type Style,
   Text,
+  TextLimit,
   Touchable,
   View,
 } from '~/platform/kit';
@@ -44,7 +46,8 @@ function PelnaProfileView({
   const { first_name: firstName, last_name: lastName } = useSelector(getUser) ?? {};
   const points = useSelector(getPoints) ?? 0;
   const userStatus = useSelector(getUserStatus);
-  const isBeside = !hasLargeText();
+  const { width } = useWindowDimensions();
+  const isBeside = width >= 360 && !hasLargeText();
   return (
     <View style={style.viewStyle}>
       <View style={photo}>{renderProfileImage()}</View>
@@ -56,7 +59,9 @@ function PelnaProfileView({
         ) : null}
         <View styleName={`${isBeside ? 'horizontal' : 'vertical'} sm-gutter-top h-start`}>
           <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>
-            <Text style={style.numberStyle}>{points}</Text>
+            <TextLimit value={1.3}>
+              <Text style={style.numberStyle}>{points}</Text>
+            </TextLimit>
             <Text style={style.textStyle}>
               {I18n.t(ext('pelnaProfile.loyaltyPoints'), { count: points })}
             </Text>

@@ -20,6 +20,8 @@ export interface Row {
   failed: string;
   /** Without a network; as for a failure when missing. */
   notSent?: string;
+  /** Of a success that turns out later; `done` unless it differs. */
+  late?: string;
   /** What turns out later is in view, without a word. */
   isQuiet?: boolean;
   /** The backend shows nothing of it: the member learns no more than that nobody knows. */

@@ -22,7 +22,8 @@ const lose = async (carryOut: () => Promise<unknown>) => {
   throw new TypeError('Network request failed');
 };
 
-const getLate = ({ done, isHidden, isQuiet }: Row) => (isHidden || isQuiet ? [] : [done]);
+const getLate = ({ done, late = done, isHidden, isQuiet }: Row) =>
+  isHidden || isQuiet ? [] : [late];
 
 /** A server in between gives up, and the backend carries the order out all the same. */
 export const gatewayTimeout: Weather = {

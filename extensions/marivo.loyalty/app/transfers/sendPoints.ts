@@ -1,6 +1,9 @@
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
-import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import {
+  showArrived,
+  showUnknown,
+} from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -42,6 +45,8 @@ export const sendPoints =
       key: `link over ${amount} points`,
       send: () => dispatchOrder(() => dispatch(createSendPointsLink(amount))),
       find: () => dispatch(findLink(amount, known)),
+      // Who doesn't hear of it sends the points once more.
+      onLate: (answer) => answer && showArrived(),
     });
     if (placed.verdict === 'unknown') {
       showUnknown(placed.wait, { lookAt: 'list' });

@@ -7,6 +7,7 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FailureBoundary } from '~/platform/app-builder';
 import { TextLimit } from '~/platform/kit';
+import { HeaderRoom } from '../components/header/HeaderRoom';
 import type { ScreenHeaderOptions } from '../types';
 
 type DrawItem = (props: object) => ReactNode;
@@ -50,18 +51,20 @@ const getPadding = (style: unknown) => {
 /** The library's header. An item that fails leaves its place empty; a long title is cut at the items. */
 export function StackHeader(props: StackHeaderProps) {
   const [widths, setWidths] = useState({ headerLeft: 0, headerRight: 0 });
+  const given = useMemo(
+    () => joinLeftSide(props.options as ScreenHeaderOptions) as StackNavigationOptions,
+    [props.options],
+  );
+  const getReach = (side: Side) =>
+    given[side] ? widths[side] + getPadding(given[`${side}ContainerStyle`]) : 0;
+  const left = getReach('headerLeft');
+  const right = getReach('headerRight');
   const options = useMemo(() => {
-    const given = joinLeftSide(props.options as ScreenHeaderOptions) as StackNavigationOptions;
     const drawSide = (side: Side) => {
       const draw = given[side] && guard(given[side] as DrawItem);
       const measure = ({ nativeEvent }: LayoutChangeEvent) =>
         setWidths((known) => ({ ...known, [side]: nativeEvent.layout.width }));
       return draw && ((item: object) => <View onLayout={measure}>{draw(item)}</View>);
-    };
-    // Else the sides share what the title leaves, whatever stands in them, and it covers them.
-    const keepRoom = (side: Side) => {
-      const style = given[`${side}ContainerStyle`];
-      return [style, { minWidth: widths[side] + getPadding(style) }];
     };
     return {
       ...given,
@@ -71,14 +74,19 @@ export function StackHeader(props: StackHeaderProps) {
         typeof given.headerTitle === 'function'
           ? guard(given.headerTitle as DrawItem)
           : given.headerTitle,
-      headerLeftContainerStyle: keepRoom('headerLeft'),
-      headerRightContainerStyle: keepRoom('headerRight'),
+      // Else the sides share what the title leaves, whatever stands in them, and it covers them.
+      headerLeftContainerStyle: [given.headerLeftContainerStyle, { minWidth: left }],
+      headerRightContainerStyle: [given.headerRightContainerStyle, { minWidth: right }],
       headerTitleContainerStyle: [{ flexShrink: 1 }, given.headerTitleContainerStyle],
     };
-  }, [props.options, widths]);
+  }, [given, left, right]);
+  const { width } = props.layout;
+  const room = useMemo(() => ({ width, left, right }), [width, left, right]);
   return (
     <TextLimit value={1}>
-      <Header {...props} options={options as StackHeaderProps['options']} />
+      <HeaderRoom value={room}>
+        <Header {...props} options={options as StackHeaderProps['options']} />
+      </HeaderRoom>
     </TextLimit>
   );
 }

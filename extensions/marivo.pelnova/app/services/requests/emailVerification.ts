@@ -4,12 +4,16 @@ import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/c
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
+import { showNotice } from '../showNotice';
 import { isSuccessful } from './responses';
 
 const text = textsOf(ext('emailVerification'));
 
 const tell = (outcome: 'verificationSent' | 'verificationError', email: string) =>
   Alert.alert(text(`${outcome}Title`), text(`${outcome}Message`, { email }));
+
+/** For who says that the address is confirmed when it isn't. */
+export const tellUnverified = () => showNotice(text('verificationNeededTitle'));
 
 /** Has the backend send a new mail with a link. Gives the response, or the error; never rejects. */
 export async function sendVerificationEmail(accessToken: string, email: string): Promise<unknown> {

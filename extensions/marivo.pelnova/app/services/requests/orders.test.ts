@@ -148,7 +148,7 @@ const orders: Row[] = [
     },
     done: 'geteilt',
     failed: 'Punkte konnten nicht versendet werden',
-    isQuiet: true,
+    late: 'Angekommen',
   },
   {
     name: "a friend's link",

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { hasNotch } from '~/platform/device/info';
 import { os } from '~/platform/device/system';
 import { ImageBackground, LinearGradient, type Style, View } from '~/platform/kit';
+import { useLogoPlace } from './HeaderRoom';
 
 /** How the configuration decorates the navigation bar. */
 export interface NavBarSettings {
@@ -34,6 +35,7 @@ function getImage({ backgroundImage, withNotchBackgroundImage }: NavBarSettings)
 
 export function HeaderBackground({ style, settings = {}, alwaysShow }: HeaderBackgroundProps) {
   const image = getImage(settings);
+  const logoPlace = useLogoPlace();
   if (!style && !image) return null;
 
   const { gradient, ...baseStyle } = style ?? {};
@@ -45,7 +47,9 @@ export function HeaderBackground({ style, settings = {}, alwaysShow }: HeaderBac
         <ImageBackground
           style={[layers.base, baseStyle]}
           source={{ uri: image }}
-          resizeMode={settings.fitContainer ? 'cover' : 'contain'}
+          {...(settings.fitContainer
+            ? { resizeMode: 'cover' }
+            : { resizeMode: 'contain', imageStyle: logoPlace })}
         />
       ) : (
         <View style={[layers.base, baseStyle]} />
