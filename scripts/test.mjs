@@ -139,6 +139,7 @@ async function runSteps(chosen) {
   installPackages();
   if (!isExample)
     console.log("Without the tests that know the example's menu, see config/README.md");
+  if (chosen.includes('browser')) chosen.push('demo bundle');
   const isChosen = (step) => chosen.length === 0 || chosen.includes(step.name);
   const chosenLanes = lanes.map((lane) => lane.filter(isChosen));
   const env = chosenLanes.flat().some((step) => step.name === 'browser')
