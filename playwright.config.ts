@@ -1,9 +1,11 @@
 import { defineConfig } from '@playwright/test';
+import { isExample } from './config/isExample';
 
 const APP_PORT = Number(process.env.E2E_PORT ?? 8785);
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: isExample ? undefined : 'everyEntry.test.ts',
   outputDir: 'node_modules/.cache/browser-tests',
   fullyParallel: true,
   workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 4,

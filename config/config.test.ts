@@ -18,6 +18,8 @@ const references = ({ relationships = {} }: ConfigurationDocument['data']) =>
 const select = ({ included }: ConfigurationDocument, type: string) =>
   included.filter((record) => record.type === `trellik.core.${type}`);
 
+const getId = ({ id }: RecordReference) => id;
+
 /** Every font that a record names, however deep. */
 const listFonts = (settings: Settings = {}): string[] =>
   Object.entries(settings).flatMap(([name, value]) => {
@@ -36,6 +38,12 @@ describe.each([
       .filter(({ type, id }) => !carried.has(`${type} ${id}`));
     expect(missing).toEqual([]);
     expect(carried.size).toBe(document.included.length);
+  });
+
+  it('has every menu entry among the children of another', () => {
+    const listed = new Set([document.data, ...document.included].flatMap(references).map(getId));
+    const left = select(document, 'shortcuts').filter((entry) => !listed.has(getId(entry)));
+    expect(left.map(({ id, attributes }) => `${id}: ${attributes.title}`)).toEqual([]);
   });
 
   it('describes exactly the installed extensions', () => {

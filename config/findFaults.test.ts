@@ -1,7 +1,11 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { readDemoConfiguration } from './demo';
-import type { ConfigurationRecord } from './document';
+import type { ConfigurationDocument, ConfigurationRecord } from './document';
 import { findFaults } from './findFaults';
+import { findReleaseFaults } from './findReleaseFaults';
 import { readConfiguration } from './index';
+import { isExample } from './isExample';
 
 test.each([
   ['built-in', readConfiguration()],
@@ -26,3 +30,41 @@ test('an entry that stands in a menu twice is named, and a theme without its ico
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
   ]);
 });
+
+const menuEntry = (attributes: object): ConfigurationDocument => ({
+  data: { type: 'trellik.core.configuration', id: 'current', attributes: {} },
+  included: [
+    { type: 'trellik.core.shortcuts', id: '1', attributes: { title: 'News', ...attributes } },
+  ],
+});
+
+test("what a release lacks is named: servers, and pictures that are the example's", () => {
+  const servers = {
+    EXPO_PUBLIC_BACKEND_URL: 'https://api.club.test',
+    EXPO_PUBLIC_DASHBOARD_URL: 'https://dashboard.club.test',
+    EXPO_PUBLIC_WEB_SITE_URL: 'https://club.test',
+  };
+  const icon = 'https://files.club.test/news.png';
+  expect(findReleaseFaults(menuEntry({ icon }), servers)).toEqual([]);
+  expect(
+    findReleaseFaults(
+      menuEntry({
+        icon: 'https://files.tesmar.example/news.png',
+        settings: { enablePageTurnEffect: true },
+      }),
+      { ...servers, EXPO_PUBLIC_BACKEND_URL: '' },
+    ),
+  ).toEqual([
+    '.env: EXPO_PUBLIC_BACKEND_URL is empty',
+    '.env: EXPO_PUBLIC_PDF_VIEWER_URL is empty',
+    'News: https://files.tesmar.example/news.png exists in the demo only',
+  ]);
+});
+
+// Who fills in .env wants to build more than the demo. The example itself is never released.
+if (existsSync('.env') && !isExample) {
+  test('a release lacks nothing', () => {
+    const env = parseEnv(readFileSync('.env', 'utf8'));
+    expect(findReleaseFaults(readConfiguration(), env)).toEqual([]);
+  });
+}

@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { readDemoConfiguration } from '~/config/demo';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 import { IN_REACH, type MenuEntry, readMenu, waitForRest, walk } from './menu';
@@ -105,6 +106,7 @@ async function findFaults(page: Page, rules?: string[]) {
   );
 }
 
+const tabs = readMenu(readDemoConfiguration('http://localhost')).children;
 const themes = { Tesmar: undefined, 'Tesmar bei Nacht': COLOUR_RULES };
 
 for (const [theme, rules] of Object.entries(themes)) {
@@ -115,7 +117,7 @@ for (const [theme, rules] of Object.entries(themes)) {
     if (theme !== 'Tesmar') await chooseTheme(page, theme);
   };
 
-  for (const [name, part] of readMenu().flatMap(split)) {
+  for (const [name, part] of tabs.flatMap(split)) {
     test(`${name} can be read and used by everyone (${theme})`, async ({ page }) => {
       await prepare(page);
       await walk(page, part, (path) => expectNoFaults(page, path, rules));

@@ -146,3 +146,17 @@ test('a double press that closes a layer does not reach what lies below it', asy
   await page.mouse.click(x, y);
   await expect(page.getByTestId('account.logout')).toBeHidden();
 });
+
+test('a quick press elsewhere counts, although the one before has closed a layer', async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Tesmar Club').click();
+  await page.getByTestId('iconNode.user_profile').click();
+  const header = (await page.getByTestId('button.header.back').boundingBox())!;
+  await page.getByTestId('account.logout').click();
+  await page.getByText('Abbrechen', { exact: true }).click();
+  await page.mouse.click(header.x + 10, header.y + 10);
+  await expect(page.getByTestId('account.logout')).toBeHidden();
+});

@@ -1,10 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { ConfigurationDocument, RecordReference } from '~/config';
-import { readDemoConfiguration } from '~/config/demo';
 
 export interface MenuEntry {
+  id: string;
   title: string;
-  canonicalName: string;
+  /** What it does in place of opening a screen: it leads to the login, or out of the app. */
+  action: string | null;
   children: MenuEntry[];
 }
 
@@ -12,24 +13,21 @@ function readEntry(document: ConfigurationDocument, { id }: RecordReference): Me
   const { attributes, relationships } = document.included.find((record) => record.id === id)!;
   const children = [relationships?.children?.data ?? []].flat();
   return {
+    id,
     title: attributes.title,
-    canonicalName: attributes.canonicalName,
+    action: attributes.action,
     children: children.map((child) => readEntry(document, child)),
   };
 }
 
-/** The tabs of the demo's menu, with all that lies below them. */
-export function readMenu(): MenuEntry[] {
-  const document = readDemoConfiguration('http://localhost');
+/** The menu's root, with all that lies below it. */
+export function readMenu(document: ConfigurationDocument): MenuEntry {
   const [root] = [document.data.relationships!.navigation.data].flat();
-  return readEntry(document, root).children;
+  return readEntry(document, root);
 }
 
 /** What a member could press: neither a tab of the same name nor what lies behind. */
 export const IN_REACH = ':not([role="tab"] *, [inert] *)';
-
-/** These lead out of the menu: to the login, another tab or another app. */
-const LEAVING = ['Abmelden', 'Website im Browser', 'Instagram', 'Online Shop'];
 
 /** Icons can lie on several pages of a folder. */
 async function turnTo(page: Page, target: Locator) {
@@ -63,6 +61,32 @@ export const waitForRest = (page: Page) =>
       }),
   );
 
+/** A tab or an entry of the drawer or of the first folder, in any language. */
+const findTopEntry = (page: Page, { id, title }: MenuEntry) =>
+  page
+    .getByRole('tab')
+    .filter({ has: page.getByTestId(id) })
+    .or(page.getByTestId(`tabBarItem.${title}`))
+    .or(page.getByTestId(id).and(page.locator(IN_REACH)))
+    .filter({ visible: true })
+    .last();
+
+/** Some screens show what lies below them by title only. */
+const findInnerEntry = (page: Page, { id, title }: MenuEntry) =>
+  page
+    .getByTestId(id)
+    .or(page.getByText(title, { exact: true }))
+    .and(page.locator(IN_REACH))
+    .filter({ visible: true })
+    .last();
+
+const findHeaderButton = (page: Page, name: string) =>
+  page
+    .getByTestId(`button.header.${name}`)
+    .and(page.locator(IN_REACH))
+    .filter({ visible: true })
+    .last();
+
 /**
  * Opens the entry and everything below it, one after the other, and goes back each time. `look`
  * gets the titles on the way there.
@@ -73,22 +97,17 @@ export async function walk(
   look: (path: string) => Promise<void>,
   above: string[] = [],
 ): Promise<void> {
-  if (LEAVING.includes(entry.title)) return;
+  if (entry.action) return;
   const path = [...above, entry.title];
-  const target = above.length
-    ? page
-        .getByText(entry.title, { exact: true })
-        .and(page.locator(IN_REACH))
-        .filter({ visible: true })
-        .last()
-    : page.getByTestId(`tabBarItem.${entry.title}`);
+  const drawer = findHeaderButton(page, 'sidebar');
+  if (above.length === 0 && (await drawer.count())) await drawer.click();
+  const target = above.length > 0 ? findInnerEntry(page, entry) : findTopEntry(page, entry);
   await turnTo(page, target);
   await target.click();
   await waitForRest(page);
   await look(path.join(' › '));
   for (const child of entry.children) await walk(page, child, look, path);
-  if (above.length) {
-    const back = page.getByTestId('button.header.back').and(page.locator(IN_REACH));
-    await back.filter({ visible: true }).last().click();
-  }
+  // Only tabs and the entries of a drawer have none.
+  const back = findHeaderButton(page, 'back');
+  if (above.length > 0 || (await back.count())) await back.click();
 }

@@ -4,7 +4,6 @@ import type { Call, Env } from '~/backend/http/env';
 import { pageOf } from '~/backend/http/lists';
 import { APP_ID } from '~/backend/ids';
 
-const PAGE_NAME = 'tesmar';
 const POSTS_PER_PAGE = 6;
 const COMMENTS_PER_PAGE = 10;
 
@@ -15,13 +14,8 @@ social.get(`/api/v1/clients/${APP_ID}/fb-page-accesstoken/`, (call) =>
   call.json({ success: true, accessToken: 'demo-page' }),
 );
 
-const unknown = { error: { message: 'Unsupported get request.', code: 100 } };
-
-social.get('/graph/:page', (call) =>
-  call.req.param('page') === PAGE_NAME
-    ? call.json(call.var.world.fill(socialPage))
-    : call.json(unknown, 404),
-);
+/** Whatever a client calls its page. */
+social.get('/graph/:page', (call) => call.json(call.var.world.fill(socialPage)));
 
 function toGraph(call: Call, { id, pictures, likes, comments, ...post }: Post) {
   const media = pictures.map((src) => ({ type: 'photo', media: { image: { src } } }));
@@ -46,7 +40,6 @@ function toGraph(call: Call, { id, pictures, likes, comments, ...post }: Post) {
 }
 
 social.get('/graph/:page/posts', (call) => {
-  if (call.req.param('page') !== PAGE_NAME) return call.json(unknown, 404);
   const posts = call.var.world.fill(createPosts()).map((post) => toGraph(call, post));
   const { items, next } = pageOf(call, posts, POSTS_PER_PAGE);
   return call.json({ data: items, paging: next ? { next } : {} });

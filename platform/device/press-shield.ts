@@ -1,6 +1,10 @@
-const LENGTH_OF_A_DOUBLE_PRESS = 400;
+import type { GestureResponderEvent } from 'react-native';
 
-let pressedAt = 0;
+const LENGTH_OF_A_DOUBLE_PRESS = 400;
+/** Quick fingers that go on elsewhere mean it. */
+const REACH_OF_A_DOUBLE_PRESS = 100;
+
+let pressed = { at: 0, x: 0, y: 0 };
 let shieldedUntil = 0;
 
 /**
@@ -11,14 +15,18 @@ export function shieldFromPresses(): void {}
 
 /** Keeps the second half of a double press from what lay below a layer that the first has closed. */
 export function shieldFromSecondPress(): void {
-  shieldedUntil = pressedAt + LENGTH_OF_A_DOUBLE_PRESS;
+  shieldedUntil = pressed.at + LENGTH_OF_A_DOUBLE_PRESS;
 }
 
 /** For the view around the whole app, which is asked about each touch before all others. */
-export const pressGuard: { testID?: string; onStartShouldSetResponderCapture?(): boolean } = {
+export const pressGuard: {
+  testID?: string;
+  onStartShouldSetResponderCapture?(event: GestureResponderEvent): boolean;
+} = {
   testID: 'pressGuard',
-  onStartShouldSetResponderCapture() {
-    pressedAt = Date.now();
-    return pressedAt < shieldedUntil;
+  onStartShouldSetResponderCapture({ nativeEvent: { pageX: x, pageY: y } }) {
+    const distance = Math.hypot(x - pressed.x, y - pressed.y);
+    pressed = { at: Date.now(), x, y };
+    return pressed.at < shieldedUntil && distance <= REACH_OF_A_DOUBLE_PRESS;
   },
 };

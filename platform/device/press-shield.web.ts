@@ -1,33 +1,36 @@
 import type { pressGuard as phones } from './press-shield';
 
 const LENGTH_OF_A_DOUBLE_PRESS = 400;
+/** Quick fingers that go on elsewhere mean it. */
+const REACH_OF_A_DOUBLE_PRESS = 100;
 
-let shield: HTMLElement | undefined;
-let timer: ReturnType<typeof setTimeout>;
-let pressedAt = 0;
+let pressed = { at: 0, x: 0, y: 0 };
 
 // Unit tests have no page.
 const hasPage = typeof document !== 'undefined' && Boolean(document.addEventListener);
 if (hasPage) {
-  const notePress = () => {
-    pressedAt = Date.now();
+  const notePress = ({ clientX: x, clientY: y }: PointerEvent) => {
+    pressed = { at: Date.now(), x, y };
   };
   document.addEventListener('pointerup', notePress, true);
 }
 
-function shieldFor(duration: number) {
+function cover(place: string, duration: number) {
   if (!hasPage || !document.body || duration <= 0) return;
-  if (!shield) {
-    shield = document.createElement('div');
-    shield.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647';
-  }
+  const shield = document.createElement('div');
+  shield.style.cssText = `position: fixed; z-index: 2147483647; ${place}`;
   document.body.append(shield);
-  clearTimeout(timer);
-  timer = setTimeout(() => shield?.remove(), duration);
+  setTimeout(() => shield.remove(), duration);
 }
 
-export const shieldFromPresses = () => shieldFor(LENGTH_OF_A_DOUBLE_PRESS);
-export const shieldFromSecondPress = () =>
-  shieldFor(pressedAt + LENGTH_OF_A_DOUBLE_PRESS - Date.now());
+export const shieldFromPresses = () => cover('inset: 0', LENGTH_OF_A_DOUBLE_PRESS);
+
+export function shieldFromSecondPress() {
+  const { at, x, y } = pressed;
+  const reach = REACH_OF_A_DOUBLE_PRESS;
+  const size = 2 * reach;
+  const place = `left: ${x - reach}px; top: ${y - reach}px; width: ${size}px; height: ${size}px`;
+  cover(place, at + LENGTH_OF_A_DOUBLE_PRESS - Date.now());
+}
 
 export const pressGuard: typeof phones = {};

@@ -27,7 +27,7 @@ function contrast(one: string, other: string) {
 const SURFACES = ['backgroundColor', 'paperColor', 'modalBackgroundColor'];
 
 /** Texts and what they stand on. */
-const TEXTS: [text: string, surfaces: string[]][] = [
+const GROUNDS: [text: string, surfaces: string[]][] = [
   ['text.color', SURFACES],
   ['caption.color', SURFACES],
   ['featuredColor', SURFACES],
@@ -50,15 +50,14 @@ const TEXTS: [text: string, surfaces: string[]][] = [
   ['trellik.navigation.subNavItemColor', ['trellik.navigation.subNavItemBackground']],
 ];
 
+const TEXTS = GROUNDS.flatMap(([text, surfaces]) => surfaces.map((surface) => [text, surface]));
+
 describe.each(themes.map((theme) => [theme.title, theme] as const))('%s', (_, theme) => {
   beforeEach(() => apply(theme.settings?.variables));
 
-  test.each(TEXTS)('%s can be read', (text, surfaces) => {
-    for (const surface of surfaces) {
-      const ratio = contrast(resolveVariable(text), resolveVariable(surface));
-      expect({ surface, readable: ratio >= 4.5, ratio }).toMatchObject({ readable: true });
-    }
-  });
+  test.each(TEXTS)('%s can be read on %s', (text, surface) =>
+    expect(contrast(resolveVariable(text), resolveVariable(surface))).toBeGreaterThanOrEqual(4.5),
+  );
 
   it('builds a tree whose entries include only what exists', () => {
     const tree = getTheme();

@@ -34,9 +34,10 @@ function SelectLanguageScreenView({ navigation, route, style }: ScreenProps & { 
   const [selectedLocale, setSelectedLocale] = useState(appLocale);
   const [loading, setLoading] = useState(false);
 
-  const { title = '' } = getRouteParams({ route });
+  const { title } = getRouteParams({ route });
   useEffect(() => {
-    navigation.setOptions({ title });
+    // Without one, a menu entry shows its own, and the screen none elsewhere.
+    if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
   const changeLocale = async (locale: string) => {

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { readConfiguration } from '~/config';
+import { type ConfigurationRecord, readConfiguration } from '~/config';
 import { client } from '~/config/client';
 import type { Registry } from '~/platform/app-builder';
 import { isGroup, mergeTexts, mergeTranslations, type Texts } from '../services/mergeTranslations';
@@ -20,15 +20,41 @@ function readTables(extension: string) {
 
 const roots = Object.fromEntries(readdirSync('extensions').map(readTables)) as Registry;
 
+/** Stands before what `npm run texts` has written, until somebody has translated it. */
+const TO_TRANSLATE = 'TRANSLATE: ';
+
+export const markTexts = (texts: Texts): Texts =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => [
+      key,
+      isGroup(text) ? markTexts(text) : text && TO_TRANSLATE + text,
+    ]),
+  );
+
+/** The texts of a table that nobody has translated yet. */
+export const findMarkedTexts = (texts: Texts): string[] =>
+  Object.values(texts).flatMap((text) => {
+    if (isGroup(text)) return findMarkedTexts(text);
+    return text.startsWith(TO_TRANSLATE) ? [text] : [];
+  });
+
+/** Tabs and drawers don't show the title of the whole menu, folders do, in their header. */
+const isTitleShown = ({ attributes }: ConfigurationRecord) =>
+  !/\.(TabBar|Drawer|None)$/.test(attributes.screens[0]?.canonicalName);
+
 /** The menu is written in the app's first language. */
 function readMenuTitles(): Texts {
   const { data, included } = readConfiguration();
   const inMenu = new Set(
     [data, ...included]
-      .flatMap(({ relationships = {} }) => relationships.children?.data ?? [])
+      .flatMap(({ relationships = {} }) => [
+        relationships.children?.data ?? [],
+        relationships.navigation?.data ?? [],
+      ])
+      .flat(2)
       .map(({ id }) => id),
   );
-  const entries = included.filter(({ id }) => inMenu.has(id));
+  const entries = included.filter((record) => inMenu.has(record.id) && isTitleShown(record));
   const shortcuts = Object.fromEntries(entries.map(({ id, attributes }) => [id, attributes.title]));
   return { trellik: { navigation: { shortcuts } } };
 }

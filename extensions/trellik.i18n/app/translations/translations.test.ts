@@ -3,7 +3,7 @@ import { join, sep } from 'node:path';
 import { client } from '~/config/client';
 import { extensions } from '~/extensions';
 import { mergeTranslations, type Texts } from '../services/mergeTranslations';
-import { findMissingTexts } from '../testing/findMissingTexts';
+import { findMarkedTexts, findMissingTexts } from '../testing/findMissingTexts';
 import appTranslations from './appTranslations';
 
 jest.unmock('~/config/client');
@@ -17,6 +17,10 @@ const getText = (key: string) =>
 test.each([...new Set<string>(['de', 'en', ...client.languages])])(
   '%s has every text',
   (language) => expect(findMissingTexts(language)).toEqual({}),
+);
+
+test.each(Object.entries(appTranslations))('%s has nothing left to translate', (_, texts) =>
+  expect(findMarkedTexts(texts)).toEqual([]),
 );
 
 test.each(client.languages)('%s has its name in the list of languages', (language) =>

@@ -1,0 +1,21 @@
+import { readConfiguration } from '~/config';
+import { expect, test } from './fixtures';
+import { loginAs } from './loginAs';
+import { readMenu, waitForRest, walk } from './menu';
+
+/** The one browser test that any client's menu passes. */
+test('every entry of the menu opens without an error', async ({ page }) => {
+  test.setTimeout(180_000);
+  const errors: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', (error) => errors.push(error.message));
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await waitForRest(page);
+  for (const entry of readMenu(readConfiguration()).children) {
+    await walk(page, entry, async (path) => {
+      await expect.soft(page.getByTestId('screen.unavailable'), path).toHaveCount(0);
+      expect.soft(errors.splice(0), path).toEqual([]);
+    });
+  }
+});
