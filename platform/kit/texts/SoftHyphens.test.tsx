@@ -6,7 +6,8 @@ import { Text } from './texts';
 test.each([
   ['de', 'Einladungspunkte', 'Ein-la-dungs-punkte'],
   ['de', 'Bäckerei Landstraßenfest', 'Bäckerei Land-stra-ßen-fest'],
-  ['en', 'Pre-existing participation', 'Pre-existing par-tic-i-pa-tion'],
+  ['en', 'Pre-existing participation', 'Pre-existing par-tici-pa-tion'],
+  ['de', 'Treuepunkte', 'Treue-punkte'],
   ['de', 'Der Code KIPFERLTAGE10 gilt', 'Der Code KIPFERLTAGE10 gilt'],
   ['de', 'bestellungen@backstuben.example', 'bestellungen@backstuben.example'],
 ])('in "%s", "%s" may break as in "%s"', async (language, text, divided) => {

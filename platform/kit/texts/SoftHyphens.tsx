@@ -20,8 +20,11 @@ const LONG_WORD = createPattern(11);
 const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
 /** The others find room on the next line. */
 const LONG_WORD_IN_RUNNING_TEXT = createPattern(18);
-/** One or two letters alone on a line save no room. */
-const AT_EDGE = /(?<=^..?)\u00ad|\u00ad(?=..?$)/g;
+/**
+ * One or two letters alone on a line save no room, and a letter between two breaks belongs to what
+ * stands before it ("Treue-punkte", not "Treu-epunkte").
+ */
+const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
 interface Props {
   children: string;
@@ -51,5 +54,5 @@ export function SoftHyphens({ children: text, isRunning = false }: Props) {
       isShown = false;
     };
   }, [isMissing, language]);
-  return hyphenate ? text.replace(longWord, (word) => hyphenate(word).replace(AT_EDGE, '')) : text;
+  return hyphenate ? text.replace(longWord, (word) => hyphenate(word).replace(UNWANTED, '')) : text;
 }
