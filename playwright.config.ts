@@ -8,7 +8,7 @@ export default defineConfig({
   testMatch: isExample ? undefined : 'everyEntry.test.ts',
   outputDir: 'node_modules/.cache/browser-tests',
   fullyParallel: true,
-  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 4,
+  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 5,
   // Once more for what a busy machine made too slow; a fault fails twice.
   retries: 1,
   timeout: 60_000,
