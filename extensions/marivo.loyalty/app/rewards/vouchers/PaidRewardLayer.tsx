@@ -32,7 +32,11 @@ export function PaidRewardLayer() {
     paid.onClose?.();
   };
   return paid.codes ? (
-    <PromoModal fetchedBounty={paid.codes} onFinishPressed={close} />
+    <PromoModal
+      // The answer to an order may leave the reward out.
+      fetchedBounty={{ ...paid.codes, bounty: paid.codes.bounty ?? paid.reward }}
+      onFinishPressed={close}
+    />
   ) : (
     <VoucherModal
       key={paid.reward.id}
