@@ -54,6 +54,26 @@ export default {
     }
   },
 
+  async 'Facebook asks for the account again, after a logout and after a refusal'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    await logOut(phone);
+
+    phone.device.accounts = { facebook: 'gesperrt' };
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    phone.device.accounts = { facebook: 'gina' };
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+  },
+
   async 'a new member signs up, with the birthday from the system'(phone) {
     await startAsGuest(phone);
     await phone.press('Neu registrieren');
