@@ -42,7 +42,7 @@ export default {
     await startAsGuest(phone);
     await phone.press('Mit Google anmelden');
     await acceptTerms(phone);
-    await phone.miss('tosModal.checkbox');
+    await phone.until(() => phone.questions.includes('google'), 'the window of Google');
 
     phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
     const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
