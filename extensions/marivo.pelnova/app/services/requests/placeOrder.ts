@@ -95,7 +95,9 @@ interface OpenOrder extends SentOrder<unknown> {
   token: string;
   /** For how many presses the member waits: whoever asks for them tells them. */
   waiting: number;
-  look?: Promise<unknown>;
+  look?: Promise<void>;
+  /** What a look has found. */
+  answer?: unknown;
   stopWatching?(): void;
 }
 
@@ -140,12 +142,12 @@ function inTime<Result>(work: Promise<Result>): Promise<Result> {
 async function findOut(order: OpenOrder) {
   const isLastWord = Date.now() >= getUntil(order);
   const answer = await order.find();
-  if (!isOpen(order) || (answer === undefined && !isLastWord)) return answer;
+  if (!isOpen(order) || (answer === undefined && !isLastWord)) return;
   close(order);
-  if (getToken() !== order.token) return undefined;
+  if (getToken() !== order.token) return;
+  order.answer = answer;
   if (answer !== undefined) unanswered.delete(getName(order));
   if (order.waiting === 0) order.onLate?.(answer);
-  return answer;
 }
 
 /** Nobody waits long for a look, which counts all the same when it ends later. */
@@ -163,14 +165,11 @@ async function askForMember<Answer>(
   const { reply } = order;
   if (reply) {
     order.waiting += 1;
-    try {
-      const answer = (await look(order)) as Answer | undefined;
-      if (answer !== undefined) return { verdict: 'done', answer };
-    } catch {
+    await look(order).catch(() => {
       console.debug('The backend does not tell what became of an order');
-    } finally {
-      order.waiting -= 1;
-    }
+    });
+    order.waiting -= 1;
+    if (order.answer !== undefined) return { verdict: 'done', answer: order.answer as Answer };
     if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
   }
   const wait = isCountedOnce ? 0 : Math.max(getUntil(order) - Date.now(), 0);
