@@ -89,7 +89,8 @@ export const redeemCoupon =
       find: () => dispatch(refreshBalance()),
     });
     setTimeout(() => {
-      if (placed.verdict === 'done') showSuccess(placed.answer, onPress, dispatch);
-      else showFailure(placed, onPress);
+      if (placed.verdict !== 'done') showFailure(placed, onPress);
+      else if (placed.answer.success) showSuccess(placed.answer, onPress, dispatch);
+      else showFailure({ verdict: 'failed', failure: placed.answer }, onPress);
     });
   };

@@ -5,17 +5,22 @@ const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 const after = <Result>(count: number, result: Result) =>
   new Promise<Result>((resolve) => setTimeout(() => resolve(result), count * 1000));
 
-const lost: Reply<string> = { verdict: 'unknown', failure: {} };
-const broken: Reply<string> = { verdict: 'failed', failure: {} };
-const used: Reply<string> = { verdict: 'refused', code: 'USED', failure: {} as never };
+interface Answer {
+  id?: string;
+}
+const THERE: Answer = { id: '1' };
 
-const send = jest.fn<Promise<Reply<string>>, []>();
-const find = jest.fn<Promise<string | undefined>, []>();
+const lost: Reply<Answer> = { verdict: 'unknown', failure: {} };
+const broken: Reply<Answer> = { verdict: 'failed', failure: {} };
+const used: Reply<Answer> = { verdict: 'refused', code: 'USED', failure: {} };
+
+const send = jest.fn<Promise<Reply<Answer>>, []>();
+const find = jest.fn<Promise<Answer | undefined>, []>();
 const onLate = jest.fn();
 let key = 0;
 
-async function press(order = {}): Promise<Placed<string> | undefined> {
-  let placed: Placed<string> | undefined;
+async function press(order = {}): Promise<Placed<Answer> | undefined> {
+  let placed: Placed<Answer> | undefined;
   placeOrder({ key: `order ${key}`, send, find, onLate, ...order }).then((result) => {
     placed = result;
   });
@@ -38,19 +43,19 @@ test('a late success is told once, also when timer and network ask at the same t
   find.mockResolvedValue(undefined);
   await press();
   device!.set({ online: false });
-  find.mockImplementation(() => after(8, 'there'));
+  find.mockImplementation(() => after(8, THERE));
   device!.set({ online: true });
   await seconds(60);
-  expect(onLate.mock.calls).toEqual([['there']]);
+  expect(onLate.mock.calls).toEqual([[THERE]]);
 });
 
 test('a code that was used is told as used, once the first try has been found', async () => {
   send.mockResolvedValue(lost);
   find.mockResolvedValue(undefined);
   await press({ isCountedOnce: true });
-  find.mockResolvedValue('there');
+  find.mockResolvedValue(THERE);
   await seconds(20);
-  expect(onLate).toHaveBeenCalledWith('there');
+  expect(onLate).toHaveBeenCalledWith(THERE);
   send.mockResolvedValue(used);
   expect(await press({ isCountedOnce: true })).toMatchObject({ isRepeat: false });
 });
@@ -63,12 +68,12 @@ test('a look that takes longer than the member waits counts for the next press',
   await press();
   expect(send).toHaveBeenCalledTimes(2);
 
-  find.mockImplementation(() => after(12, 'there'));
+  find.mockImplementation(() => after(12, THERE));
   await seconds(60);
   key += 1;
   await press();
-  expect(await press()).toMatchObject({ verdict: 'done', answer: 'there' });
-  expect(onLate).not.toHaveBeenCalledWith('there');
+  expect(await press()).toMatchObject({ verdict: 'done', answer: THERE });
+  expect(onLate).not.toHaveBeenCalledWith(THERE);
 });
 
 test('a clock that is set back keeps no order open', async () => {
