@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
@@ -11,6 +12,7 @@ import { ext } from '../../const';
 import { addPreferredShop } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { shouldShowConfirmationDialog } from '../details/confirmation';
+import { rewardList } from '../rewardList';
 import { showPaidReward } from '../vouchers/paidReward';
 import { useRunningVoucher } from '../vouchers/useRunningVoucher';
 import { goBackToFirst } from './goBackToFirst';
@@ -40,6 +42,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
   const hasVoucher = useRunningVoucher(reward, navigation);
+  useOrderList(rewardList);
 
   // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {

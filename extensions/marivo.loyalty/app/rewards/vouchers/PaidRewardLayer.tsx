@@ -32,8 +32,8 @@ export function PaidRewardLayer() {
     paid.onClose?.();
   };
   return paid.codes ? (
+    // The answer to a payment may leave out what was paid for.
     <PromoModal
-      // The answer to an order may leave the reward out.
       fetchedBounty={{ ...paid.codes, bounty: paid.codes.bounty ?? paid.reward }}
       onFinishPressed={close}
     />
