@@ -163,3 +163,13 @@ test('a form that stays open after a save does not send the same change again', 
   await settle();
   expect(sent.at(-1)).toMatchObject({ first_name: 'Annika', last_name: 'Huber' });
 });
+
+test('a new address whose answer was lost is still to be confirmed', async () => {
+  await open();
+  type('email', MOVED.email as string);
+  stored = MOVED;
+  save();
+  await settle();
+  expect(sent).toEqual([]);
+  expect(jest.mocked(Alert.alert).mock.lastCall?.[1]).toContain('changedEmailAlertText');
+});

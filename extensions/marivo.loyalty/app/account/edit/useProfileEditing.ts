@@ -134,8 +134,10 @@ export function useProfileEditing(
     const member = await dispatch(loadMember);
     const update = getUpdate(member, entered, keys);
     const answer = update && (await dispatch(update));
-    const postUpdateEmail = answer?.payload?.data?.attributes?.email;
-    if (postUpdateEmail && postUpdateEmail !== member.email) {
+    const postUpdateEmail = update ? answer?.payload?.data?.attributes?.email : member.email;
+    // After a lost answer, the new address is in the record already.
+    const { email } = entered.email === undefined ? member : user;
+    if (postUpdateEmail && postUpdateEmail !== email) {
       Alert.alert(
         emailText('changeEmailAlertTitle'),
         emailText('changedEmailAlertText', { postUpdateEmail }),
