@@ -48,7 +48,7 @@ import { sendPoints, sentLinks } from '~/extensions/marivo.loyalty/app/transfers
 import * as messages from '~/extensions/marivo.messaging-center/app';
 import { archiveMessages } from '~/extensions/marivo.messaging-center/app/services/archiveMessages';
 import * as polls from '~/extensions/marivo.poll/app';
-import { submitPoll } from '~/extensions/marivo.poll/app/services/submitPoll';
+import { pollNow, submitPoll } from '~/extensions/marivo.poll/app/services/submitPoll';
 import { sendRating } from '~/extensions/marivo.ratings/app/services/sendRating';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -209,6 +209,7 @@ const orders: Row[] = [
   },
   {
     name: 'a vote',
+    open: () => loadOrderList(pollNow('301')),
     press: () => async (dispatch: AppDispatch) => {
       const tell = () => Alert.alert('gezählt');
       const poll = { id: '301', show_results: true };
