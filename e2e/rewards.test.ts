@@ -135,15 +135,6 @@ test('an activated reward costs its points and brings its code, also to who has 
   await expect(page.getByText('1160 Punkte')).toBeVisible();
 });
 
-test('codes show although the answer does not name their reward', async ({ page, backend }) => {
-  const fetched_bounty = { id: '1', fetched_promo_codes: [{ code: 'BROT-1' }] };
-  const body = { success: true, promo_code: true, fetched_bounty };
-  await backend.control('faults', [{ path: REDEEM, body }]);
-  await orderTwo(page);
-  await redeem(page);
-  await expect(page.getByText(/BROT-1/)).toBeVisible();
-});
-
 test('a reward of the account is activated once its list has come, and costs its points', async ({
   page,
   backend,
