@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
@@ -28,6 +29,7 @@ import type { Bounty } from '../../state/types';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
 import { redeemReward } from '../redemption/redeemReward';
 import { showRedeemAlert } from '../redemption/showRedeemAlert';
+import { rewardList } from '../rewardList';
 import { isApiRedemption, rewardTypes } from '../rewardRecord';
 import { showPaidReward } from '../vouchers/paidReward';
 import { findPromoRecord } from '../vouchers/promoRecord';
@@ -97,12 +99,15 @@ export function useRewardDetails(
     goBackToFirst(navigation, [LIST_SCREEN]);
   };
 
+  const isDelivered = reward.shipping || reward.instant;
+  const isRedeemedHere = !isDelivered && settings.shouldSkipInShopRedeemScreen;
+  useOrderList(isRedeemedHere ? rewardList : undefined);
   const redeemNow = () => run(() => dispatch(redeemReward({ reward, way: 'direct' }, finish)));
 
   const redeem = () => {
-    if (reward.shipping || reward.instant) {
+    if (isDelivered) {
       navigateTo(ext('RedeemShippingRewardScreen'), { bounty: reward });
-    } else if (!settings.shouldSkipInShopRedeemScreen) {
+    } else if (!isRedeemedHere) {
       navigateTo(ext('RedeemInShopBountyScreen'), { bounty: reward });
     } else if (shouldShowConfirmationDialog(reward)) {
       showRedeemAlert(reward, redeemNow);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
@@ -11,6 +12,7 @@ import { ext } from '../../const';
 import { addPreferredShop } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { shouldShowConfirmationDialog } from '../details/confirmation';
+import { rewardList } from '../rewardList';
 import { goBackToFirst } from './goBackToFirst';
 import type { Order } from './order';
 import { redeemReward } from './redeemReward';
@@ -37,6 +39,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const [shop, setShop] = useState<Order['shop']>();
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
+  useOrderList(rewardList);
 
   // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {
