@@ -61,10 +61,10 @@ function explain(placed: NotDone<Redeemed>, way: Order['way']) {
 const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 const settle =
-  ({ order, onFinish }: OpenRedemption, redeemed: Redeemed) =>
-  async (dispatch: AppDispatch) => {
+  (redemption: OpenRedemption, redeemed: Redeemed) => async (dispatch: AppDispatch) => {
+    const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
-    await forgetRedemption(order.reward.id);
+    await forgetRedemption(redemption);
     dispatch(reloadAfterSpending(order.reward));
   };
 
@@ -75,7 +75,7 @@ const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   find: () => dispatch(findOutcome(redemption)),
   onLate(redeemed: Redeemed | undefined) {
     if (redeemed) dispatch(settle(redemption, redeemed));
-    else forgetRedemption(redemption.order.reward.id);
+    else forgetRedemption(redemption);
   },
 });
 
@@ -109,11 +109,11 @@ export const redeemReward =
     });
     if (placed.verdict === 'done') {
       // An earlier order may have brought it, with other choices.
-      const open = findOpenRedemption(reward.id);
+      const open = findOpenRedemption(redemption);
       await dispatch(settle({ ...(open ?? redemption), onFinish }, placed.answer));
       return true;
     }
-    if (!isOrderOpen(getKey(reward))) await forgetRedemption(reward.id);
+    if (!isOrderOpen(getKey(reward))) await forgetRedemption(redemption);
     if (placed.verdict === 'refused') dispatch(reloadAfterSpending(reward));
     explain(placed, way);
     return false;

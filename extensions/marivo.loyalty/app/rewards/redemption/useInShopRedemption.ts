@@ -13,6 +13,8 @@ import { addPreferredShop } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { shouldShowConfirmationDialog } from '../details/confirmation';
 import { rewardList } from '../rewardList';
+import { showPaidReward } from '../vouchers/paidReward';
+import { useRunningVoucher } from '../vouchers/useRunningVoucher';
 import { goBackToFirst } from './goBackToFirst';
 import type { Order } from './order';
 import { redeemReward } from './redeemReward';
@@ -39,6 +41,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const [shop, setShop] = useState<Order['shop']>();
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
+  const hasVoucher = useRunningVoucher(reward, navigation);
   useOrderList(rewardList);
 
   // Whoever goes back would find the reward as if it had not been redeemed.
@@ -47,6 +50,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     return navigation.addListener('beforeRemove', (removal) => removal.preventDefault());
   }, [isRunning, navigation]);
 
+  const leave = () => goBackToFirst(navigation, ORIGINS);
   const needsShop = reward.require_shop_when_redeemed === true && !reward.shop;
 
   const redeemNow = async () => {
@@ -64,7 +68,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     };
     const finish = (event: object) => {
       dispatch(askForReviewAfterRedemption(event));
-      goBackToFirst(navigation, ORIGINS);
+      leave();
     };
     setIsRedeemed(await dispatch(redeemReward(order, finish)));
   };
@@ -76,6 +80,9 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     needsShop,
     isRunning,
     isRedeemed,
+    /** One that was paid for since this screen was opened, perhaps on another one. */
+    hasVoucher,
+    showVoucher: () => dispatch(showPaidReward({ reward, onClose: leave })),
     redeem() {
       if (needsShop && !shop) alert('alertShopRequired.title', 'alertShopRequired.text');
       else if (shouldShowConfirmationDialog(reward)) showRedeemAlert(reward, () => run(redeemNow));
