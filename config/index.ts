@@ -19,9 +19,11 @@ export function readConfiguration(): ConfigurationDocument {
 function withAnalyticsKeys(document: ConfigurationDocument) {
   const analytics = document.included.find(({ id }) => id === 'trellik.flurry-analytics');
   if (analytics) {
-    const { ios, android } = analytics.attributes.settings;
-    ios.apiKey = process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS || ios.apiKey;
-    android.apiKey = process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID || android.apiKey;
+    const { settings } = analytics.attributes;
+    const ios = process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS;
+    const android = process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID;
+    if (ios) settings.ios = { apiKey: ios };
+    if (android) settings.android = { apiKey: android };
   }
   return document;
 }
