@@ -37,8 +37,11 @@ export function createWindows(phone) {
     close(modal, outer) {
       if (Date.now() < coveredUntil.get(modal.tag))
         phone.report('window', 'Two modals close at once, and iPhones leave the lower one open.');
-      const duration = LEAVING_MS[modal.props.animationType ?? 'none'];
-      if (outer) coveredUntil.set(outer.tag, Date.now() + duration - LATENESS_MS);
+      if (!outer) return;
+      const end = Date.now() + LEAVING_MS[modal.props.animationType ?? 'none'] - LATENESS_MS;
+      // Who waits at all never closes both in one go, however slow the machine is.
+      coveredUntil.set(outer.tag, Number.POSITIVE_INFINITY);
+      Promise.resolve().then(() => coveredUntil.set(outer.tag, end));
     },
     /** A window of the system opens. */
     present(name) {
