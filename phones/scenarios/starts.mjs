@@ -82,12 +82,10 @@ const leaveAndReturn = (isEarly) => async (phone) => {
   };
   await startAsGuest(phone);
   await phone.see('Hier einloggen');
-  await reopen();
+  await reopen({ message: { messageId: '1', data: { ...reward, reward_id: '1001' } } });
   await logIn(phone);
   await phone.press('Später');
-  await phone.see('Anna Berger');
 
-  await reopen({ message: { messageId: '1', data: { ...reward, reward_id: '1001' } } });
   await phone.press('reward.action');
   await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
   await phone.press('reward.redeem');
@@ -95,7 +93,10 @@ const leaveAndReturn = (isEarly) => async (phone) => {
   await findRequest(phone, 'POST', '/bounties/redeem/');
   await reopen();
   await phone.press('voucher.later');
+  await phone.see('Anna Berger');
 
+  await reopen({ message: { messageId: '2', data: reward } });
+  await phone.see('reward.details');
   await reopen({ link: toLink(phone, reward) });
   await phone.see('reward.details');
   if (phone.restarts.length > 4) throw new Error('One start was not enough');
