@@ -78,7 +78,10 @@ export function createPhone({ os, server, device = {} }) {
     problems: [],
     /** Why the app has restarted itself. */
     restarts: [],
-    report: (kind, message) => phone.problems.push(`${kind}: ${message}`),
+    report(kind, message) {
+      // React may still be at work when the scope is taken away.
+      if (!phone.hasEnded) phone.problems.push(`${kind}: ${message}`);
+    },
     /** What the system only does for apps whose native project asks for it. */
     demand(entry, purpose) {
       if (phone.declared.has(entry)) return;
@@ -210,6 +213,7 @@ export function createPhone({ os, server, device = {} }) {
 
   /** Ends the app as the system does; the disk stays. */
   async function stop() {
+    await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
     closeScope?.();
     closeScope = undefined;
