@@ -1,8 +1,6 @@
 import { afterInteractions } from '~/platform/device/interactions';
 import { closeLayers } from '~/platform/kit';
-import { navigationRef } from './navigation';
-
-const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+import { getLastMove } from './navigation';
 
 let isMoving = false;
 /** Whether the move under way comes from outside the screens. */
@@ -13,12 +11,12 @@ export const isLed = () => isMoving;
  * below what opens; and whoever is led to a screen sees it, so what still lies over it closes.
  */
 export function leadTo(open: () => void) {
-  const before = getState();
+  const before = getLastMove();
   isMoving = true;
   try {
     open();
   } finally {
     isMoving = false;
   }
-  if (getState() !== before) afterInteractions(closeLayers);
+  if (getLastMove() !== before) afterInteractions(closeLayers);
 }

@@ -47,6 +47,8 @@ function resolveMove(canonicalType: string, params?: RouteParams | null | false)
 }
 
 let lastMove: { type: string; time: number } | undefined;
+/** Another one after each move. */
+export const getLastMove = () => lastMove;
 
 /** A second tap must not open a second screen: the same type counts once within 400 ms. */
 function unlessRepeated(canonicalType: string, move: () => void): boolean {
