@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
@@ -27,6 +27,8 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const [isEditing, setEditing] = useState(false);
   const [showPasswordView, setPasswordView] = useState(false);
   const [guard] = useState(createStepGuard);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view is a step
+  useEffect(() => guard.mark(), [isEditing, showPasswordView]);
   if (!isLoggedIn) return null;
 
   const open = () => {
@@ -42,9 +44,7 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const switchView = showPasswordView && !isEditing ? togglePasswordView : toggleEditMode;
   const pressSwitch = () => {
     // A double press would open the form and close it.
-    if (guard.isNew()) return;
-    guard.mark();
-    switchView();
+    if (!guard.isNew()) switchView();
   };
   const switchButton = (
     <Button
