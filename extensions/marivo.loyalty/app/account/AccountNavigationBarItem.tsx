@@ -31,11 +31,6 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   useEffect(() => guard.mark(), [isEditing, showPasswordView]);
   if (!isLoggedIn) return null;
 
-  const open = () => {
-    setEditing(false);
-    setPasswordView(false);
-    setOpen(true);
-  };
   const close = () => setOpen(false);
   const toggleEditMode = () => setEditing(!isEditing);
   const togglePasswordView = () => setPasswordView(!showPasswordView);
@@ -64,7 +59,11 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   );
   return (
     <>
-      <Button styleName={`clear stacked ${styleName}`} onPress={open} testID="header.account">
+      <Button
+        styleName={`clear stacked ${styleName}`}
+        onPress={() => setOpen(true)}
+        testID="header.account"
+      >
         <PelnaIcon
           iconName="user_profile"
           defaultIcon="user-profile"
