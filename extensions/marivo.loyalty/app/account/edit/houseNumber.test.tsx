@@ -5,6 +5,7 @@ import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { answer } from '~/platform/http/testing/answer';
 import { ActionSheetProvider, Alert } from '~/platform/kit';
+import { registerResources } from '../../registerResources';
 import { useShippingRedemption } from '../../rewards/redemption/useShippingRedemption';
 import { createAppStore } from '../../testing/createAppStore';
 import { EditProfileScreen } from './EditProfileScreen';
@@ -29,6 +30,7 @@ const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input.${field}`), text);
 
 beforeEach(() => {
+  registerResources();
   jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
 });
 
