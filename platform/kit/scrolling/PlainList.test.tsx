@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { PlainList } from './PlainList';
 
@@ -55,3 +55,40 @@ test('keeps its header and footer while it is empty', () => {
   );
   expect(['header', 'empty', 'footer'].map((text) => screen.queryByText(text))).not.toContain(null);
 });
+
+function Counter({ name }: { name: string }) {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`${name} ${count}`}</Text>;
+}
+
+test.each([undefined, false])(
+  'a failed reload leaves header and footer what they hold (scrolls: %s)',
+  (scrollEnabled) => {
+    const list = (hasFailed: boolean, loading: boolean) => (
+      <PlainList
+        data={rows(2)}
+        renderItem={renderItem}
+        scrollEnabled={scrollEnabled}
+        ListHeaderComponent={<Counter name="header" />}
+        ListFooterComponent={<Counter name="footer" />}
+        onRefresh={() => {}}
+        onLoadMore={() => {}}
+        hasFailed={hasFailed}
+        loading={loading}
+      />
+    );
+    const { rerender } = render(list(false, false));
+    fireEvent.press(screen.getByText('header 0'));
+    fireEvent.press(screen.getByText('footer 0'));
+    for (const [hasFailed, loading] of [
+      [false, true],
+      [true, false],
+      [false, true],
+      [false, false],
+    ]) {
+      rerender(list(hasFailed, loading));
+      expect(screen.getByText('header 1')).toBeOnTheScreen();
+      expect(screen.getByText('footer 1')).toBeOnTheScreen();
+    }
+  },
+);
