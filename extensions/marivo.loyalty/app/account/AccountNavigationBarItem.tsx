@@ -28,11 +28,6 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const [showPasswordView, setPasswordView] = useState(false);
   if (!isLoggedIn) return null;
 
-  const open = () => {
-    setEditing(false);
-    setPasswordView(false);
-    setOpen(true);
-  };
   const close = () => setOpen(false);
   const toggleEditMode = () => setEditing(!isEditing);
   const togglePasswordView = () => setPasswordView(!showPasswordView);
@@ -57,7 +52,11 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   );
   return (
     <>
-      <Button styleName={`clear stacked ${styleName}`} onPress={open} testID="header.account">
+      <Button
+        styleName={`clear stacked ${styleName}`}
+        onPress={() => setOpen(true)}
+        testID="header.account"
+      >
         <PelnaIcon
           iconName="user_profile"
           defaultIcon="user-profile"

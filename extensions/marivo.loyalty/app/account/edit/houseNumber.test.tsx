@@ -47,13 +47,12 @@ async function move({
   let user = { ...ANNA, address } as UserRecord;
   let order: { street?: string } = {};
   globalThis.fetch = jest.fn(async (url: string, { method = 'GET', body = '' } = {}) => {
-    if (method === 'GET') return answer({});
-    const sent = JSON.parse(body);
     if (url.includes('/redeem/')) {
-      order = sent;
+      order = JSON.parse(body);
       return answer({ success: false });
     }
-    user = { ...user, ...sent.data.attributes };
+    if (!url.includes('/users/profile/')) return answer({});
+    if (method !== 'GET') user = { ...user, ...JSON.parse(body).data.attributes };
     return answer({ data: { type: 'marivo.auth.user-profile', id: 'anna', attributes: user } });
   }) as never;
   const store = createAppStore({
