@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { Text } from 'react-native';
+import { FlatList, Text } from 'react-native';
+import { setKitDefaults } from '../engine';
 import { PlainList } from './PlainList';
 
 const rows = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
@@ -64,6 +65,7 @@ function Counter({ name }: { name: string }) {
 test.each([undefined, false])(
   'a failed reload leaves header and footer what they hold (scrolls: %s)',
   (scrollEnabled) => {
+    setKitDefaults({ renderLoadFailure: () => <Text>failed</Text> });
     const list = (hasFailed: boolean, loading: boolean) => (
       <PlainList
         data={rows(2)}
@@ -80,15 +82,20 @@ test.each([undefined, false])(
     const { rerender } = render(list(false, false));
     fireEvent.press(screen.getByText('header 0'));
     fireEvent.press(screen.getByText('footer 0'));
-    for (const [hasFailed, loading] of [
-      [false, true],
-      [true, false],
-      [false, true],
-      [false, false],
-    ]) {
+    const show = (hasFailed: boolean, loading: boolean) => {
       rerender(list(hasFailed, loading));
       expect(screen.getByText('header 1')).toBeOnTheScreen();
       expect(screen.getByText('footer 1')).toBeOnTheScreen();
-    }
+    };
+    show(false, true);
+    show(true, false);
+    expect(screen.getByText('failed')).toBeOnTheScreen();
+    show(false, true);
+    show(false, false);
+    // The same for a further page.
+    act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 }));
+    show(false, true);
+    show(true, false);
+    expect(screen.getByText('failed')).toBeOnTheScreen();
   },
 );
