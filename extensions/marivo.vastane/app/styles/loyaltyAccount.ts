@@ -125,7 +125,7 @@ function getSmallScreens({
         ...include('textInput'),
         // On narrow phones the hint would be cut off.
         style: {
-          fontSize: Math.min(18, Math.floor(0.048 * windowWidth)),
+          fontSize: Math.min(18, Math.floor(windowWidth / 21.5)),
           width: '100%',
           paddingLeft: -15,
         },
