@@ -32,6 +32,21 @@ test('a member edits the profile, and hears of a wrong postcode before it is sen
   await expect(page.getByTestId('account.field.Land')).toHaveText('Österreich');
 });
 
+test('a profile that is saved on two phones keeps what each has changed', async ({
+  page,
+  backend,
+}) => {
+  await openAccount(page);
+  await page.getByTestId('account.button.editProfile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  const address = { street: 'Ringweg', street_number: '5', city: 'Wien', city_code: '1010' };
+  await backend.control('member/anna', { address, last_name: 'Huber' });
+  await page.getByTestId('button.save').click();
+  await expect(page.getByTestId('account.field.Vorname')).toHaveText('Annika');
+  await expect(page.getByTestId('account.field.Nachname')).toHaveText('Huber');
+  await expect(page.getByTestId('account.field.Adresse')).toHaveText('Ringweg, 1010 Wien');
+});
+
 test("saving in the account button's form leads back to the account, whatever lies below", async ({
   page,
   backend,
@@ -44,7 +59,7 @@ test("saving in the account button's form leads back to the account, whatever li
   await expect(page.getByTestId('account.field.Name')).toHaveText('Annika Berger');
 });
 
-test("the phone's back button leads from a form to the account, which opens at its front again", async ({
+test("the phone's back button leads from a form to the account, whose button opens what was closed", async ({
   page,
 }) => {
   const back = () => page.evaluate(() => globalThis.device?.back());
@@ -59,6 +74,8 @@ test("the phone's back button leads from a form to the account, which opens at i
   await page.getByTestId('account.password').click();
   await page.getByTestId('modal.close').click();
   await page.getByTestId('header.account').filter({ visible: true }).click();
+  await expect(page.getByTestId('password.newPassword')).toBeVisible();
+  await page.getByTestId('account.button.editProfile').click();
   await expect(firstName).toBeVisible();
 });
 
@@ -108,6 +125,32 @@ test('points go into a link for a friend, although the answer is lost, and leave
     globalThis.device?.calls.find(({ service }) => service === 'share'),
   );
   expect(JSON.stringify(shared)).toContain('TransferPointsModal');
+});
+
+test('who is asked whether to send points again reads first that they have arrived', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
+  await press(page, 'Punkte versenden');
+  const links = '*/u2u-transfer/';
+  await backend.control('faults', [
+    { method: 'POST', path: links, lost: true, times: 1 },
+    { method: 'GET', path: links, status: 500 },
+  ]);
+  await page.getByTestId('sendPoints.send').click();
+  await press(page, 'Fortfahren');
+  await expect(alert(page)).toContainText('Keine Antwort');
+  await press(page, 'OK');
+  await page.getByTestId('sendPoints.send').click();
+  await expect(alert(page)).toContainText('Fortfahren');
+  await backend.control('faults', []);
+  await expect(alert(page)).toContainText('Angekommen', { timeout: 20_000 });
+  await press(page, 'OK');
+  await press(page, 'Abbrechen');
 });
 
 test('points from a friend arrive once', async ({ page, backend }) => {

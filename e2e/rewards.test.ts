@@ -72,6 +72,26 @@ async function expectVoucherForTwo(page: Page) {
   await expect(page.getByText('1040 Punkte')).toBeVisible();
 }
 
+test('a reward that is open twice is paid for once, and both screens lead to its voucher', async ({
+  page,
+}) => {
+  await openReward(page, '1001');
+  await page.getByTestId('reward.action').click();
+  const data = { open_type: 'reward_details', reward_id: '1001' };
+  await page.evaluate((data) => globalThis.device?.push({ data }, 'tapped'), data);
+  await page.getByTestId('reward.action').last().click();
+  await expect(page.getByTestId('reward.redeem')).toHaveCount(2);
+  await page.getByTestId('reward.redeem').last().click();
+  await confirm(page);
+  await page.getByTestId('voucher.later').click();
+  await page.getByText('Überspringen').click();
+  await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
+  await page.getByTestId('reward.showVoucher').click();
+  await page.getByTestId('voucher.finish').click();
+  await confirm(page);
+  await expect(page.getByText('1140 Punkte')).toBeVisible();
+});
+
 test('a redemption whose answer is lost costs its points once and brings its voucher', async ({
   page,
   backend,

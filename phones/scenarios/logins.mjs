@@ -42,7 +42,7 @@ export default {
     await startAsGuest(phone);
     await phone.press('Mit Google anmelden');
     await acceptTerms(phone);
-    await phone.miss('tosModal.checkbox');
+    await phone.until(() => phone.questions.includes('google'), 'the window of Google');
 
     phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
     const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
@@ -52,6 +52,26 @@ export default {
       await phone.see('Gina Lang');
       await logOut(phone);
     }
+  },
+
+  async 'Facebook asks for the account again, after a logout and after a refusal'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    await logOut(phone);
+
+    phone.device.accounts = { facebook: 'gesperrt' };
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    phone.device.accounts = { facebook: 'gina' };
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
   },
 
   async 'a new member signs up, with the birthday from the system'(phone) {

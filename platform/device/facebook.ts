@@ -29,11 +29,14 @@ export const AccessToken: {
 
 export const LoginManager: {
   logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;
+  /** Forgets the token, so that the next login asks for the account. */
+  logOut(): void;
 } = {
   async logInWithPermissions(permissions) {
     await afterModals();
     return sdk.LoginManager.logInWithPermissions(permissions);
   },
+  logOut: () => sdk.LoginManager.logOut(),
 };
 
 export const ShareDialog: {

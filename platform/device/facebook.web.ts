@@ -20,6 +20,9 @@ export const LoginManager = {
     current = answer.accessToken ? { accessToken: answer.accessToken } : null;
     return { isCancelled: false };
   },
+  logOut() {
+    current = null;
+  },
 };
 
 export const ShareDialog = {

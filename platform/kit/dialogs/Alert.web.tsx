@@ -8,7 +8,8 @@ import type { AlertApi, AlertButton } from './alertTypes';
 // outlive the screen that asked for them.
 let root: Root | undefined;
 let nextId = 0;
-const waiting: AlertRequest[] = [];
+/** The newest first: as on phones it lies above the others, whose answer may depend on it. */
+const open: AlertRequest[] = [];
 
 function draw() {
   if (!root) {
@@ -16,7 +17,7 @@ function draw() {
     document.body.appendChild(container);
     root = createRoot(container);
   }
-  const request = waiting[0];
+  const [request] = open;
   root.render(
     request ? (
       <AlertDialog
@@ -29,8 +30,8 @@ function draw() {
 }
 
 function close(request: AlertRequest, button?: AlertButton) {
-  if (waiting[0] !== request) return;
-  waiting.shift();
+  if (open[0] !== request) return;
+  open.shift();
   shieldFromSecondPress();
   flushSync(draw); // what the button does may move the focus, and an open alert holds it
   if (button) button.onPress?.();
@@ -39,9 +40,9 @@ function close(request: AlertRequest, button?: AlertButton) {
 
 export const Alert: AlertApi = {
   alert(title, message, buttons, options) {
-    if (waiting.some(({ isLast }) => isLast)) return;
+    if (open.some(({ isLast }) => isLast)) return;
     nextId += 1;
-    waiting.push({
+    open.unshift({
       id: nextId,
       title: title ?? '',
       message: message ?? '',
@@ -50,6 +51,6 @@ export const Alert: AlertApi = {
       isLast: options?.isLast === true,
       onDismiss: options?.onDismiss,
     });
-    if (waiting.length === 1) draw();
+    draw();
   },
 };

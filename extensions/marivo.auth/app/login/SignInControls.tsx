@@ -6,6 +6,7 @@ import {
   getControl,
   getOAuthProviders,
   isAppleLoginEnabled,
+  isFacebookLoginEnabled,
   isFirebasePhoneLoginEnabled,
   isGoogleLoginEnabled,
   type OAuthProvider,
@@ -49,8 +50,7 @@ export abstract class SignInControls<
     const { authExtensionSettings, settings } = this.props;
     return (
       Boolean(getControl('marivo.facebook', 'FacebookButton')) &&
-      authExtensionSettings?.enable_facebook_login === true &&
-      settings.providers?.facebook?.enabled === true
+      isFacebookLoginEnabled(authExtensionSettings, settings)
     );
   }
 

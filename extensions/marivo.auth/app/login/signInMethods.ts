@@ -2,12 +2,18 @@ import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getEx
 import type { AnyComponent } from '~/platform/app-builder';
 import { os, osVersion } from '~/platform/device/system';
 import type { SettingsGroup } from '../state/settings';
+import type { LoginScreenProps } from './types';
 
 const APPLE_SIGN_IN_VERSION = 13;
 
 /** Extensions that offer a way in are optional: without one its control is left out. */
 export const getControl = (extension: string, name: string) =>
   getExtension(extension)?.[name] as AnyComponent | undefined;
+
+export const isFacebookLoginEnabled = (
+  settings: SettingsGroup<'auth'> | undefined,
+  { providers }: LoginScreenProps['settings'],
+) => settings?.enable_facebook_login === true && providers?.facebook?.enabled === true;
 
 export const isAppleLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.apple_login?.enabled === true && os() === 'ios' && osVersion() >= APPLE_SIGN_IN_VERSION;

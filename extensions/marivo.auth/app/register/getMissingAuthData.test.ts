@@ -60,6 +60,18 @@ test.each<[string, object, Situation['user'], string[] | undefined]>([
     USER,
     ['phone'],
   ],
+  [
+    'no house number that was typed with the street',
+    { street_number: REQUIRED },
+    { ...USER, address: { street: 'Sporgasse 3', street_number: '' } },
+    undefined,
+  ],
+  [
+    'the house number in a street whose name has one',
+    { street_number: REQUIRED },
+    { ...USER, address: { street: 'Straße des 12. Februar', street_number: '' } },
+    ['street_number'],
+  ],
 ])('asks for %s', (_what, attributes, user, expected) => {
   expect(getMissing(attributes, user).userAttributes).toEqual(expected);
 });

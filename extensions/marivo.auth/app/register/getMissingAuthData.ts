@@ -1,5 +1,6 @@
 import type { Sent } from '~/platform/http';
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
+import { findHouseNumbers } from '../services/findHouseNumbers';
 import { getCustomFieldValue } from '../services/getCustomFieldValue';
 import { isEmptyValue } from '../services/isEmptyValue';
 import {
@@ -50,7 +51,10 @@ function isAttributeRequired(
 
 function isAttributeEmpty(user: UserRecord, key: MemberAttribute) {
   if (key === 'name') return isEmptyValue(user.name || (user.first_name && user.last_name));
-  return isEmptyValue(getMemberField(user, key === 'phone' ? 'phone_number' : key));
+  const isEmpty = isEmptyValue(getMemberField(user, key === 'phone' ? 'phone_number' : key));
+  // Without a field of its own it is typed with the street.
+  const isInStreet = key === 'street_number' && findHouseNumbers(user.address?.street).length > 0;
+  return isEmpty && !isInStreet;
 }
 
 const isFieldEmpty = (user: UserRecord, key: string) =>

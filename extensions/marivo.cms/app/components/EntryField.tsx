@@ -37,6 +37,8 @@ export function EntryField({ field, value, onChange }: Props) {
       testProps={{ testID: `input.${key}` }}
       pictures={
         <ImageInput
+          // It reads its picture only once, which may change on another phone.
+          key={String(value)}
           initialImages={value as string[]}
           placeHolderText={label}
           limit={1}

@@ -1,26 +1,31 @@
+import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { isValid } from '~/platform/resource-store';
 import { fetchCmsModelInstances } from '../state/actions';
 import { getInstancesKey } from '../state/reducer';
 import { getCmsModel, getCmsModelInstances } from '../state/selectors';
+import type { CmsModelField, CmsModelInstance } from '../state/types';
 
-/**
- * How many entries with this content the list has; pictures are kept elsewhere. Not a number when
- * nobody can say, which is neither more nor less than any other count.
- */
-function countAlike(state: unknown, cmsModelKey: string, data: Record<string, unknown>) {
-  const { definition } = getCmsModel(state, cmsModelKey);
-  const fields = (definition?.fields ?? []).filter(
-    ({ key, type }) => type !== 'image' && data[key],
-  );
-  const entries = getCmsModelInstances(state, getInstancesKey(cmsModelKey));
-  if (!isValid(entries) || fields.length === 0) return Number.NaN;
-  return entries.filter((entry) =>
-    fields.every(({ key }) => String(entry.data?.[key]) === String(data[key])),
-  ).length;
+export const entriesOf = (cmsModelKey: string): OrderList<CmsModelInstance[]> => ({
+  name: `entries of ${cmsModelKey}`,
+  async load(dispatch, getState) {
+    await dispatch(fetchCmsModelInstances(cmsModelKey));
+    return getCmsModelInstances(getState(), getInstancesKey(cmsModelKey));
+  },
+});
+
+/** How many of the entries have this content; pictures are kept elsewhere. */
+function countAlike(
+  entries: CmsModelInstance[],
+  fields: CmsModelField[],
+  data: Record<string, unknown>,
+) {
+  const typed = fields.filter(({ key, type }) => type !== 'image' && data[key]);
+  const isAlike = (entry: CmsModelInstance) =>
+    typed.every(({ key }) => String(entry.data?.[key]) === String(data[key]));
+  return typed.length > 0 ? entries.filter(isAlike).length : 0;
 }
 
 /**
@@ -30,9 +35,8 @@ function countAlike(state: unknown, cmsModelKey: string, data: Record<string, un
 export const createEntry =
   (cmsModelKey: string, data: Record<string, unknown>, onLate: () => void) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
-    const count = () => countAlike(getState(), cmsModelKey, data);
-    const known = count();
-    const placed = await placeOrder<{ id?: string }>({
+    const entries = entriesOf(cmsModelKey);
+    const placed = await placeOrder<{ id?: string }, CmsModelInstance[]>({
       // With other content it's another one.
       key: `entry ${cmsModelKey} ${JSON.stringify(data)}`,
       send: () =>
@@ -41,9 +45,12 @@ export const createEntry =
           { params: { cmsModelKey }, body: { data } },
           (answer) => Boolean(answer?.id),
         ),
-      async find() {
-        await dispatch(fetchCmsModelInstances(cmsModelKey));
-        return count() > known ? {} : undefined;
+      list: entries,
+      async find(before) {
+        const now = await dispatch(entries.load);
+        const fields = getCmsModel(getState(), cmsModelKey).definition?.fields ?? [];
+        const isNew = before && countAlike(now, fields, data) > countAlike(before, fields, data);
+        return isNew ? {} : undefined;
       },
       onLate: (answer) => answer && onLate(),
     });

@@ -1,18 +1,19 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   generateFilterKey,
   NO_FILTER_KEY,
 } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
+import { showArrived } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
-import type { AppAction } from '~/extensions/trellik.state/app/AppDispatch';
+import type { AppAction, AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { Alert } from '~/platform/kit';
+import { Alert, useComeback, useOnOpen } from '~/platform/kit';
 import { ext } from '../const';
 import { fetchCmsModelInstances } from '../state/actions';
-import { getCmsModel } from '../state/selectors';
+import { getCmsModel, getCmsModelInstance } from '../state/selectors';
 import type { CmsModelField, CmsModelInstance } from '../state/types';
 import { type EntryValues, getEntryData, getEntryValues } from './entryForm';
 import { getLoadState } from './getLoadState';
@@ -23,7 +24,7 @@ interface Options {
   cmsModelKey: string;
   /** The filter of the list that led here. */
   activeFilter?: string;
-  /** The entry to edit; absent: a new one. */
+  /** The entry to edit, as the list knew it; absent: a new one. */
   instance?: CmsModelInstance;
   /** Group of the screen's texts. */
   texts: 'cmsCreateScreen' | 'cmsEditScreen';
@@ -35,17 +36,36 @@ interface Options {
 }
 
 /** The entered values of an entry, and the ways to send them; success leads back to the list. */
-export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save }: Options) {
+export function useEntryForm({
+  cmsModelKey,
+  activeFilter,
+  instance: listed,
+  texts,
+  save,
+}: Options) {
   const dispatch = useAppDispatch();
   const leaveScreen = useLeaveScreen();
   const model = useSelector((state) => getCmsModel(state, cmsModelKey));
   const fields = model.definition?.fields ?? NO_FIELDS;
-  // The fields may come later than the form; only what the member changes is kept.
+  const findInstance = (state: unknown) =>
+    listed && (getCmsModelInstance(state, listed.id) ?? listed);
+  const instance = useSelector(findInstance);
+  // Fields and entry may come later than the form; only what the member changes is kept.
   const stored = useMemo(() => getEntryValues(fields, instance), [fields, instance]);
   const [changes, setChanges] = useState<EntryValues>({});
   const values = { ...stored, ...changes };
+  const latestChanges = useRef(changes);
+  latestChanges.current = changes;
   const { isRunning: isSending, run } = useSingleRun();
   const text = textsOf(ext(texts));
+
+  /** The entry may have been changed on another phone. */
+  const loadInstance = async () => listed && dispatch(fetchCmsModelInstances(cmsModelKey));
+  const refresh = () => {
+    loadInstance().catch(() => console.debug('The entry is loaded before it is saved'));
+  };
+  useOnOpen(refresh);
+  useComeback(refresh, listed !== undefined);
 
   function reloadList() {
     const isFiltered = generateFilterKey(activeFilter) !== NO_FILTER_KEY;
@@ -71,15 +91,34 @@ export function useEntryForm({ cmsModelKey, activeFilter, instance, texts, save 
       }
     });
 
+  /** What is sent; nothing when something is missing, which the member has been told. */
+  function getData(current?: CmsModelInstance) {
+    const entered = { ...getEntryValues(fields, current), ...changes };
+    const data = getEntryData(fields, entered, current);
+    if (!data) Alert.alert(text('formInvalidTitle'), text('formInvalidMessage'));
+    return data;
+  }
+
   function submit() {
-    const data = getEntryData(fields, values, instance);
+    if (!getData(instance)) return;
     const onLate = () => {
-      // Should the form stay behind another screen, it must not send the same once more.
-      setChanges({});
-      finish();
+      if (latestChanges.current === changes) {
+        // Should the form stay behind another screen, it must not send the same once more.
+        setChanges({});
+        finish();
+        return;
+      }
+      // What the member has entered since stays.
+      reloadList();
+      showArrived();
     };
-    if (data) send(save(data, onLate), { title: 'errorTitle', message: 'errorMessage' });
-    else Alert.alert(text('formInvalidTitle'), text('formInvalidMessage'));
+    const saveChanges = async (_: AppDispatch, getState: () => object) => {
+      // All of the entry is sent: what was changed elsewhere meanwhile must stay.
+      await loadInstance();
+      const data = getData(findInstance(getState()));
+      return data ? dispatch(save(data, onLate)) : false;
+    };
+    send(saveChanges, { title: 'errorTitle', message: 'errorMessage' });
   }
 
   return {

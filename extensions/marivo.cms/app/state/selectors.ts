@@ -1,7 +1,7 @@
 import { sliceReader } from '~/extensions/trellik.state/app/sliceReader';
 import { getCollection, getOne, getRecord } from '~/platform/resource-store';
 import { ext } from '../const';
-import { CMS_MODELS_SCHEMA } from '../schemas';
+import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
 import type { reducer } from './reducer';
 import type { CmsModel, CmsModelInstance } from './types';
 
@@ -21,3 +21,6 @@ export const getEntryPage = (state: State, modelId = ''): string | undefined =>
 
 export const getCmsModelInstances = (state: State, instancesKey: string) =>
   getCollection<CmsModelInstance>(sliceOf(state).groupedInstances[instancesKey], state);
+
+export const getCmsModelInstance = (state: State, id: string) =>
+  getRecord<CmsModelInstance>(CMS_MODEL_INSTANCES_SCHEMA, id, state);

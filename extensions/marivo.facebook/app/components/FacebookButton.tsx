@@ -5,12 +5,14 @@ import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Text } from '~/platform/kit';
 import logo from '../assets/f-logo.png';
 import { ext } from '../const';
+import { closeFacebookSession } from '../services/closeFacebookSession';
 import { getFacebookToken } from '../services/getFacebookToken';
 
 interface Props extends Pick<PelnaButtonProps, 'viewStyle' | 'floatingIcon' | 'styleName'> {
@@ -24,6 +26,14 @@ const FACEBOOK_BLUE = '#4267B2';
 const WHITE = 'white';
 /** Seconds until the terms have left the screen, over which the login could not open. */
 const CLOSING_TIME = 0.5;
+
+const TOO_MANY_REQUESTS = 429;
+
+/** Whether the backend has said no, which a lost answer or a broken server doesn't. */
+function isRefusal(error: unknown) {
+  const status = toFailure(error).payload?.status ?? 0;
+  return status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
+}
 
 /** Login with Facebook, or registration that way. */
 export function FacebookButton({
@@ -48,6 +58,8 @@ export function FacebookButton({
     try {
       await dispatch(loginWithFacebook(token));
     } catch (error) {
+      // The member may want to choose another account.
+      if (isRefusal(error)) closeFacebookSession();
       handleLoginFailed(error, 'facebook');
       return;
     }

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -22,15 +23,15 @@ import {
   type Style,
   Text,
   Title,
-  useOnOpen,
 } from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import { FormScreenField } from '../components/FormScreenField';
 import { FormSections } from '../components/FormSections';
 import { PreviousSubmissions } from '../components/PreviousSubmissions';
 import { ext } from '../const';
+import { submissionsOf } from '../services/submitForm';
 import { type SubmissionOptions, useForm } from '../services/useForm';
-import { fetchAppForms, fetchFormSubmissions } from '../state/actions';
+import { fetchAppForms } from '../state/actions';
 import { getAppFormsStatus, getFormSubmissions } from '../state/selectors';
 
 const text = textsOf(ext('formScreen'));
@@ -56,13 +57,10 @@ function FormScreenView({ style, ...props }: ScreenProps & { style: Style }) {
   const { form, data, isSending, submit, change } = useForm(id, { showSuccessAlert, onFormSubmit });
   const submissions = useSelector((state) => getFormSubmissions(state, id));
   const isLoggedIn = useSelector(isAuthenticated);
-  const dispatch = useAppDispatch();
 
   // They load at the start of the app, and are due again after a change of the language.
   useLoadWhenDue(getAppFormsStatus, fetchAppForms);
-  useOnOpen(() => {
-    if (isLoggedIn && id) dispatch(fetchFormSubmissions(id));
-  });
+  useOrderList(isLoggedIn && id ? submissionsOf(id) : undefined);
 
   if (isSending) {
     return (

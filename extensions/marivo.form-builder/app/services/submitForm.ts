@@ -3,24 +3,27 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
-import { isValid } from '~/platform/resource-store';
 import { fetchFormSubmissions } from '../state/actions';
 import { getFormSubmissions } from '../state/selectors';
-import type { AppForm } from '../state/types';
+import type { AppForm, FormSubmission } from '../state/types';
 import { errorMessages, errorTitles } from './errorTexts';
 import { getSubmissionBody } from './formBody';
 import type { FormValues } from './formValues';
 
-/** Not a number when nobody can say, which is neither more nor less than any other count. */
-function countSubmissions(state: object, formId: string) {
-  const submissions = getFormSubmissions(state, formId);
-  return isValid(submissions) ? submissions.length : Number.NaN;
-}
+/** What the member has sent with the form. */
+export const submissionsOf = (formId: string): OrderList<FormSubmission[]> => ({
+  name: `submissions of ${formId}`,
+  async load(dispatch, getState) {
+    await dispatch(fetchFormSubmissions(formId));
+    return getFormSubmissions(getState(), formId);
+  },
+});
 
 /**
  * Sends a filled-in form, for a guest without a name. Gives whether it has arrived; if not, the
@@ -30,8 +33,8 @@ export const submitForm =
   ({ id, form_definition: definition }: AppForm, data: FormValues, onLate: () => void) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
     const isMember = isAuthenticated(getState());
-    const known = countSubmissions(getState(), id);
-    const placed = await placeOrder<object>({
+    const submissions = isMember ? submissionsOf(id) : undefined;
+    const placed = await placeOrder<object, FormSubmission[]>({
       // With other answers it's another one.
       key: `form ${id} ${JSON.stringify(data)}`,
       send: () =>
@@ -41,10 +44,10 @@ export const submitForm =
           // Once it is taken, the answer's text doesn't matter.
           () => true,
         ),
-      async find() {
-        if (!isMember) return undefined;
-        await dispatch(fetchFormSubmissions(id));
-        return countSubmissions(getState(), id) > known ? {} : undefined;
+      list: submissions,
+      async find(before) {
+        const now = submissions && (await dispatch(submissions.load));
+        return now && before && now.length > before.length ? {} : undefined;
       },
       onLate: (answer) => answer && onLate(),
     });

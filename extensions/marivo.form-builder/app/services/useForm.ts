@@ -1,16 +1,16 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
+import { loadOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
-import { fetchFormSubmissions } from '../state/actions';
 import { getAppFormById, getAppForms } from '../state/selectors';
 import type { AppForm, FormField } from '../state/types';
 import { alertMissingFields, getChoice, getFields, getInitialFormData } from './formValues';
-import { submitForm } from './submitForm';
+import { submissionsOf, submitForm } from './submitForm';
 import { isFilled } from './validateFormData';
 
 export interface SubmissionOptions {
@@ -65,7 +65,7 @@ export function useForm(formId: string, { showSuccessAlert, onFormSubmit }: Subm
     const finish = () => {
       // What the member has entered since stays.
       setData((now) => (now === data ? getInitialFormData(sent.form_definition, user) : now));
-      if (isLoggedIn) dispatch(fetchFormSubmissions(sent.id));
+      if (isLoggedIn) dispatch(loadOrderList(submissionsOf(sent.id))).catch(() => undefined);
       if (showSuccessAlert) {
         Alert.alert(
           I18n.t(ext('formScreen.submitSuccessTitle')),

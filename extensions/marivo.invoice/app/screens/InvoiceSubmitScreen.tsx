@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { needsRecord } from '~/extensions/trellik.navigation/app/components/needsRecord';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -23,7 +24,12 @@ import { ProductCounter } from '../components/ProductCounter';
 import { ext } from '../const';
 import { finishInvoiceScan } from '../services/finishInvoiceScan';
 import { redeemFiscalCode } from '../services/redeemFiscalCode';
-import { archiveReceipt, askForProductCount, uploadReceipt } from '../services/submitReceipt';
+import {
+  archiveReceipt,
+  askForProductCount,
+  receiptArchive,
+  uploadReceipt,
+} from '../services/submitReceipt';
 
 const text = textsOf(ext());
 
@@ -45,6 +51,7 @@ function InvoiceSubmitView({ style, ...props }: ScreenProps & { style: Style }) 
   const [isLoading, setIsLoading] = useState(false);
   const isSent = useRef(false);
   const dispatch = useAppDispatch();
+  useOrderList(isReceiptArchive ? receiptArchive : undefined);
 
   const exit = (reload?: boolean) => finishInvoiceScan(props.navigation, isOpenInNavStack, reload);
   const photo = { image: data.base64, exif: data.exif };

@@ -2,13 +2,14 @@ import {
   type PointsEventResponse,
   showCongratsModal,
 } from '~/extensions/marivo.loyalty/app/collecting/modals';
+import { refreshBalance } from '~/extensions/marivo.loyalty/app/shared/account';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import {
-  type Placed,
+  type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
@@ -49,9 +50,10 @@ function showSuccess(answer: PointsEventResponse, { onDone, congratsDelay }: Opt
 
 const NO_REFUSAL = { code: '', isRepeat: false };
 
-type Failed = Exclude<Placed<PointsEventResponse>, { verdict: 'done' }>;
-
-function showFailure(placed: Failed, { onDone, onNotSent = onDone, onPhotoNeeded }: Options) {
+function showFailure(
+  placed: NotDone<PointsEventResponse>,
+  { onDone, onNotSent = onDone, onPhotoNeeded }: Options,
+) {
   if (placed.verdict === 'unknown') {
     showUnknown(placed.wait, { onPress: onDone });
     return;
@@ -88,8 +90,7 @@ export const redeemFiscalCode =
           { body: { image: options.image, receipt } },
           isSuccess,
         ),
-      // Only the balance tells, which other events change as well.
-      find: () => dispatch(performReload()).then(() => undefined),
+      find: () => dispatch(refreshBalance()),
     });
     if (placed.verdict === 'done') dispatch(showSuccess(placed.answer, options));
     else showFailure(placed, options);

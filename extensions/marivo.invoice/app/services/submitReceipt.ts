@@ -6,8 +6,9 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import {
-  type Placed,
+  type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
@@ -16,9 +17,13 @@ import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/show
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
-import { expire, isExpired, isValid } from '~/platform/resource-store';
+import { expire } from '~/platform/resource-store';
 import { ext } from '../const';
-import { fetchArchivedReceipts, getArchivedReceipts } from '../state/receipts';
+import {
+  type ArchivedReceipt,
+  fetchArchivedReceipts,
+  getArchivedReceipts,
+} from '../state/receipts';
 import { RECEIPT_ARCHIVE_SCHEMA } from '../state/schemas';
 import { errorMessages, errorTitles } from './errorTexts';
 
@@ -48,11 +53,7 @@ function showStatus(failure: unknown, onPress: () => void) {
   ]);
 }
 
-function showFailure(
-  placed: Exclude<Placed<unknown>, { verdict: 'done' }>,
-  lookAt: 'answer' | 'list',
-  { exit, stay }: Ways,
-) {
+function showFailure(placed: NotDone<unknown>, lookAt: 'answer' | 'list', { exit, stay }: Ways) {
   if (placed.verdict === 'unknown') showUnknown(0, { lookAt, onPress: () => exit() });
   else if (placed.verdict === 'notSent') showStatus(placed.failure, stay);
   // Of other answers only the status counts.
@@ -96,24 +97,26 @@ export const uploadReceipt =
     else showFailure(placed, 'answer', ways);
   };
 
-/** Not a number when nobody can say, which is neither more nor less than any other count. */
-function countArchived(state: object) {
-  const receipts = getArchivedReceipts(state);
-  return isValid(receipts) && !isExpired(receipts) ? receipts.length : Number.NaN;
-}
+export const receiptArchive: OrderList<ArchivedReceipt[]> = {
+  name: 'receipt archive',
+  async load(dispatch, getState) {
+    await dispatch(fetchArchivedReceipts());
+    return getArchivedReceipts(getState());
+  },
+};
 
 /** Keeps the photo of a receipt for the member, and tells a failure. */
 export const archiveReceipt =
-  (photo: ReceiptPhoto, ways: Ways) => async (dispatch: AppDispatch, getState: () => object) => {
-    const known = countArchived(getState());
+  (photo: ReceiptPhoto, ways: Ways) => async (dispatch: AppDispatch) => {
     // Also for the next run, should the app end before the answer.
     dispatch(expire(RECEIPT_ARCHIVE_SCHEMA));
-    const placed = await placeOrder<object>({
+    const placed = await placeOrder<object, ArchivedReceipt[]>({
       key: getKey('archive', photo),
       send: () => sendOrder('/receipt/archive/', { body: photo }, () => true),
-      async find() {
-        await dispatch(fetchArchivedReceipts());
-        return countArchived(getState()) > known ? {} : undefined;
+      list: receiptArchive,
+      async find(before) {
+        const now = await dispatch(receiptArchive.load);
+        return before && now.length > before.length ? {} : undefined;
       },
     });
     if (placed.verdict === 'done') ways.exit();

@@ -3,12 +3,14 @@ import { useSelector } from 'react-redux';
 import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Button, connectStyle, Icon, type Style, Text, Title, View } from '~/platform/kit';
 import { ext } from '../const';
+import { account } from '../shared/account';
 import type { PointsEventResponse } from './modals';
 import { postOnFacebook, type ShareDialog } from './postOnFacebook';
 
@@ -47,6 +49,7 @@ function FacebookPostingModalView({
   const count = useSelector(getAppSettings)?.facebook_posting_points ?? 0;
   const [phase, setPhase] = useState<Phase>('offer');
   const isClosed = useRef(false);
+  useOrderList(account);
 
   const close = () => {
     if (isClosed.current) return;

@@ -1,4 +1,5 @@
 import { WEB_SITE_URL } from '~/config/servers';
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { getAppSettings, getClientId } from '~/extensions/marivo.auth/app/state/selectors';
 import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
@@ -8,6 +9,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { account } from '../shared/account';
 import { performReload } from '../shared/performReload';
 import { increaseCrPoints, setAllBounties } from '../state/actions';
 import { getPoints } from '../state/selectors';
@@ -40,11 +42,12 @@ async function sharePage(dialog: ShareDialog, contentUrl: string): Promise<strin
 
 /** Points that have come in meanwhile, as many as the post brings, are those of the post. */
 const findReport =
-  (before?: number) =>
+  (before?: CustomerRelationship) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<Report | undefined> => {
     await dispatch(performReload());
     const offered = getAppSettings(getState())?.facebook_posting_points ?? 0;
-    const hasCome = offered > 0 && getPoints(getState()) === (before ?? 0) + offered;
+    const hasCome =
+      before && offered > 0 && getPoints(getState()) === (before.points ?? 0) + offered;
     return hasCome ? { success: true } : undefined;
   };
 
@@ -56,12 +59,12 @@ export const postOnFacebook =
     const postId = await sharePage(dialog, page).catch(() => undefined);
     if (postId === undefined) return 'notSent';
     const body = { ...locationIdentifier, fb_post_id: postId };
-    const before = getPoints(getState());
-    const placed = await placeOrder<Report>({
+    const placed = await placeOrder<Report, CustomerRelationship>({
       key: 'Facebook post',
       isCountedOnce: true,
       send: () => sendOrder(REPORT_PATH, { body }, isSuccess),
-      find: () => dispatch(findReport(before)),
+      list: account,
+      find: (before) => dispatch(findReport(before)),
     });
     if (placed.verdict === 'done') {
       const { loyalty_points: points, bounties } = placed.answer;

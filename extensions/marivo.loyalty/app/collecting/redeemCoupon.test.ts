@@ -41,6 +41,11 @@ const cases: Case[] = [
     alerted: ['Hinweis', 'Der Code wurde schon eingelöst'],
   },
   {
+    code: 'WAS',
+    answer: { body: { detail: 'Hm.' } },
+    alerted: ['Fehler', 'Unerwarteter Fehler'],
+  },
+  {
     code: 'LIMIT',
     answer: { body: { success: false, code: 'COUPON_THROTTLE_LIMIT_REACHED', wait: 90061 } },
     alerted: ['Limit erreicht', expect.stringContaining('1 Tag und 01:01:01')],

@@ -3,7 +3,7 @@ import {
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import {
-  type Placed,
+  type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
@@ -19,6 +19,7 @@ import { Alert, delayedAlert } from '~/platform/kit';
 import { create } from '~/platform/resource-store';
 import { ext } from '../const';
 import { REDEEM_COUPON_SCHEMA } from '../schemas';
+import { refreshBalance } from '../shared/account';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { performReload } from '../shared/performReload';
 import { getActionMessage, type PointsEventResponse, showCongratsModal } from './modals';
@@ -40,9 +41,7 @@ function showSuccess(body: PointsEventResponse, onPress: () => void, dispatch: A
   });
 }
 
-type Failed = Exclude<Placed<PointsEventResponse>, { verdict: 'done' }>;
-
-function showFailure(placed: Failed, onPress: () => void) {
+function showFailure(placed: NotDone<PointsEventResponse>, onPress: () => void) {
   if (placed.verdict === 'unknown') {
     showUnknown(placed.wait, { onPress });
     return;
@@ -87,11 +86,11 @@ export const redeemCoupon =
       key: `coupon ${code}`,
       isCountedOnce: true,
       send: () => dispatchOrder(() => dispatch(create(REDEEM_COUPON_SCHEMA, { code }, params))),
-      // Only the balance tells, which other events change as well.
-      find: () => dispatch(performReload()).then(() => undefined),
+      find: () => dispatch(refreshBalance()),
     });
     setTimeout(() => {
-      if (placed.verdict === 'done') showSuccess(placed.answer, onPress, dispatch);
-      else showFailure(placed, onPress);
+      if (placed.verdict !== 'done') showFailure(placed, onPress);
+      else if (placed.answer.success) showSuccess(placed.answer, onPress, dispatch);
+      else showFailure({ verdict: 'failed', failure: placed.answer }, onPress);
     });
   };

@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { connectStyle, Divider, type Style, Text, TextInput, useOnOpen } from '~/platform/kit';
 import { ext } from '../const';
+import { account } from '../shared/account';
 import { getInviteCodeRedeemed, getReceivedInviteCode } from '../state/selectors';
 import { InviteModal } from './InviteModal';
 import { redeemInviteCode } from './redeemInviteCode';
@@ -31,6 +33,7 @@ function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = ''
   const redeem = (entered: string) =>
     run(() => dispatch(redeemInviteCode(entered, redeemTimeout, onFinishPressed)));
 
+  useOrderList(visible ? account : undefined);
   // Opened by a link, it redeems by itself.
   useOnOpen(() => {
     const known = inviteCode || received;

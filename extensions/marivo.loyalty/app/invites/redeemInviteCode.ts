@@ -1,3 +1,4 @@
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -7,7 +8,7 @@ import {
   loyaltyApi,
 } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import {
-  type Placed,
+  type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
@@ -15,6 +16,7 @@ import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../const';
+import { account } from '../shared/account';
 import { errorMessages, errorTitles } from '../shared/errorTexts';
 import { performReload } from '../shared/performReload';
 import { setInviteCodeRedeemed } from '../state/actions';
@@ -32,9 +34,7 @@ function getSuccess({ points = 0, code }: InviteAnswer) {
   return { texts: 'friendInviteCongratsWithPoints', reloads: true };
 }
 
-type Failed = Exclude<Placed<InviteAnswer>, { verdict: 'done' }>;
-
-function showFailure(placed: Failed, redeemTimeout: number) {
+function showFailure(placed: NotDone<InviteAnswer>, redeemTimeout: number) {
   if (placed.verdict === 'unknown') {
     showUnknown(placed.wait);
     return;
@@ -53,11 +53,12 @@ function showFailure(placed: Failed, redeemTimeout: number) {
 
 /** Every member can redeem one code: the account tells whether they still can. */
 const findAnswer =
-  (couldRedeem?: boolean) =>
+  (before?: CustomerRelationship) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<InviteAnswer | undefined> => {
     await dispatch(performReload());
-    const canRedeem = getCustomerRelationship(getState())?.can_redeem_invite_code;
-    return couldRedeem && !canRedeem ? { success: true } : undefined;
+    const now = getCustomerRelationship(getState());
+    const isUsed = before?.can_redeem_invite_code && !now?.can_redeem_invite_code;
+    return isUsed ? { success: true } : undefined;
   };
 
 /**
@@ -66,7 +67,7 @@ const findAnswer =
  */
 export const redeemInviteCode =
   (inviteCode: string, redeemTimeout: number, onFinish: () => void) =>
-  async (dispatch: AppDispatch, getState: () => object) => {
+  async (dispatch: AppDispatch) => {
     if (!inviteCode) {
       Alert.alert('Hinweis', 'Bitte Einladungscode eingeben!');
       return;
@@ -84,11 +85,11 @@ export const redeemInviteCode =
         [{ text: 'OK', onPress }],
       );
     };
-    const couldRedeem = getCustomerRelationship(getState())?.can_redeem_invite_code;
-    const placed = await placeOrder<InviteAnswer>({
+    const placed = await placeOrder<InviteAnswer, CustomerRelationship>({
       key: 'invite code',
       send: () => loyaltyApi.redeemInviteCode(inviteCode),
-      find: () => dispatch(findAnswer(couldRedeem)),
+      list: account,
+      find: (before) => dispatch(findAnswer(before)),
       onLate: (answer) => answer && showSuccess(answer),
     });
     if (placed.verdict === 'done') showSuccess(placed.answer);

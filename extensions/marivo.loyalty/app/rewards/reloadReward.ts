@@ -1,8 +1,8 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { fetchBounties, fetchCustomerRelationship } from '../state/actions';
-import { getBounties } from '../state/selectors';
+import { fetchCustomerRelationship } from '../state/actions';
 import type { Bounty } from '../state/types';
 import { findReward } from './findReward';
+import { rewardList } from './rewardList';
 
 /**
  * The reward as the backend knows it now, which tells what a request without an answer has done.
@@ -10,8 +10,7 @@ import { findReward } from './findReward';
  */
 export const reloadReward =
   ({ id }: Bounty) =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<Bounty | undefined> => {
+  async (dispatch: AppDispatch): Promise<Bounty | undefined> => {
     dispatch(fetchCustomerRelationship()).catch(() => undefined);
-    await dispatch(fetchBounties());
-    return findReward(getBounties(getState()), id);
+    return findReward(await dispatch(rewardList.load), id);
   };

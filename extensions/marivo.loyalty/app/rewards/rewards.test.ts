@@ -64,7 +64,6 @@ describe('variations', () => {
     { key: 'size', name: 'Size', options: [{ value: 'm', label: 'Medium' }] },
     {
       key: 'colour',
-      name: 'Colour',
       placeholder: 'Choose …',
       options: [{ value: 'red', label: 'Red' }],
     },
@@ -80,7 +79,7 @@ describe('variations', () => {
   });
 
   test.each([
-    [{ key: 'colour', value: 'red' }, 'Size: Medium, Colour: Red'],
+    [{ key: 'colour', value: 'red' }, 'Size: Medium, colour: Red'],
     [{ key: 'gone', value: 'x' }, 'Size: Medium, gone: x'],
     [{ key: 'colour', value: 'blue' }, null],
   ])('with %j read "%s" after the redemption', (variation, text) => {

@@ -1,3 +1,4 @@
+import { findHouseNumbers } from '~/extensions/marivo.auth/app/services/findHouseNumbers';
 import type { MemberRecord } from '~/extensions/marivo.auth/app/services/memberAttributes';
 
 type Address = NonNullable<MemberRecord['address']>;
@@ -7,7 +8,12 @@ type Address = NonNullable<MemberRecord['address']>;
  * members type the number into the street as well.
  */
 export function getStreetLine(address?: Pick<Address, 'street' | 'street_number'>) {
-  const { street, street_number: number } = address ?? {};
-  if (!street) return '';
-  return !number || street.trim().endsWith(` ${number}`) ? street : `${street} ${number}`;
+  const { street = '', street_number } = address ?? {};
+  const number = String(street_number ?? '').trim();
+  const name = street.trim();
+  if (!name || !number) return street;
+  if (name.endsWith(` ${number}`) || findHouseNumbers(name).includes(number)) return name;
+  // "Mühlgasse 12" and "12/3"
+  const isBegun = name.endsWith(` ${Number.parseInt(number, 10)}`);
+  return isBegun ? name.replace(/\d+$/, number) : `${name} ${number}`;
 }

@@ -73,10 +73,7 @@ function StampPassDetailsScreenView({ route, style }: ScreenProps & { style: Sty
   }
   const { name, points = 0, images = [], metadata = {} } = pass;
   const scan = () =>
-    navigateTo(ext('StampPassScanScreen'), {
-      onDone: reload,
-      pass: { key: stampPassKey, points },
-    });
+    navigateTo(ext('StampPassScanScreen'), { onDone: reload, passKey: stampPassKey });
   return (
     <Screen>
       <ScrollView

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
 import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/FullScreenSpinner';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -9,18 +10,19 @@ import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, Screen } from '~/platform/kit';
 import { ext } from '../const';
-import { getStampCode, redeemStamp } from './stampPass';
+import { getStampCode, redeemStamp, stampsOf } from './stampPass';
 
 const text = textsOf(ext('stampPassScanScreen'));
 
 export interface ScanParams {
-  pass?: { key: string; points: number };
+  passKey?: string;
   /** Called when the pass has a new stamp. */
   onDone?: () => void;
 }
 
 /** Scans one stamp coupon and goes back to the pass. */
 export function StampPassScanScreen({ navigation, route }: ScreenProps) {
+  const { onDone: onRedeemed, passKey } = getRouteParams<ScanParams>({ route });
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
   const isHandling = useRef(false);
@@ -29,6 +31,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
     | undefined;
   const hasCamera = Boolean(QRCodeScanner);
 
+  useOrderList(passKey ? stampsOf(passKey) : undefined);
   useEffect(() => {
     if (hasCamera) return;
     console.debug('StampPassScanScreen can not be shown, camera extension not found.');
@@ -46,8 +49,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
       return;
     }
     setIsLoading(true);
-    const { onDone: onRedeemed, pass } = getRouteParams<ScanParams>({ route });
-    await dispatch(redeemStamp(code, { pass, onRedeemed }));
+    await dispatch(redeemStamp(code, { passKey, onRedeemed }));
     leaveScreen(navigation);
   };
 

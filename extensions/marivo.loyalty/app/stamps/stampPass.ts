@@ -1,4 +1,5 @@
 import type { Outcome } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
+import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
@@ -36,29 +37,40 @@ function showRefusal(code = '') {
   }
 }
 
+/** The number of stamps on the pass. */
+export const stampsOf = (passKey: string): OrderList<number> => ({
+  name: `stamps of ${passKey}`,
+  async load() {
+    const { points } = await fetchPointPool(passKey);
+    if (points === undefined) throw new Error('no stamp pass');
+    return points;
+  },
+});
+
 interface Scan {
-  /** The pass as it was when the scanner opened. */
-  pass?: { key: string; points: number };
+  /** The pass that the stamp is for. */
+  passKey?: string;
   onRedeemed?: () => void;
 }
 
 /** Redeems a stamp coupon and tells the outcome; never rejects. */
 export const redeemStamp =
-  (code: string, { pass, onRedeemed }: Scan = {}) =>
+  (code: string, { passKey, onRedeemed }: Scan = {}) =>
   async (dispatch: AppDispatch) => {
     const showRedeemed = () => {
       onRedeemed?.();
       dispatch(performReload()).catch(() => undefined);
       delayedAlert(text('couponRedeemedTitle'), text('couponRedeemedMessage'));
     };
-    const placed = await placeOrder<Outcome>({
+    const stamps = passKey ? stampsOf(passKey) : undefined;
+    const placed = await placeOrder<Outcome, number>({
       key: `stamp ${code}`,
       isCountedOnce: true,
       send: () => sendOrder('/clients/{clientId}/redeem/{code}/', { params: { code } }, isSuccess),
-      async find() {
-        if (!pass) return undefined;
-        const { points = 0 } = await fetchPointPool(pass.key);
-        return points > pass.points ? { success: true } : undefined;
+      list: stamps,
+      async find(before) {
+        if (!stamps || before === undefined) return undefined;
+        return (await dispatch(stamps.load)) > before ? { success: true } : undefined;
       },
       onLate: (answer) => answer && showRedeemed(),
     });

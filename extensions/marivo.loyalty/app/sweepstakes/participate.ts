@@ -66,6 +66,7 @@ export const participate =
     if (placed.verdict === 'done') showEntered();
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);
     else if (placed.verdict === 'refused') {
+      dispatch(reloadAfterSpending(sweepstake));
       const { failure } = placed;
       Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages));
     } else Alert.alert('Fehler', 'Es ist ein Fehler aufgetreten.');

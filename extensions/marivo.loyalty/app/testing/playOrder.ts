@@ -14,6 +14,8 @@ import type { Weather } from './weathers';
 /** A request that books something, and parts of what the member reads. */
 export interface Row {
   name: string;
+  /** What the screen loads when it opens. */
+  open?(): AppAction;
   /** What the member's press does. */
   press(state: object): AppAction;
   done: string;
@@ -30,6 +32,8 @@ export interface Row {
   isUpload?: boolean;
   /** The next try goes out at any time. */
   isCountedOnce?: boolean;
+  /** The member can order the same again, for nothing or for points. */
+  repeats?: 'free' | 'paid';
 }
 
 type Server = (path: string, options: RequestInit) => Response | Promise<Response>;
@@ -43,21 +47,24 @@ async function pass(seconds: number) {
 }
 
 /** Sends writes through the weather, and counts what the server has carried out. */
-function connect(server: Server, { answer }: Weather) {
+function connect(server: Server, { answer, load = (ask) => ask() }: Weather, start: () => number) {
   const counter = { carriedOut: 0 };
+  let orders = 0;
   globalThis.fetch = (async (url: string, { signal, ...options }: RequestInit = {}) => {
     const path = url.replace(/^https?:\/\/[^/]+/, '');
     const headers = { ...options.headers, Authorization: 'Token demo-anna' };
     const ask = async () => server(path, { ...options, headers });
-    if ((options.method ?? 'GET') === 'GET') return ask();
+    if ((options.method ?? 'GET') === 'GET') return load(ask, (Date.now() - start()) / 1000);
     const carryOut = async () => {
       const response = await ask();
       const body = response.status === 204 ? {} : await response.clone().json();
       if (response.ok && body.success !== false) counter.carriedOut += 1;
       return response;
     };
+    orders += 1;
+    const order = orders;
     return new Promise((resolve, reject) => {
-      answer(carryOut).then(resolve, reject);
+      answer(carryOut, order).then(resolve, reject);
       signal?.addEventListener('abort', () => reject(new Error('Aborted')));
     });
   }) as typeof globalThis.fetch;
@@ -71,7 +78,8 @@ export async function playOrder(
   server: Server,
   situation: Situation = {},
 ) {
-  const counter = connect(server, weather);
+  let start = Number.POSITIVE_INFINITY;
+  const counter = connect(server, weather, () => start);
   const told: string[] = [];
   jest.spyOn(Alert, 'alert').mockImplementation((title, message = '') => {
     told.push(`${title}: ${message}`);
@@ -92,13 +100,16 @@ export async function playOrder(
   await Promise.all([load(fetchBounties()), load(fetchCustomerRelationship())]);
 
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  start = Date.now() + 1000;
+  // The screen tells of a failure.
+  if (row.open) Promise.resolve(load(row.open())).catch(() => undefined);
+  await pass(1);
   const press = () => void load(row.press(getState()));
   const [leaves, returns] = weather.offline ?? [];
   const events: [number | undefined, () => void][] = [
     [leaves, () => device?.set({ online: false })],
     [returns, () => device?.set({ online: true })],
-    [0, press],
-    [weather.again, press],
+    ...[0, ...(weather.again ?? [])].map((at): [number, () => void] => [at, press]),
   ];
   for (const [at, happen] of events) if (at !== undefined) setTimeout(happen, at * 1000);
   await pass(120);

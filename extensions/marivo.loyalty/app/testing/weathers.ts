@@ -3,10 +3,12 @@ import type { Row } from './playOrder';
 /** What becomes of an order on its way, and what the member then reads. */
 export interface Weather {
   name: string;
-  /** Carries the order out, or not, and answers it, or not. */
-  answer(carryOut: () => Promise<Response>): Promise<Response>;
-  /** Seconds after the first press: the second one, and the time without a network. */
-  again?: number;
+  /** Carries the order out, or not, and answers it, or not. The first is number 1. */
+  answer(carryOut: () => Promise<Response>, order: number): Promise<Response>;
+  /** Answers what the app loads, so many seconds after the first press. */
+  load?(ask: () => Promise<Response>, seconds: number): Promise<Response>;
+  /** Seconds after the first press: the next ones, and the time without a network. */
+  again?: number[];
   offline?: [from: number, to: number];
   told(row: Row): string[];
   carriedOut: 0 | 1;
@@ -21,6 +23,8 @@ const lose = async (carryOut: () => Promise<unknown>) => {
   await after(1);
   throw new TypeError('Network request failed');
 };
+
+const breakDown = async () => new Response('{"detail":"Server error"}', { status: 500 });
 
 const getLate = ({ done, late = done, isHidden, isQuiet }: Row) =>
   isHidden || isQuiet ? [] : [late];
@@ -53,7 +57,7 @@ export const weathers: Weather[] = [
     name: 'whose answer is lost with the network, for ten seconds',
     answer: lose,
     offline: [0.5, 10],
-    again: 5,
+    again: [5],
     told(row) {
       const { failed, notSent = failed, isCountedOnce } = row;
       return [UNKNOWN, isCountedOnce ? notSent : UNKNOWN, ...getLate(row)];
@@ -62,8 +66,8 @@ export const weathers: Weather[] = [
   },
   {
     name: 'over which the backend breaks down',
-    answer: async () => new Response('{"detail":"Server error"}', { status: 500 }),
-    again: 5,
+    answer: breakDown,
+    again: [5],
     told: ({ failed }) => [failed, failed],
     carriedOut: 0,
   },
@@ -80,7 +84,7 @@ export const weathers: Weather[] = [
       await after(45);
       return carryOut();
     },
-    again: 35,
+    again: [35],
     told: (row) =>
       row.isUpload || (row.isCountedOnce && !row.isHidden)
         ? [UNKNOWN, row.done]
@@ -88,3 +92,38 @@ export const weathers: Weather[] = [
     carriedOut: 1,
   },
 ];
+
+const twoTroubles: Weather = {
+  name: 'over which the backend breaks down, after one that the list did not show',
+  answer: (carryOut, order) => (order === 1 ? after(2).then(carryOut) : breakDown()),
+  load: (ask, seconds) => (seconds > 1 && seconds < 20 ? breakDown() : ask()),
+  again: [30],
+  told: ({ done, failed }) => [done, failed],
+  carriedOut: 1,
+};
+
+/** The screen has been open for a second when the member presses. */
+const OPENED = -1;
+
+const unlisted = {
+  name: 'while its list does not load',
+  answer: (carryOut: () => Promise<Response>) => carryOut(),
+  load: (ask: () => Promise<Response>, seconds: number) => (seconds < OPENED ? ask() : breakDown()),
+};
+
+/** For what can be ordered again: trouble with the list that shows it. */
+export const listWeathers: Record<'free' | 'paid', Weather[]> = {
+  free: [twoTroubles, { ...unlisted, told: ({ done }) => [done], carriedOut: 1 }],
+  paid: [
+    twoTroubles,
+    { ...unlisted, told: ({ failed }) => [failed], carriedOut: 0 },
+    {
+      name: 'while its list loads slowly',
+      answer: (carryOut) => carryOut(),
+      load: (ask, seconds) => (seconds < OPENED ? ask() : after(14).then(ask)),
+      again: [20],
+      told: ({ done, failed }) => [failed, done],
+      carriedOut: 1,
+    },
+  ],
+};

@@ -1,16 +1,18 @@
 import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/RefreshControl';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { EmptyStateView, PlainList, RowLine, Title, useOnOpen } from '~/platform/kit';
-import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
+import { EmptyStateView, PlainList, RowLine, Title } from '~/platform/kit';
+import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
 import { getCustomerRelationship, getSentPoints } from '../state/selectors';
 import type { PointTransfer } from '../state/types';
 import { SendPointsItem } from './SendPointsItem';
+import { sentLinks } from './sendPoints';
 import { shareSendPointsLink } from './shareSendPointsLink';
 
 interface Props {
@@ -32,9 +34,7 @@ export function SendPointsList({ header }: Props) {
     if (isError(relationship)) dispatch(fetchCustomerRelationship());
   };
 
-  useOnOpen(() => {
-    if (shouldRefresh(transfers)) load();
-  });
+  useOrderList(sentLinks);
 
   const drawEmptyState = () => {
     const state = getListState(transfers);

@@ -10,6 +10,7 @@ import {
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { ext } from '../const';
+import { refreshBalance } from '../shared/account';
 import { performReload } from '../shared/performReload';
 
 /** What the member reads in the end. */
@@ -47,8 +48,7 @@ export const redeemTransfer =
       key: `transfer ${transferId}`,
       isCountedOnce: true,
       send: () => loyaltyApi.redeemTransferPoints(transferId),
-      // Only the balance tells, which other events change as well.
-      find: () => dispatch(performReload()).then(() => undefined),
+      find: () => dispatch(refreshBalance()),
     });
     if (placed.verdict === 'unknown') {
       return { isRedeemed: false, ...getUnknownTexts(placed.wait) };

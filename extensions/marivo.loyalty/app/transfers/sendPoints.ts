@@ -1,3 +1,7 @@
+import {
+  loadOrderList,
+  type OrderList,
+} from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import {
@@ -7,7 +11,6 @@ import {
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
-import { isValid } from '~/platform/resource-store';
 import { ext } from '../const';
 import { performReload } from '../shared/performReload';
 import { wasSharingCancelled } from '../shared/wasSharingCancelled';
@@ -24,27 +27,34 @@ interface Answer {
 export const showSendPointsError = (message: string) =>
   Alert.alert(I18n.t(ext('sendPointsScreen.error.title')), message);
 
+export const sentLinks: OrderList<PointTransfer[]> = {
+  name: 'sent links',
+  async load(dispatch, getState) {
+    await dispatch(fetchSendPointsList());
+    return getSentPoints(getState());
+  },
+};
+
 /** Looks for a link over so many points that the list didn't have before. */
 const findLink =
-  (points: number, known: PointTransfer[]) =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<Answer | undefined> => {
+  (points: number, before: PointTransfer[] = []) =>
+  async (dispatch: AppDispatch): Promise<Answer | undefined> => {
     dispatch(performReload()).catch(() => undefined);
-    await dispatch(fetchSendPointsList());
-    const attributes = getSentPoints(getState()).find(
-      (transfer) => transfer.points === points && !known.some(({ id }) => id === transfer.id),
+    const attributes = (await dispatch(sentLinks.load)).find(
+      (transfer) => transfer.points === points && !before.some(({ id }) => id === transfer.id),
     );
-    return isValid(known) && attributes ? { data: { attributes } } : undefined;
+    return attributes && { data: { attributes } };
   };
 
 /** Turns points into a link and shares it, or tells why not; never rejects. */
 export const sendPoints =
-  (amount: number, limits: SendPointsLimits) =>
-  async (dispatch: AppDispatch, getState: () => object) => {
-    const known = getSentPoints(getState());
-    const placed = await placeOrder<Answer>({
+  (amount: number, limits: SendPointsLimits) => async (dispatch: AppDispatch) => {
+    const placed = await placeOrder<Answer, PointTransfer[]>({
       key: `link over ${amount} points`,
       send: () => dispatchOrder(() => dispatch(createSendPointsLink(amount))),
-      find: () => dispatch(findLink(amount, known)),
+      list: sentLinks,
+      costsPoints: true,
+      find: (before) => dispatch(findLink(amount, before)),
       // Who doesn't hear of it sends the points once more.
       onLate: (answer) => answer && showArrived(),
     });
@@ -62,5 +72,5 @@ export const sendPoints =
     }
     // Shared or not, the points have gone into the link.
     dispatch(performReload()).catch(() => undefined);
-    await dispatch(fetchSendPointsList()).catch(() => undefined);
+    await dispatch(loadOrderList(sentLinks)).catch(() => undefined);
   };

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { BackButtonHandler } from '~/extensions/trellik.navigation/app/components/BackButtonHandler';
@@ -18,6 +19,7 @@ import { Alert, Screen, Spinner, useOnOpen } from '~/platform/kit';
 import { QuestionForm } from '../components/QuestionForm';
 import { ext } from '../const';
 import { getRequestedId, type RequestedPoll } from '../services/getRequestedId';
+import { pollNow } from '../services/submitPoll';
 import { usePollFlow } from '../services/usePollFlow';
 import { fetchPoll, fetchPolls } from '../state/actions';
 import type { Poll, PollAnswers, PollQuestion, PollResults } from '../state/types';
@@ -108,6 +110,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     );
   }
 
+  useOrderList(pollNow(poll.id));
   const flow = usePollFlow(poll, handleVote);
   const scan = () =>
     navigateTo(ext('PollQrCodeScannerScreen'), { onCodeScanned: flow.answerByScan });

@@ -1,4 +1,4 @@
-import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
+import { refreshBalance } from '~/extensions/marivo.loyalty/app/shared/account';
 import {
   getErrorMessage,
   getErrorTitle,
@@ -38,8 +38,7 @@ export const sendRating =
         sendOrder('/customer-relationships/{clientId}/ratings/', {
           body: { comment, score, ...locationIdentifier, shop: shopId },
         }),
-      // Only the balance tells, which other events change as well.
-      find: () => dispatch(performReload()).then(() => undefined),
+      find: () => dispatch(refreshBalance()),
     });
     if (placed.verdict === 'done') return placed.answer.referral ?? {};
     if (placed.verdict === 'unknown') {

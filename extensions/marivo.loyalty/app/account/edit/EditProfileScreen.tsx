@@ -54,12 +54,12 @@ function EditProfileScreenView(props: Props) {
   const { newEditProfileLayout: layout = 'no' } = getRouteParams<Params>(props);
   const hasPhoto = useSelector((state) => getAppSettings(state)?.enable_profile_picture);
   const allowedCountries = useSelector(getAllowedCountries);
-  const { values, change, changeCustomField, isCountryKnown } = useProfileValues(
+  const { entered, values, change, changeCustomField } = useProfileValues(
     user,
     props.initialCustomUserFieldValues,
   );
-  const save = () => props.onDone(values, PROFILE_FIELDS);
-  useHeaderSaveButton(props.navigation, save, isCountryKnown && !props.loading);
+  const save = () => props.onDone(entered, PROFILE_FIELDS);
+  useHeaderSaveButton(props.navigation, save, !props.loading);
   if (props.loading) {
     return (
       <Screen styleName="center">

@@ -81,7 +81,7 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
           <PelnaButton
             styleName="general lg-pelna-button"
             buttonStyle={style.saveButton}
-            onPress={() => props.onDone(profile.values, MATERIAL_PROFILE_FIELDS, autoNavigateBack)}
+            onPress={() => props.onDone(profile.entered, MATERIAL_PROFILE_FIELDS, autoNavigateBack)}
             testID="button.save"
           >
             <Text style={style.saveButtonText}>{I18n.t(ext('profileSaveButtonText'))}</Text>

@@ -22,7 +22,7 @@ const user = {
 } as UserRecord;
 const initialCustomFields = getInitialCustomFieldValues(fields, user);
 const { country: _, ...street } = address;
-/** As the form holds them before the country has been looked up. */
+/** As the form holds them when the app has no name for the country. */
 const unchanged: ProfileValues = {
   email: user.email,
   first_name: 'Anna',

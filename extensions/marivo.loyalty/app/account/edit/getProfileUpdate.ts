@@ -35,7 +35,7 @@ export function getProfileUpdate({
     street: values.street,
     street_number: values.street_number,
     state: values.state,
-    // It is looked up when the form opens, and must not get lost before.
+    // One that the app has no name for must not get lost.
     country: values.country?.cca2 ?? user?.address?.country,
   };
   const hasNewAddressPart = (key: AddressKey) => user?.address?.[key] !== address[key];

@@ -5,6 +5,7 @@ import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { answer } from '~/platform/http/testing/answer';
 import { ActionSheetProvider, Alert } from '~/platform/kit';
+import { registerResources } from '../../registerResources';
 import { useShippingRedemption } from '../../rewards/redemption/useShippingRedemption';
 import { createAppStore } from '../../testing/createAppStore';
 import { EditProfileScreen } from './EditProfileScreen';
@@ -29,6 +30,7 @@ const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input.${field}`), text);
 
 beforeEach(() => {
+  registerResources();
   jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
 });
 
@@ -47,13 +49,12 @@ async function move({
   let user = { ...ANNA, address } as UserRecord;
   let order: { street?: string } = {};
   globalThis.fetch = jest.fn(async (url: string, { method = 'GET', body = '' } = {}) => {
-    if (method === 'GET') return answer({});
-    const sent = JSON.parse(body);
     if (url.includes('/redeem/')) {
-      order = sent;
+      order = JSON.parse(body);
       return answer({ success: false });
     }
-    user = { ...user, ...sent.data.attributes };
+    if (!url.includes('/users/profile/')) return answer({});
+    if (method !== 'GET') user = { ...user, ...JSON.parse(body).data.attributes };
     return answer({ data: { type: 'marivo.auth.user-profile', id: 'anna', attributes: user } });
   }) as never;
   const store = createAppStore({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   type ChangeProfileImage,
@@ -14,7 +14,6 @@ import { updateProfile } from '~/extensions/marivo.auth/app/services/profile';
 import {
   getCustomUserFields,
   getPelnaSettings,
-  getUser,
 } from '~/extensions/marivo.auth/app/state/selectors';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { CustomUserField, UserRecord } from '~/extensions/marivo.auth/app/state/types';
@@ -23,6 +22,7 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
@@ -35,6 +35,8 @@ import {
   getInitialCustomFieldValues,
 } from './customFields';
 import { getProfileUpdate } from './getProfileUpdate';
+import { getProfileValues } from './getProfileValues';
+import { loadMember } from './loadMember';
 import { findMissingAttribute, findMissingIdentity, getValidatedAttributes } from './profileChecks';
 import type { ProfileValues } from './types';
 
@@ -51,8 +53,8 @@ export interface EditProfileProps
   /** Opens the photo picker; the photo is sent with the next save. */
   onPress: ChangeProfileImage;
   updatedImage?: UpdatedImage;
-  /** Checks and saves. `keys` are the fields that the form has. */
-  onDone: (values: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
+  /** Checks and saves what was entered. `keys` are the fields that the form has. */
+  onDone: (entered: ProfileValues, keys: string[], navigatesBack?: boolean) => void;
 }
 
 const text = textsOf(ext());
@@ -73,24 +75,25 @@ function confirmNewEmail(loginProvider: string, onConfirm: () => void) {
 
 /** What the member may edit of the profile, and its saving, after which the form is left. */
 export function useProfileEditing(
+  user: UserRecord,
   leave: (navigatesBack: boolean) => void,
-): Omit<EditProfileProps, 'user'> & { user?: UserRecord } {
+): EditProfileProps {
   const dispatch = useAppDispatch();
   const settings = useSelector((state) => getPelnaSettings(state, 'auth')) ?? {};
   const definitions = useSelector(getCustomUserFields);
-  const user = useSelector(getUser);
   const { validateAttributeFields, isCustomUserFieldRequirementFulfilled } =
     useValidateUserAttributes();
   const { changeProfileImage, updatedImage } = useChangeProfileImage();
   const [editable] = useState(() => getEditableCustomUserFields(definitions));
-  const [initialValues, setInitialValues] = useState(() =>
-    getInitialCustomFieldValues(editable, user),
+  const initialValues = useMemo(
+    () => getInitialCustomFieldValues(editable, user),
+    [editable, user],
   );
-  const [isSaving, setSaving] = useState(false);
+  const { isRunning: isSaving, run } = useSingleRun();
 
-  const isEmailAddressChangeable = () =>
-    user?.can_edit_email === true ||
-    (settings.attributes?.email?.ask_after_login === true && !isNonEmptyString(user?.email));
+  const isEmailChangeable = (member: UserRecord) =>
+    member.can_edit_email === true ||
+    (settings.attributes?.email?.ask_after_login === true && !isNonEmptyString(member.email));
 
   const alertMissing = (message: string, values?: object) => {
     Alert.alert(text('missingFieldTitle'), text(message, values));
@@ -110,48 +113,54 @@ export function useProfileEditing(
     return field ? alertMissing('customUserFieldMissingText', { fieldName: field.name }) : true;
   };
 
-  const finishProfileUpdate = async (
-    values: ProfileValues,
-    keys: string[],
-    navigatesBack: boolean,
-  ) => {
+  /** What the form would change of a member's record. */
+  const getUpdate = (member: UserRecord, entered: ProfileValues, keys: string[]) => {
+    const initialCustomFields = getInitialCustomFieldValues(editable, member);
+    const values = getProfileValues(member, initialCustomFields, entered);
     const update = getProfileUpdate({
       values,
       keys,
       image: updatedImage?.data,
-      user,
-      initialCustomFields: initialValues,
-      canChangeEmail: isEmailAddressChangeable(),
+      user: member,
+      initialCustomFields,
+      canChangeEmail: isEmailChangeable(member),
     });
-    if (!update) {
-      leave(navigatesBack);
-      return;
-    }
-    setSaving(true);
-    try {
-      const answer = await dispatch(updateProfile(update, user, values.customUserFields));
-      const postUpdateEmail = answer?.payload?.data?.attributes?.email;
-      if (postUpdateEmail && postUpdateEmail !== user?.email) {
-        Alert.alert(
-          emailText('changeEmailAlertTitle'),
-          emailText('changedEmailAlertText', { postUpdateEmail }),
-        );
-      }
-      setInitialValues(values.customUserFields);
-      leave(navigatesBack);
-    } catch (error) {
-      console.debug('The profile could not be saved');
-      Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));
-    }
-    setSaving(false);
+    return update && updateProfile(update, member, values.customUserFields);
   };
 
-  const onDone: EditProfileProps['onDone'] = (values, keys, navigatesBack = false) => {
+  const finishProfileUpdate = async (entered: ProfileValues, keys: string[]) => {
+    if (!getUpdate(user, entered, keys)) return;
+    // The whole record is sent: what was changed elsewhere meanwhile must stay.
+    const member = await dispatch(loadMember);
+    const update = getUpdate(member, entered, keys);
+    const answer = update && (await dispatch(update));
+    const postUpdateEmail = update ? answer?.payload?.data?.attributes?.email : member.email;
+    // After a lost answer, the new address is in the record already.
+    const { email } = entered.email === undefined ? member : user;
+    if (postUpdateEmail && postUpdateEmail !== email) {
+      Alert.alert(
+        emailText('changeEmailAlertTitle'),
+        emailText('changedEmailAlertText', { postUpdateEmail }),
+      );
+    }
+  };
+
+  const onDone: EditProfileProps['onDone'] = (entered, keys, navigatesBack = false) => {
+    const values = getProfileValues(user, initialValues, entered);
     if (isSaving || !isComplete(values)) return;
-    const finish = () => finishProfileUpdate(values, keys, navigatesBack);
+    const finish = () =>
+      run(async () => {
+        try {
+          await finishProfileUpdate(entered, keys);
+          leave(navigatesBack);
+        } catch (error) {
+          console.debug('The profile could not be saved');
+          Alert.alert(getErrorTitle(error, errorTitles), getErrorMessage(error, errorMessages));
+        }
+      });
     const provider = getLoginProvider(user);
-    const hasNewEmail = (values.email ?? '') !== (user?.email ?? '');
-    if (provider && hasNewEmail && isEmailAddressChangeable()) confirmNewEmail(provider, finish);
+    const hasNewEmail = (values.email ?? '') !== (user.email ?? '');
+    if (provider && hasNewEmail && isEmailChangeable(user)) confirmNewEmail(provider, finish);
     else finish();
   };
 
@@ -160,7 +169,7 @@ export function useProfileEditing(
     authExtensionSettings: settings,
     editableCustomUserFields: editable,
     initialCustomUserFieldValues: initialValues,
-    isEmailAddressChangeable,
+    isEmailAddressChangeable: () => isEmailChangeable(user),
     isCustomUserFieldRequirementFulfilled,
     loading: isSaving,
     onPress: changeProfileImage,

@@ -30,16 +30,31 @@ export const changePassword =
     });
   };
 
+/** First passwords whose sending nobody has answered, in this run of the app. */
+const unanswered = new Set<string>();
+
+export interface FirstPassword {
+  /** The one that holds, when only the account tells that there is one now. */
+  password?: string;
+}
+
 /** For a member without a password. */
 export const setFirstPassword =
   (password: string) =>
-  (dispatch: AppDispatch, getState: () => object): Promise<Placed<unknown>> =>
-    placeOrder<unknown>({
+  (dispatch: AppDispatch, getState: () => object): Promise<Placed<FirstPassword>> =>
+    placeOrder<FirstPassword>({
       key: 'first password',
       isCountedOnce: true,
-      send: () => dispatchOrder(() => dispatch(updateProfile({ password }, getUser(getState())))),
+      async send() {
+        const update = updateProfile({ password }, getUser(getState()));
+        const reply = await dispatchOrder<FirstPassword>(() => dispatch(update));
+        if (['failed', 'unknown'].includes(reply.verdict)) unanswered.add(password);
+        return reply;
+      },
       async find() {
         await dispatch(fetchUserProfile());
-        return getUser(getState())?.has_password ? {} : undefined;
+        // Of two different ones, only a login would tell which one holds.
+        const isClear = unanswered.size === 1;
+        return getUser(getState())?.has_password && isClear ? { password } : undefined;
       },
     });

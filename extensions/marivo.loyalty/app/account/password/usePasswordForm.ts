@@ -1,9 +1,13 @@
 import { useState } from 'react';
-import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import {
+  showArrived,
+  showUnknown,
+} from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
+import type { FirstPassword } from './changePassword';
 import type { PasswordChangeProps } from './withPasswordChangeSupport';
 
 /** Changes a password that is there, or sets the first one. */
@@ -35,8 +39,11 @@ export function usePasswordForm({
     const { oldPassword: _, ...others } = passwords;
     const placed = await (isFirst ? performSetPassword(others) : performChangePassword(passwords));
     if (placed?.verdict === 'done') {
+      const { password = others.newPassword } = placed.answer as FirstPassword;
       setPasswords(EMPTY);
-      tell('successTitle', isFirst ? 'setSuccess' : 'changeSuccess');
+      // An earlier try, which nobody had answered, may have set another password.
+      if (password !== others.newPassword) showArrived();
+      else tell('successTitle', isFirst ? 'setSuccess' : 'changeSuccess');
       onSaved();
     } else if (
       placed?.verdict === 'unknown' ||

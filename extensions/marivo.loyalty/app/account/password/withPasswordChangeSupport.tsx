@@ -4,7 +4,7 @@ import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { Placed } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert } from '~/platform/kit';
-import { changePassword, setFirstPassword } from './changePassword';
+import { changePassword, type FirstPassword, setFirstPassword } from './changePassword';
 import { findPasswordError, type Passwords } from './passwordRules';
 
 /** Both give what became of the request; null when the member has been told what is wrong. */
@@ -13,7 +13,7 @@ export interface PasswordChangeProps {
   /** For a member without a password. */
   performSetPassword: (
     passwords: Omit<Passwords, 'oldPassword'>,
-  ) => Promise<Placed<unknown> | null>;
+  ) => Promise<Placed<FirstPassword> | null>;
 }
 
 /** Gives a screen the means to change or set the member's password. */

@@ -10,6 +10,7 @@ import { ext } from '../../const';
 import { ListFailure } from '../../shared/ListFailure';
 import type { Bounty } from '../../state/types';
 import { isApiRedemption, isUsable } from '../rewardRecord';
+import { ShowVoucherButton } from '../vouchers/ShowVoucherButton';
 import { ActivateRewardButtonDetailScreen } from './ActivateRewardButtonDetailScreen';
 import { saveForReward, stopSavingForReward } from './favouriteReward';
 
@@ -73,14 +74,7 @@ export function RewardAction(props: RewardActionProps) {
     );
   }
   if (hasVoucher) {
-    return (
-      <ActionButton
-        text="bountyDetailsScreen.activeVoucherButtonText"
-        defaultIcon="products"
-        iconName="show_voucher"
-        onPress={props.onShowVoucher}
-      />
-    );
+    return <ShowVoucherButton onPress={props.onShowVoucher} testID="reward.action" />;
   }
   if (reward.is_redeemable) {
     return (

@@ -7,6 +7,7 @@ import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import { fetchFilteredBounties, updateFilteredBounties } from '../../state/actions';
 import type { Bounty } from '../../state/types';
+import { reloadAfterSpending } from '../reloadAfterSpending';
 import { reloadReward } from '../reloadReward';
 import { runViaPriorityQueue } from './runViaPriorityQueue';
 
@@ -37,6 +38,7 @@ export const setRewardActivation =
           const placed = outcome.success ? outcome.data : undefined;
           const answer = placed?.verdict === 'done' ? placed.answer : undefined;
           const isDone = String(answer?.data?.attributes?.id) === String(reward.id);
+          if (placed?.verdict === 'refused') dispatch(reloadAfterSpending(reward));
           if (placed?.verdict === 'unknown') showUnknown(placed.wait);
           else if (!isDone) {
             const error = is_activated ? 'fetchActivation' : 'fetchDeactivation';

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { getAppSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { dispatchRewardViewEvent } from '~/extensions/marivo.pelnova/app/services/optionalAnalytics';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
@@ -21,44 +21,23 @@ import {
   getActivatedPromoBounties,
   getFavouriteRewards,
   getFilteredBounties,
-  getPaidReward,
   selectRewardById,
 } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { goBackToFirst, isOpenBelow } from '../redemption/goBackToFirst';
 import { redeemReward } from '../redemption/redeemReward';
 import { showRedeemAlert } from '../redemption/showRedeemAlert';
+import { rewardList } from '../rewardList';
 import { isApiRedemption, rewardTypes } from '../rewardRecord';
 import { showPaidReward } from '../vouchers/paidReward';
 import { findPromoRecord } from '../vouchers/promoRecord';
-import { getActiveVoucher, getVoucherLength } from '../vouchers/voucher';
+import { useRunningVoucher } from '../vouchers/useRunningVoucher';
 import { activateReward } from './activateReward';
 import { shouldShowConfirmationDialog, showActivateAlert } from './confirmation';
 import type { DetailsSettings } from './detailsSettings';
 import { isFavourite } from './favouriteReward';
 
 const LIST_SCREEN = ext('BountyListScreen');
-
-/**
- * Whether a voucher of the reward is running. Asked for at each return too: the member may come
- * back from the redemption, and a second one would take the place of the first.
- */
-function useRunningVoucher({ id }: Bounty, navigation: Navigation) {
-  const length = getVoucherLength(useSelector(getAppSettings));
-  const [isRunning, setIsRunning] = useState(false);
-  const onShow = useSelector(getPaidReward);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a voucher on show may just have been ended
-  useEffect(() => {
-    const check = () =>
-      getActiveVoucher({ id }, length).then(
-        ({ remainingSeconds }) => setIsRunning(remainingSeconds > 0),
-        () => setIsRunning(false),
-      );
-    check();
-    return navigation.addListener('focus', check);
-  }, [id, length, navigation, onShow]);
-  return isRunning;
-}
 
 /** What a reward's screen can do with it. */
 export function useRewardDetails(
@@ -97,12 +76,15 @@ export function useRewardDetails(
     goBackToFirst(navigation, [LIST_SCREEN]);
   };
 
+  const isDelivered = reward.shipping || reward.instant;
+  const isRedeemedHere = !isDelivered && settings.shouldSkipInShopRedeemScreen;
+  useOrderList(isRedeemedHere ? rewardList : undefined);
   const redeemNow = () => run(() => dispatch(redeemReward({ reward, way: 'direct' }, finish)));
 
   const redeem = () => {
-    if (reward.shipping || reward.instant) {
+    if (isDelivered) {
       navigateTo(ext('RedeemShippingRewardScreen'), { bounty: reward });
-    } else if (!settings.shouldSkipInShopRedeemScreen) {
+    } else if (!isRedeemedHere) {
       navigateTo(ext('RedeemInShopBountyScreen'), { bounty: reward });
     } else if (shouldShowConfirmationDialog(reward)) {
       showRedeemAlert(reward, redeemNow);

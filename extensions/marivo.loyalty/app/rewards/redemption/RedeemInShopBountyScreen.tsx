@@ -15,6 +15,8 @@ import { getPreferredShops } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
 import { getCustomerRelationshipPoints } from '../rewardRecord';
 import { getBountyRedeemDescription } from '../rewardTexts';
+import { useReward } from '../useReward';
+import { ShowVoucherButton } from '../vouchers/ShowVoucherButton';
 import { RewardOptionFields } from './RewardOptionFields';
 import { RewardSummary } from './RewardSummary';
 import { useInShopRedemption } from './useInShopRedemption';
@@ -45,41 +47,67 @@ function ShopChoice({ redemption, style }: { redemption: Redemption; style: Styl
   );
 }
 
+interface FormProps {
+  reward: Bounty;
+  redemption: Redemption;
+  style: Style;
+}
+
+function RedemptionForm({ reward, redemption, style }: FormProps) {
+  const { quantity, hasQuantities } = redemption.options;
+  return (
+    <>
+      <RewardSummary bounty={reward} quantity={hasQuantities ? quantity : undefined} />
+      <RewardOptionFields
+        reward={reward}
+        options={redemption.options}
+        hasQuantity={hasQuantities}
+        points={getCustomerRelationshipPoints(reward)}
+        style={style.variationButton}
+      />
+      {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
+      <PelnaHtml html={getBountyRedeemDescription(reward)} />
+      {redemption.isRedeemed ? null : (
+        <PelnaButton
+          defaultIcon="add-to-cart"
+          iconName="redeem_bounty"
+          loading={redemption.isRunning}
+          onPress={redemption.redeem}
+          viewStyle={style.redeemButton}
+          testID="reward.redeem"
+        >
+          <Text>{I18n.t(ext('redeemInShopBountyButtonText'))}</Text>
+        </PelnaButton>
+      )}
+    </>
+  );
+}
+
 function RedeemInShopBountyScreenView({
   navigation,
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
-  const redemption = useInShopRedemption(bounty, navigation);
-  const { quantity, hasQuantities } = redemption.options;
+  const { bounty: given } = getRouteParams<{ bounty: Bounty }>({ route });
+  const { reward = given } = useReward(given.id, given);
+  const redemption = useInShopRedemption(reward, navigation);
   return (
     <Screen>
       <ScrollView>
         <Heading styleName="md-gutter">
           {I18n.t(ext('redeemInShopBountyScreen.redeemTitle'))}
         </Heading>
-        <RewardSummary bounty={bounty} quantity={hasQuantities ? quantity : undefined} />
-        <RewardOptionFields
-          reward={bounty}
-          options={redemption.options}
-          hasQuantity={hasQuantities}
-          points={getCustomerRelationshipPoints(bounty)}
-          style={style.variationButton}
-        />
-        {redemption.needsShop ? <ShopChoice redemption={redemption} style={style} /> : null}
-        <PelnaHtml html={getBountyRedeemDescription(bounty)} />
-        {redemption.isRedeemed ? null : (
-          <PelnaButton
-            defaultIcon="add-to-cart"
-            iconName="redeem_bounty"
-            loading={redemption.isRunning}
-            onPress={redemption.redeem}
-            viewStyle={style.redeemButton}
-            testID="reward.redeem"
-          >
-            <Text>{I18n.t(ext('redeemInShopBountyButtonText'))}</Text>
-          </PelnaButton>
+        {redemption.hasVoucher ? (
+          <>
+            <RewardSummary bounty={reward} />
+            <ShowVoucherButton
+              onPress={redemption.showVoucher}
+              viewStyle={style.redeemButton}
+              testID="reward.showVoucher"
+            />
+          </>
+        ) : (
+          <RedemptionForm {...{ reward, redemption, style }} />
         )}
       </ScrollView>
     </Screen>

@@ -20,6 +20,7 @@ import { LoyaltyPoints } from '../../shared/LoyaltyPoints';
 import { useGlobalNavBarRightItem } from '../../shared/useGlobalNavBarRightItem';
 import type { Bounty } from '../../state/types';
 import { isStampReward } from '../rewardRecord';
+import { useReward } from '../useReward';
 import { DeliveryAddress } from './DeliveryAddress';
 import { RewardForm } from './RewardForm';
 import { RewardOptionFields } from './RewardOptionFields';
@@ -42,7 +43,8 @@ function RedeemShippingRewardScreenView({
   route,
   style,
 }: ScreenProps & { style: Style }) {
-  const { bounty } = getRouteParams<{ bounty: Bounty }>({ route });
+  const { bounty: given } = getRouteParams<{ bounty: Bounty }>({ route });
+  const { reward: bounty = given } = useReward(given.id, given);
   const redemption = useShippingRedemption(bounty, navigation);
   useGlobalNavBarRightItem(true, navigation);
   if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;

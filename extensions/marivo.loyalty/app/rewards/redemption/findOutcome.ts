@@ -1,19 +1,16 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { fetchFetchedPromoBounties } from '../../state/actions';
-import { getBounties, getFetchedPromoBounties } from '../../state/selectors';
+import { getFetchedPromoBounties } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
-import { findReward } from '../findReward';
 import { reloadReward } from '../reloadReward';
 import { rewardTypes } from '../rewardRecord';
 import { findPromoRecord } from '../vouchers/promoRecord';
 import type { OpenRedemption } from './openRedemptions';
 import type { Redeemed } from './showRedemption';
 
-/** How often the member has redeemed the reward, as the reward list knows it now. */
-export function countRedemptions(state: unknown, given: Bounty): number {
-  const reward = findReward(getBounties(state), given.id) ?? given;
-  return reward.redeem_count ?? reward.time_range_redeem_count ?? 0;
-}
+/** How often the member has redeemed the reward. */
+export const countRedemptions = (reward: Bounty) =>
+  reward.redeem_count ?? reward.time_range_redeem_count ?? 0;
 
 /**
  * What a redemption without an answer has brought, told as the answer would have; nothing when it
@@ -22,8 +19,8 @@ export function countRedemptions(state: unknown, given: Bounty): number {
 export const findOutcome =
   ({ order: { reward, variations }, count }: OpenRedemption) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<Redeemed | undefined> => {
-    await dispatch(reloadReward(reward));
-    if (countRedemptions(getState(), reward) <= count) return undefined;
+    const now = await dispatch(reloadReward(reward));
+    if (countRedemptions(now ?? reward) <= count) return undefined;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { fetched_bounty: { variations } };
     await dispatch(fetchFetchedPromoBounties());
     const record = findPromoRecord(getFetchedPromoBounties(getState()), reward);

@@ -3,7 +3,7 @@ import { ext } from '../../const';
 import type { Order } from './order';
 import type { OnFinish } from './showRedemption';
 
-/** A redemption that the backend hasn't answered yet. */
+/** A redemption that the backend hasn't answered yet: one for each member and reward. */
 export interface OpenRedemption {
   order: Order;
   /** How often the member had redeemed the reward before. */
@@ -15,6 +15,8 @@ export interface OpenRedemption {
   /** Of the screen that has sent it; gone with this run of the app. */
   onFinish?: OnFinish;
 }
+
+type Named = Pick<OpenRedemption, 'order' | 'member'>;
 
 const KEY = ext('openRedemptions');
 
@@ -35,12 +37,16 @@ export async function getOpenRedemptions(member?: string) {
   return known.filter((open) => open.member === member);
 }
 
-export const findOpenRedemption = (rewardId: string) =>
-  known?.find(({ order }) => order.reward.id === rewardId);
+const isSame = (one: Named) => (other: Named) =>
+  one.member === other.member && one.order.reward.id === other.order.reward.id;
 
-async function replace(rewardId: string, ...added: OpenRedemption[]) {
+/** What is known of a redemption that was sent earlier, for the same member and reward. */
+export const findOpenRedemption = (redemption: Named) => known?.find(isSame(redemption));
+
+async function replace(redemption: Named, ...added: OpenRedemption[]) {
   await getOpenRedemptions();
-  known = [...(known ?? []).filter(({ order }) => order.reward.id !== rewardId), ...added];
+  const others = (known ?? []).filter((open) => !isSame(redemption)(open));
+  known = [...others, ...added];
   try {
     await storage.setItem(KEY, JSON.stringify(known));
   } catch {
@@ -49,5 +55,5 @@ async function replace(rewardId: string, ...added: OpenRedemption[]) {
 }
 
 /** Kept on the device, since the app may end before the answer comes. */
-export const rememberRedemption = (open: OpenRedemption) => replace(open.order.reward.id, open);
-export const forgetRedemption = (rewardId: string) => replace(rewardId);
+export const rememberRedemption = (open: OpenRedemption) => replace(open, open);
+export const forgetRedemption = (redemption: Named) => replace(redemption);

@@ -1,7 +1,14 @@
+import * as auth from '~/extensions/marivo.auth/app/state/selectors';
+import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
 import { Alert } from '~/platform/kit';
 import { getPaidReward } from '../../state/selectors';
 import { createTestStore } from '../../testing/createTestStore';
-import { getOpenRedemptions, rememberRedemption } from './openRedemptions';
+import {
+  forgetRedemption,
+  getOpenRedemptions,
+  type OpenRedemption,
+  rememberRedemption,
+} from './openRedemptions';
 import { settleOpenRedemptions } from './redeemReward';
 
 const PROMO = { id: 'promo', name: 'Code', reward_type: 3 };
@@ -15,11 +22,25 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const sent = (reward: typeof VOUCHER, member?: string): OpenRedemption => ({
+  order: { reward, way: 'inShop' },
+  sentAt: Date.now(),
+  count: 1,
+  member,
+});
 
 /** The app starts again after it was closed in the middle of a redemption. */
-async function restart(reward: typeof VOUCHER, backend: { hasRedeemed(): boolean }) {
-  await rememberRedemption({ order: { reward, way: 'inShop' }, sentAt: Date.now(), count: 1 });
+async function restart(
+  reward: typeof VOUCHER,
+  backend: { hasRedeemed(): boolean },
+  member?: string,
+) {
+  await rememberRedemption(sent(reward, member));
   const { dispatch, getState } = createTestStore((request) => {
     if (request.includes('/promo-bounties/')) return { body: CODES };
     return { body: { in_shop: [{ ...reward, redeem_count: backend.hasRedeemed() ? 2 : 1 }] } };
@@ -42,4 +63,15 @@ test('it is waited for as long as the backend may be working on it, and then for
   await jest.advanceTimersByTimeAsync(120_000);
   expect(await getOpenRedemptions()).toEqual([]);
   expect(getPaid()).toBeUndefined();
+});
+
+test("the next member on a phone neither gets the last one's redemption nor takes it away", async () => {
+  jest.spyOn(auth, 'getUser').mockReturnValue({ id: 'petra' } as UserRecord);
+  const getPaid = await restart(VOUCHER, { hasRedeemed: () => true }, 'anna');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getPaid()).toBeUndefined();
+
+  await rememberRedemption(sent(VOUCHER, 'petra'));
+  await forgetRedemption(sent(VOUCHER, 'petra'));
+  expect(await getOpenRedemptions('anna')).toHaveLength(1);
 });

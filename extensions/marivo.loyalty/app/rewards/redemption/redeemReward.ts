@@ -4,7 +4,7 @@ import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/lo
 import {
   isOrderOpen,
   LONGEST_WORK,
-  type Placed,
+  type NotDone,
   placeOrder,
   resumeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
@@ -14,7 +14,9 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
+import { findReward } from '../findReward';
 import { reloadAfterSpending } from '../reloadAfterSpending';
+import { rewardList } from '../rewardList';
 import { countRedemptions, findOutcome } from './findOutcome';
 import {
   findOpenRedemption,
@@ -45,9 +47,7 @@ const TEXTS: Record<Order['way'], Record<string, string>> = {
   },
 };
 
-type Failed = Exclude<Placed<Redeemed>, { verdict: 'done' }>;
-
-function explain(placed: Failed, way: Order['way']) {
+function explain(placed: NotDone<Redeemed>, way: Order['way']) {
   if (placed.verdict === 'unknown') {
     showUnknown(placed.wait);
     return;
@@ -61,20 +61,21 @@ function explain(placed: Failed, way: Order['way']) {
 const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 const settle =
-  ({ order, onFinish }: OpenRedemption, redeemed: Redeemed) =>
-  async (dispatch: AppDispatch) => {
+  (redemption: OpenRedemption, redeemed: Redeemed) => async (dispatch: AppDispatch) => {
+    const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
-    await forgetRedemption(order.reward.id);
+    await forgetRedemption(redemption);
     dispatch(reloadAfterSpending(order.reward));
   };
 
 /** How to ask later what became of a redemption. */
 const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   key: getKey(redemption.order.reward),
+  list: rewardList,
   find: () => dispatch(findOutcome(redemption)),
   onLate(redeemed: Redeemed | undefined) {
     if (redeemed) dispatch(settle(redemption, redeemed));
-    else forgetRedemption(redemption.order.reward.id);
+    else forgetRedemption(redemption);
   },
 });
 
@@ -95,10 +96,11 @@ export const redeemReward =
       sentAt: Date.now(),
       count: 0,
     };
-    const placed = await placeOrder<Redeemed>({
+    const placed = await placeOrder({
       ...dispatch(describe(redemption)),
-      async send() {
-        redemption.count = countRedemptions(getState(), reward);
+      costsPoints: true,
+      async send(rewards) {
+        redemption.count = countRedemptions(findReward(rewards, reward.id) ?? reward);
         await rememberRedemption(redemption);
         return loyaltyApi.redeemBounty(
           getRedemptionBody(reward, getOrderFields(order), formValues),
@@ -107,11 +109,12 @@ export const redeemReward =
     });
     if (placed.verdict === 'done') {
       // An earlier order may have brought it, with other choices.
-      const open = findOpenRedemption(reward.id);
+      const open = findOpenRedemption(redemption);
       await dispatch(settle({ ...(open ?? redemption), onFinish }, placed.answer));
       return true;
     }
-    if (!isOrderOpen(getKey(reward))) await forgetRedemption(reward.id);
+    if (!isOrderOpen(getKey(reward))) await forgetRedemption(redemption);
+    if (placed.verdict === 'refused') dispatch(reloadAfterSpending(reward));
     explain(placed, way);
     return false;
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
@@ -11,6 +12,9 @@ import { ext } from '../../const';
 import { addPreferredShop } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { shouldShowConfirmationDialog } from '../details/confirmation';
+import { rewardList } from '../rewardList';
+import { showPaidReward } from '../vouchers/paidReward';
+import { useRunningVoucher } from '../vouchers/useRunningVoucher';
 import { goBackToFirst } from './goBackToFirst';
 import type { Order } from './order';
 import { redeemReward } from './redeemReward';
@@ -37,6 +41,8 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const [shop, setShop] = useState<Order['shop']>();
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();
+  const hasVoucher = useRunningVoucher(reward, navigation);
+  useOrderList(rewardList);
 
   // Whoever goes back would find the reward as if it had not been redeemed.
   useEffect(() => {
@@ -44,6 +50,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     return navigation.addListener('beforeRemove', (removal) => removal.preventDefault());
   }, [isRunning, navigation]);
 
+  const leave = () => goBackToFirst(navigation, ORIGINS);
   const needsShop = reward.require_shop_when_redeemed === true && !reward.shop;
 
   const redeemNow = async () => {
@@ -61,7 +68,7 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     };
     const finish = (event: object) => {
       dispatch(askForReviewAfterRedemption(event));
-      goBackToFirst(navigation, ORIGINS);
+      leave();
     };
     setIsRedeemed(await dispatch(redeemReward(order, finish)));
   };
@@ -73,6 +80,9 @@ export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
     needsShop,
     isRunning,
     isRedeemed,
+    /** One that was paid for since this screen was opened, perhaps on another one. */
+    hasVoucher,
+    showVoucher: () => dispatch(showPaidReward({ reward, onClose: leave })),
     redeem() {
       if (needsShop && !shop) alert('alertShopRequired.title', 'alertShopRequired.text');
       else if (shouldShowConfirmationDialog(reward)) showRedeemAlert(reward, () => run(redeemNow));

@@ -5,6 +5,7 @@ import {
   getUser,
   selectScreenConfig,
 } from '~/extensions/marivo.auth/app/state/selectors';
+import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -12,6 +13,7 @@ import { askForReviewAfterRedemption } from '../../collecting/askForReview';
 import { ext } from '../../const';
 import { getPoints } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
+import { rewardList } from '../rewardList';
 import { getAddressData, getTypedAddress } from './deliveryAddress';
 import { goBackToFirst } from './goBackToFirst';
 import type { Order } from './order';
@@ -37,6 +39,7 @@ export function useShippingRedemption(bounty: Bounty, navigation: Navigation) {
     useSelector((state) => selectScreenConfig(state, 'redeemShippingRewardScreen')?.props) ?? {};
   const { enableAddressInput = true, requiredAddressFields = REQUIRED_FIELDS } = configured;
 
+  useOrderList(rewardList);
   const options = useRewardOptions(bounty);
   const [address, setAddress] = useState(() => getTypedAddress(user));
   const { isRunning, run } = useSingleRun();

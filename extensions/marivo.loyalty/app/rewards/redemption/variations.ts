@@ -46,7 +46,7 @@ export function getSelectedVariationsText(redeemed: PromoRecord, reward: Bounty)
     const group = groups.find((candidate) => candidate.key === key);
     if (!group) return `${key}: ${value}`;
     const option = group.options?.find((candidate) => candidate.value === value);
-    return option && `${group.name}: ${option.label}`;
+    return option && `${group.name ?? key}: ${option.label}`;
   });
   if (parts.every(Boolean)) return parts.join(', ');
   console.debug('A chosen variation is not among the options of reward', reward.id);

@@ -32,7 +32,11 @@ export function PaidRewardLayer() {
     paid.onClose?.();
   };
   return paid.codes ? (
-    <PromoModal fetchedBounty={paid.codes} onFinishPressed={close} />
+    // The answer to a payment may leave out what was paid for.
+    <PromoModal
+      fetchedBounty={{ ...paid.codes, bounty: paid.codes.bounty ?? paid.reward }}
+      onFinishPressed={close}
+    />
   ) : (
     <VoucherModal
       key={paid.reward.id}

@@ -19,16 +19,11 @@ export function getCodesText({ fetched_promo_codes, activated_promo_codes }: Pro
   return codes.map(({ code }) => code).join(', ');
 }
 
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+/** Editors may store it as an address has it. */
+const PLACEHOLDER = /\{\{promoCode\}\}|%7B%7BpromoCode%7D%7D/i;
 
 /** Where the codes can be used; nothing when the reward names no link. */
 export function getPromoLink(record: PromoRecord) {
   const link = record.bounty.promo_redeem_types?.find(({ type }) => type === 'LINK');
-  return link?.uri?.replace('{{promoCode}}', () => decode(getCodesText(record)));
+  return link?.uri?.replace(PLACEHOLDER, () => getCodesText(record));
 }

@@ -1,6 +1,14 @@
 import storage from '~/platform/device/storage';
 import type { Bounty } from '../../state/types';
 
+let mockMember: string | undefined;
+jest.mock('~/extensions/trellik.state/app/store', () => ({
+  getStore: () => ({ getState: () => ({}) }),
+}));
+jest.mock('~/extensions/marivo.auth/app/state/selectors', () => ({
+  getUser: () => mockMember && { id: mockMember },
+}));
+
 const reward = { id: '1001', name: 'Kipferl' } as Bounty;
 const LENGTH = 300;
 const TWO_DAYS = 2 * 86_400_000;
@@ -51,4 +59,25 @@ test('a voucher that a full storage has not taken can be stored later', async ()
   expect(await keepVoucher(reward)).toBe(false);
   expect(await keepVoucher(reward)).toBe(true);
   expect((await start().getActiveVoucher(reward, LENGTH)).remainingSeconds).toBe(LENGTH);
+});
+
+test('each member of a phone has their own voucher of a reward', async () => {
+  const earlier = { voucherStart: String(Date.now() / 1000), quantity: 1, member: 'anna' };
+  await storage.setItem(reward.id, JSON.stringify(earlier));
+  const look = async (member?: string) => {
+    mockMember = member;
+    return (await start().getActiveVoucher(reward, LENGTH)).quantity;
+  };
+  await expect(look('petra')).rejects.toThrow('No voucher');
+  const { getActiveVoucher, removeVoucher, startVoucher } = start();
+  await startVoucher({ reward, way: 'inShop', quantity: 2 });
+  expect(await look('anna')).toBe(1);
+  expect(await look('petra')).toBe(2);
+  // Their profile has not loaded yet.
+  expect(await look()).toBe(2);
+
+  mockMember = 'petra';
+  removeVoucher(reward);
+  await expect(getActiveVoucher(reward, LENGTH)).rejects.toThrow('No voucher');
+  expect(await look('anna')).toBe(1);
 });

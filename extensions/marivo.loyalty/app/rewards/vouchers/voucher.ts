@@ -5,7 +5,7 @@ import storage from '~/platform/device/storage';
 import type { Bounty, PromoRecord } from '../../state/types';
 import type { Order } from '../redemption/order';
 
-/** A running voucher as the device keeps it, under the reward's id. */
+/** A running voucher as the device keeps it, under the reward's id: one for each member. */
 interface VoucherRecord {
   /** Seconds since 1970, by the phone's clock as it stood at the last look. */
   voucherStart: string;
@@ -35,8 +35,8 @@ export const getVoucherLength = (settings: AppSettings = {}) =>
   Number(settings.bounty_redeem_countdown_minutes ?? 0) * 60 +
     Number(settings.bounty_redeem_countdown_seconds ?? 0) || USUAL_LENGTH;
 
-/** Vouchers of this run: a full device must not cost the member what the points have paid for. */
-const started = new Map<string, VoucherRecord>();
+/** Of this run, by reward: a full device must not cost the members what they have paid for. */
+const known = new Map<string, VoucherRecord[]>();
 
 type Named = Pick<Bounty, 'id'>;
 
@@ -47,10 +47,19 @@ function getMember(): string | undefined {
   return store ? getUser(store.getState())?.id : undefined;
 }
 
-async function readRecord(key: string): Promise<VoucherRecord | null> {
-  const record = started.get(key) ?? JSON.parse((await storage.getItem(key)) ?? 'null');
-  const isForeign = record?.member && record.member !== (getMember() ?? record.member);
-  return isForeign ? null : record;
+const getRecords = (key: string) => known.get(key) ?? [];
+
+async function load(key: string) {
+  if (known.has(key)) return;
+  const stored = JSON.parse((await storage.getItem(key)) ?? '[]');
+  // One may have been started meanwhile. Earlier versions stored a single record.
+  if (!known.has(key)) known.set(key, [stored].flat());
+}
+
+/** The member's own. Before their profile has loaded, the newest: it may be theirs. */
+function findOwn(key: string) {
+  const member = getMember();
+  return getRecords(key).find((record) => !member || !record.member || record.member === member);
 }
 
 /** A clock that has been set back since the last look gives the voucher no more time. */
@@ -61,22 +70,31 @@ function noteLook(record: VoucherRecord): VoucherRecord {
   return { ...record, voucherStart: String(start - setBack), seenAt: now };
 }
 
-/** The reward's voucher on this device; rejects when there is none. */
+/** The member's voucher of the reward on this device; rejects when there is none. */
 export async function getActiveVoucher(reward: Named, length: number): Promise<ActiveVoucher> {
-  const found = await readRecord(getKey(reward));
+  const key = getKey(reward);
+  await load(key);
+  const found = findOwn(key);
   if (!found) throw new Error('No voucher');
-  const record = noteLook(found);
-  started.set(getKey(reward), record);
+  const noted = noteLook(found);
+  known.set(
+    key,
+    getRecords(key).map((record) => (record === found ? noted : record)),
+  );
   keepVoucher(reward);
-  const { voucherStart, seenAt, member, ...rest } = record;
+  const { voucherStart, seenAt, member, ...rest } = noted;
   const ts = Number.parseInt(voucherStart, 10);
   return { ...rest, ts, remainingSeconds: length - (getSecondsNow() - ts) };
 }
 
 /** Stores the voucher for the next run of the app; gives whether that has worked. */
 export async function keepVoucher(reward: Named): Promise<boolean> {
+  const key = getKey(reward);
+  const records = getRecords(key);
   try {
-    await storage.setItem(getKey(reward), JSON.stringify(started.get(getKey(reward))));
+    await (records.length > 0
+      ? storage.setItem(key, JSON.stringify(records))
+      : storage.removeItem(key));
     return true;
   } catch {
     return false;
@@ -87,6 +105,7 @@ export async function startVoucher(
   { reward, quantity, shop }: Order,
   fetchedBounty: Partial<PromoRecord> = {},
 ) {
+  const key = getKey(reward);
   const record: VoucherRecord = {
     voucherStart: String(getSecondsNow()),
     fetchedBounty,
@@ -94,13 +113,20 @@ export async function startVoucher(
     quantity,
     member: getMember(),
   };
-  started.set(getKey(reward), record);
+  await load(key).catch(() => undefined);
+  const others = getRecords(key).filter(({ member }) => member !== record.member);
+  known.set(key, [record, ...others]);
   if (!(await keepVoucher(reward))) {
     console.warn('The voucher could not be stored and ends with the app');
   }
 }
 
-export function removeVoucher(reward: Bounty) {
-  started.delete(getKey(reward));
-  storage.removeItem(getKey(reward)).catch(() => undefined);
+export function removeVoucher(reward: Named) {
+  const key = getKey(reward);
+  const own = findOwn(key);
+  known.set(
+    key,
+    getRecords(key).filter((record) => record !== own),
+  );
+  keepVoucher(reward);
 }

@@ -2,22 +2,22 @@ import { createApp } from '~/backend/app';
 import { CLIENT_ID } from '~/backend/ids';
 import { mergeAccounts } from '~/extensions/marivo.auth/app/services/mergeAccounts';
 import * as cms from '~/extensions/marivo.cms/app';
-import { createEntry } from '~/extensions/marivo.cms/app/services/createEntry';
-import { fetchCmsModel, fetchCmsModelInstances } from '~/extensions/marivo.cms/app/state/actions';
+import { createEntry, entriesOf } from '~/extensions/marivo.cms/app/services/createEntry';
+import { fetchCmsModel } from '~/extensions/marivo.cms/app/state/actions';
 import * as forms from '~/extensions/marivo.form-builder/app';
-import { submitForm } from '~/extensions/marivo.form-builder/app/services/submitForm';
-import { fetchFormSubmissions } from '~/extensions/marivo.form-builder/app/state/actions';
+import {
+  submissionsOf,
+  submitForm,
+} from '~/extensions/marivo.form-builder/app/services/submitForm';
 import * as invoice from '~/extensions/marivo.invoice/app';
 import { deleteReceipt } from '~/extensions/marivo.invoice/app/services/deleteReceipt';
 import { redeemFiscalCode } from '~/extensions/marivo.invoice/app/services/redeemFiscalCode';
 import {
   archiveReceipt,
+  receiptArchive,
   uploadReceipt,
 } from '~/extensions/marivo.invoice/app/services/submitReceipt';
-import {
-  fetchArchivedReceipts,
-  getArchivedReceipts,
-} from '~/extensions/marivo.invoice/app/state/receipts';
+import { getArchivedReceipts } from '~/extensions/marivo.invoice/app/state/receipts';
 import { changePassword } from '~/extensions/marivo.loyalty/app/account/password/changePassword';
 import { postOnFacebook } from '~/extensions/marivo.loyalty/app/collecting/postOnFacebook';
 import { redeemCoupon } from '~/extensions/marivo.loyalty/app/collecting/redeemCoupon';
@@ -31,26 +31,30 @@ import { setRewardActivation } from '~/extensions/marivo.loyalty/app/rewards/det
 import { findReward } from '~/extensions/marivo.loyalty/app/rewards/findReward';
 import type { Order } from '~/extensions/marivo.loyalty/app/rewards/redemption/order';
 import { redeemReward } from '~/extensions/marivo.loyalty/app/rewards/redemption/redeemReward';
-import { redeemStamp } from '~/extensions/marivo.loyalty/app/stamps/stampPass';
-import {
-  fetchFavouriteRewards,
-  fetchSendPointsList,
-} from '~/extensions/marivo.loyalty/app/state/actions';
+import { rewardList } from '~/extensions/marivo.loyalty/app/rewards/rewardList';
+import { account } from '~/extensions/marivo.loyalty/app/shared/account';
+import { redeemStamp, stampsOf } from '~/extensions/marivo.loyalty/app/stamps/stampPass';
+import { fetchFavouriteRewards } from '~/extensions/marivo.loyalty/app/state/actions';
 import { getBounties } from '~/extensions/marivo.loyalty/app/state/selectors';
 import { participate } from '~/extensions/marivo.loyalty/app/sweepstakes/participate';
 import { playOrder, type Row } from '~/extensions/marivo.loyalty/app/testing/playOrder';
-import { gatewayTimeout, weathers } from '~/extensions/marivo.loyalty/app/testing/weathers';
+import {
+  gatewayTimeout,
+  listWeathers,
+  weathers,
+} from '~/extensions/marivo.loyalty/app/testing/weathers';
 import { redeemTransfer } from '~/extensions/marivo.loyalty/app/transfers/redeemTransfer';
-import { sendPoints } from '~/extensions/marivo.loyalty/app/transfers/sendPoints';
+import { sendPoints, sentLinks } from '~/extensions/marivo.loyalty/app/transfers/sendPoints';
 import * as messages from '~/extensions/marivo.messaging-center/app';
 import { archiveMessages } from '~/extensions/marivo.messaging-center/app/services/archiveMessages';
 import * as polls from '~/extensions/marivo.poll/app';
-import { submitPoll } from '~/extensions/marivo.poll/app/services/submitPoll';
+import { pollNow, submitPoll } from '~/extensions/marivo.poll/app/services/submitPoll';
 import { sendRating } from '~/extensions/marivo.ratings/app/services/sendRating';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
+import { loadOrderList } from './orderLists';
 import type { Placed } from './placeOrder';
 import { showUnknown } from './showUnknown';
 
@@ -59,6 +63,7 @@ const redeem = (id: string, way: Order['way']) => (state: object) =>
   redeemReward({ reward: reward(state, id), way }, onSeen);
 type Store = [dispatch: AppDispatch, getState: () => object];
 const onSeen = () => undefined;
+const openReward = () => loadOrderList(rewardList);
 const FORM = '8289240a-1eda-40c1-8e41-2beff08fb2e8';
 const FISCAL_CODE =
   '_R1-AT1_K201_1001_2024-05-02T08:15:00_4,20_0,00_0,00_0,00_0,00_Zm9v_1a2b_YmFy_c2ln';
@@ -75,9 +80,30 @@ const tellVerdict =
 
 /** Every request that books something: whoever adds one adds a row. */
 const orders: Row[] = [
-  { name: 'a voucher', press: redeem('1001', 'inShop'), done: 'Bezahlt', failed: ERROR },
-  { name: 'a parcel', press: redeem('1008', 'byPost'), done: 'Brotsackerl', failed: ERROR },
-  { name: 'a reward', press: redeem('1001', 'direct'), done: 'erfolgreich', failed: ERROR },
+  {
+    name: 'a voucher',
+    press: redeem('1001', 'inShop'),
+    done: 'Bezahlt',
+    failed: ERROR,
+    repeats: 'paid',
+    open: openReward,
+  },
+  {
+    name: 'a parcel',
+    press: redeem('1008', 'byPost'),
+    done: 'Brotsackerl',
+    failed: ERROR,
+    repeats: 'paid',
+    open: openReward,
+  },
+  {
+    name: 'a reward',
+    press: redeem('1001', 'direct'),
+    done: 'erfolgreich',
+    failed: ERROR,
+    repeats: 'paid',
+    open: openReward,
+  },
   {
     name: 'an activation',
     press: (state) => activateReward(reward(state, '1005'), { codes: onSeen, message: onSeen }),
@@ -101,10 +127,12 @@ const orders: Row[] = [
   },
   {
     name: 'a stamp',
-    press: () => redeemStamp('STEMPEL', { pass: { key: 'kaffeepass', points: 7 } }),
+    open: () => loadOrderList(stampsOf('kaffeepass')),
+    press: () => redeemStamp('STEMPEL', { passKey: 'kaffeepass' }),
     done: 'Der Stempelpass wurde erweitert',
     failed: 'leider ein Fehler aufgetreten',
     isCountedOnce: true,
+    repeats: 'free',
   },
   {
     name: 'a reward to save points for',
@@ -134,21 +162,23 @@ const orders: Row[] = [
   },
   {
     name: 'an invite code',
+    open: () => loadOrderList(account),
     press: () => redeemInviteCode('PETRA1', 7, onSeen),
     done: 'erfolgreich',
     failed: ERROR,
   },
   {
     name: 'a link for points',
+    open: () => loadOrderList(sentLinks),
     press: () => async (dispatch: AppDispatch) => {
       device!.calls.length = 0;
-      await dispatch(fetchSendPointsList()).catch(() => undefined);
-      await dispatch(sendPoints(100, { minPointsToSend: 1, minPointsLeft: 1 }));
+      await dispatch(sendPoints(20, { minPointsToSend: 1, minPointsLeft: 1 }));
       if (device!.calls.some(({ service }) => service === 'share')) Alert.alert('geteilt');
     },
     done: 'geteilt',
     failed: 'Punkte konnten nicht versendet werden',
     late: 'Angekommen',
+    repeats: 'paid',
   },
   {
     name: "a friend's link",
@@ -163,6 +193,7 @@ const orders: Row[] = [
   },
   {
     name: 'a post on Facebook',
+    open: () => loadOrderList(account),
     press: () => async (dispatch: AppDispatch) => {
       const dialog = { canShow: async () => true, show: async () => ({ postId: '1' }) };
       const verdict = await dispatch(postOnFacebook(dialog, { checkin_id: '1' }));
@@ -174,9 +205,11 @@ const orders: Row[] = [
     notSent: 'notSent',
     isQuiet: true,
     isCountedOnce: true,
+    repeats: 'free',
   },
   {
     name: 'a vote',
+    open: () => loadOrderList(pollNow('301')),
     press: () => async (dispatch: AppDispatch) => {
       const tell = () => Alert.alert('gezählt');
       const poll = { id: '301', show_results: true };
@@ -216,8 +249,8 @@ const orders: Row[] = [
   },
   {
     name: 'a receipt for the archive',
+    open: () => loadOrderList(receiptArchive),
     press: () => async (dispatch: AppDispatch) => {
-      await dispatch(fetchArchivedReceipts()).catch(onSeen);
       const exit = () => Alert.alert('archiviert');
       await dispatch(archiveReceipt({ image: 'AAAA' }, { exit, stay: onSeen }));
     },
@@ -225,6 +258,7 @@ const orders: Row[] = [
     failed: 'unerwarteter Fehler',
     notSent: 'Keine Internetverbindung',
     isQuiet: true,
+    repeats: 'free',
   },
   {
     name: 'the end of an archived receipt',
@@ -240,20 +274,23 @@ const orders: Row[] = [
   },
   {
     name: 'a form',
+    open: () => loadOrderList(submissionsOf(FORM)),
     press: () => async (dispatch: AppDispatch) => {
-      await dispatch(fetchFormSubmissions(FORM)).catch(onSeen);
       const tell = () => Alert.alert('gesendet');
       if (await dispatch(submitForm({ id: FORM }, { text: 'Gut!' }, tell))) tell();
     },
     done: 'gesendet',
     isUpload: true,
     failed: 'Unerwarteter Fehler',
+    repeats: 'free',
   },
   {
     name: 'an entry',
+    open: () => async (dispatch: AppDispatch) => {
+      await dispatch(fetchCmsModel('rezepte'));
+      await dispatch(loadOrderList(entriesOf('rezepte')));
+    },
     press: () => async (dispatch: AppDispatch) => {
-      await dispatch(fetchCmsModel('rezepte')).catch(onSeen);
-      await dispatch(fetchCmsModelInstances('rezepte')).catch(onSeen);
       const tell = () => Alert.alert('eingetragen');
       const entry = createEntry('rezepte', { name: 'Mohnstrudel', art: 'brot' }, tell);
       const isThere = await dispatch(entry).catch(() => Alert.alert('nicht eingetragen'));
@@ -261,6 +298,7 @@ const orders: Row[] = [
     },
     done: 'eingetragen',
     failed: 'nicht eingetragen',
+    repeats: 'free',
   },
   {
     name: 'the end of a message',
@@ -326,9 +364,11 @@ afterEach(() => {
 
 /** Where the backend shows nothing of an order, only its own answer counts. */
 const cases = orders.flatMap((row) =>
-  [...weathers, ...(row.isHidden ? [gatewayTimeout] : [])].map(
-    (weather) => [`${row.name} ${weather.name}`, row, weather] as const,
-  ),
+  [
+    ...weathers,
+    ...(row.isHidden ? [gatewayTimeout] : []),
+    ...(row.repeats ? listWeathers[row.repeats] : []),
+  ].map((weather) => [`${row.name} ${weather.name}`, row, weather] as const),
 );
 
 test.each(cases)('%s', async (_name, row, weather) => {

@@ -11,13 +11,28 @@
  * The verdict says what to tell. "done": the success, also when only `find` knows of it. "refused":
  * what the backend said, or `showArrived` when that is "already done" and `isRepeat`. "notSent" and
  * "failed": the texts of a failed request. "unknown": `showUnknown(placed.wait)`.
+ *
+ * What can be ordered again names the `list` that shows it. `find` then compares that list with how
+ * it stood `before`, or an earlier order would pass for this one:
+ *
+ *     list: submissions,                                // its screen: useOrderList(submissions)
+ *     find: async (before) => {
+ *       const now = await dispatch(submissions.load);
+ *       return before && now.length > before.length ? {} : undefined;
+ *     },
+ *
+ * Only a load counts that began after the member opened the screen and after the last order on the
+ * list ended. `useOrderList` begins it while they read; else it comes before the order goes out. If
+ * it fails, what costs points stays here, and of all else only its own answer says "done".
  */
 import { getAccessToken } from '~/extensions/marivo.auth/app/state/selectors';
+import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { onReconnect } from '~/platform/device/network';
 import { ANSWER_TIMEOUT } from './callBackend';
 import type { Failure } from './Failure';
-import { hasNetwork, type Reply } from './sendOrder';
+import { forgetOrderList, getOrderList, type OrderList } from './orderLists';
+import { hasNetwork, notSent, type Reply } from './sendOrder';
 
 /** Milliseconds: what the backend hasn't done so long after the app stopped waiting, it won't do. */
 export const LONGEST_WORK = 60_000;
@@ -43,13 +58,20 @@ export interface SentOrder<Answer> {
    * answer. The member may be anywhere by then.
    */
   onLate?(answer: Answer | undefined): void;
+  /** Of what can be ordered again: where the backend shows it. */
+  list?: OrderList;
 }
 
-export interface Order<Answer> extends SentOrder<Answer> {
+export interface Order<Answer, List = unknown> extends Omit<SentOrder<Answer>, 'find' | 'list'> {
   /** The backend counts it once, however often it comes: the next try may go out at any time. */
   isCountedOnce?: boolean;
+  list?: OrderList<List>;
+  /** Doesn't go out as long as nobody knows how the list stands. Its key names all that `find` looks for. */
+  costsPoints?: boolean;
   /** With `sendOrder` or `dispatchOrder`. */
-  send(): Promise<Reply<Answer>>;
+  send(before?: List): Promise<Reply<Answer>>;
+  /** As for a sent order; `before` is missing when nobody knows how the list stood. */
+  find(before?: List): Promise<Answer | undefined>;
 }
 
 /** What became of an order. Only "unknown" stays open, and is told with `showUnknown`. */
@@ -61,6 +83,9 @@ export type Placed<Answer> =
   /** The next try is possible in so many milliseconds, or at any time. */
   | { verdict: 'unknown'; wait: number };
 
+/** Whatever isn't "done". */
+export type NotDone<Answer> = Exclude<Placed<Answer>, { verdict: 'done' }>;
+
 interface OpenOrder extends SentOrder<unknown> {
   /** Why it is open; nothing while its answer may still come. */
   reply?: { verdict: 'failed' | 'unknown'; failure: Failure };
@@ -68,9 +93,11 @@ interface OpenOrder extends SentOrder<unknown> {
   until: number;
   /** Whose order it is. */
   token: string;
-  /** The member waits, and whoever asks for them tells them. */
-  isAsked?: boolean;
-  look?: Promise<unknown>;
+  /** For how many presses the member waits: whoever asks for them tells them. */
+  waiting: number;
+  look?: Promise<void>;
+  /** What a look has found. */
+  answer?: unknown;
   stopWatching?(): void;
 }
 
@@ -82,16 +109,24 @@ const unanswered = new Set<string>();
 const getToken = () => getAccessToken(getStore()?.getState() ?? {}) ?? '';
 const isOpen = (order: OpenOrder) => openOrders.get(order.key) === order;
 
-function open<Answer>({ key, find, onLate }: SentOrder<Answer>, until: number): OpenOrder {
-  const late = onLate as OpenOrder['onLate'];
-  const order: OpenOrder = { key, find, onLate: late, until, token: getToken() };
-  openOrders.get(key)?.stopWatching?.();
-  openOrders.set(key, order);
+const getName = ({ token, key }: OpenOrder) => `${token} ${key}`;
+
+/** A clock that was set back must not keep an order open for longer than any work takes. */
+function getUntil(order: OpenOrder) {
+  order.until = Math.min(order.until, Date.now() + ANSWER_TIMEOUT + LONGEST_WORK);
+  return order.until;
+}
+
+function open<Answer>(sent: SentOrder<Answer>, until: number): OpenOrder {
+  const order = { ...(sent as SentOrder<unknown>), until, token: getToken(), waiting: 0 };
+  openOrders.get(order.key)?.stopWatching?.();
+  openOrders.set(order.key, order);
   return order;
 }
 
 function close(order: OpenOrder) {
   order.stopWatching?.();
+  if (order.list) forgetOrderList(order.list);
   if (isOpen(order)) openOrders.delete(order.key);
 }
 
@@ -104,13 +139,23 @@ function inTime<Result>(work: Promise<Result>): Promise<Result> {
 }
 
 /** Asks the backend what shows of the order, and closes it when that is the last word. */
-async function look(order: OpenOrder) {
-  order.look ??= inTime(order.find()).finally(() => {
+async function findOut(order: OpenOrder) {
+  const isLastWord = Date.now() >= getUntil(order);
+  const answer = await order.find();
+  if (!isOpen(order) || (answer === undefined && !isLastWord)) return;
+  close(order);
+  if (getToken() !== order.token) return;
+  order.answer = answer;
+  if (answer !== undefined) unanswered.delete(getName(order));
+  if (order.waiting === 0) order.onLate?.(answer);
+}
+
+/** Nobody waits long for a look, which counts all the same when it ends later. */
+function look(order: OpenOrder) {
+  order.look ??= inTime(findOut(order)).finally(() => {
     order.look = undefined;
   });
-  const answer = await order.look;
-  if (answer !== undefined || Date.now() >= order.until) close(order);
-  return answer;
+  return order.look;
 }
 
 async function askForMember<Answer>(
@@ -119,18 +164,15 @@ async function askForMember<Answer>(
 ): Promise<Placed<Answer>> {
   const { reply } = order;
   if (reply) {
-    order.isAsked = true;
-    try {
-      const answer = (await look(order)) as Answer | undefined;
-      if (answer !== undefined) return { verdict: 'done', answer };
-    } catch {
+    order.waiting += 1;
+    await look(order).catch(() => {
       console.debug('The backend does not tell what became of an order');
-    }
-    // What has ended stays theirs to tell: the watch may have seen the same.
-    order.isAsked = !isOpen(order);
+    });
+    order.waiting -= 1;
+    if (order.answer !== undefined) return { verdict: 'done', answer: order.answer as Answer };
     if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
   }
-  const wait = isCountedOnce ? 0 : Math.max(order.until - Date.now(), 0);
+  const wait = isCountedOnce ? 0 : Math.max(getUntil(order) - Date.now(), 0);
   return { verdict: 'unknown', wait };
 }
 
@@ -145,10 +187,7 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
     if (getToken() !== order.token) close(order);
     if (!isOpen(order)) return;
     try {
-      if (await hasNetwork()) {
-        const answer = await look(order);
-        if (!openOrders.has(order.key) && !order.isAsked) order.onLate?.(answer);
-      }
+      if (await hasNetwork()) await look(order);
     } catch {
       console.debug('What became of an order is asked again later');
     }
@@ -171,36 +210,62 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
   waitAndLook();
 }
 
+/** Whether an order that shows there is open. */
+const isAwaited = ({ name }: OrderList) =>
+  [...openOrders.values()].some(({ list }) => list?.name === name);
+
+/** How the list stands without the order; nothing when nobody can say. */
+async function lookBefore<List>(list: OrderList<List>): Promise<List | undefined> {
+  try {
+    const dispatch = getStore()?.dispatch as AppDispatch;
+    if (await hasNetwork()) return await inTime(dispatch(getOrderList(list)));
+  } catch {
+    console.debug('Nobody knows what was ordered before');
+  }
+  return undefined;
+}
+
 /**
  * Sends what must not happen twice: an order for points, vouchers, stamps, votes. Whatever gets no
  * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
  */
-export async function placeOrder<Answer>(order: Order<Answer>): Promise<Placed<Answer>> {
-  const { key, isCountedOnce } = order;
+export async function placeOrder<Answer, List = unknown>(
+  order: Order<Answer, List>,
+): Promise<Placed<Answer>> {
+  const { key, isCountedOnce, onLate, list, costsPoints } = order;
   const earlier = openOrders.get(key);
   if (earlier?.token === getToken()) {
     const placed = await askForMember<Answer>(earlier);
     if (placed.verdict === 'done' || (isOpen(earlier) && !isCountedOnce)) return placed;
   }
   const isRetry = earlier?.reply !== undefined && isOpen(earlier);
-  const sent = open(order, Date.now() + ANSWER_TIMEOUT + LONGEST_WORK);
-  const reply = await order.send();
+  let before: List | undefined;
+  const find = () => order.find(before);
+  const sent = open({ key, find, onLate }, Number.POSITIVE_INFINITY);
+  // Another order that is still open may show at any time; what costs points is told apart by its key.
+  if (list && (costsPoints || !isAwaited(list))) before = await lookBefore(list);
+  if (getToken() !== sent.token || (costsPoints && before === undefined)) {
+    close(sent);
+    return (await hasNetwork()) ? { verdict: 'failed', failure: {} } : notSent();
+  }
+  sent.list = list;
+  sent.until = Date.now() + ANSWER_TIMEOUT + LONGEST_WORK;
+  const reply = await order.send(before);
   if (reply.verdict === 'notSent' && isRetry) {
     // What became of the first is still to be found out.
     openOrders.set(key, earlier);
     watch(earlier);
   }
-  const name = `${sent.token} ${key}`;
   if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
     close(sent);
-    const isRepeat = unanswered.has(name);
-    if (reply.verdict !== 'notSent') unanswered.delete(name);
+    const isRepeat = unanswered.has(getName(sent));
+    if (reply.verdict !== 'notSent') unanswered.delete(getName(sent));
     return reply.verdict === 'refused' ? { ...reply, isRepeat } : (reply as Placed<Answer>);
   }
   sent.reply = { verdict: reply.verdict, failure: reply.failure };
   sent.until = Date.now() + (reply.verdict === 'unknown' ? LONGEST_WORK : 0);
   const placed = await askForMember<Answer>(sent, isCountedOnce);
-  if (placed.verdict === 'unknown') unanswered.add(name);
+  if (placed.verdict === 'unknown') unanswered.add(getName(sent));
   if (isOpen(sent)) watch(sent);
   return placed;
 }

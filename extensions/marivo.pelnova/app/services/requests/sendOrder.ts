@@ -1,6 +1,7 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getNetworkState } from '~/platform/device/network';
-import { type Call, callBackend, type Outcome, readJson } from './callBackend';
+import { withoutNull } from '~/platform/http';
+import { type Call, callBackend, type Outcome } from './callBackend';
 import { type Failure, toFailure } from './Failure';
 
 /** What the app knows of an order, a request that must not be carried out twice by mistake. */
@@ -10,7 +11,7 @@ export type Reply<Answer> =
   | { verdict: 'refused'; code: string; failure: Failure & Partial<Answer> }
   /**
    * notSent: there is no network, nothing has left the phone. failed: the backend broke down over
-   * it. unknown: nobody has answered, or not in a way that can be read.
+   * it, or it was turned away before anybody had judged it. unknown: nobody has answered, or not in a way that can be read.
    */
   | { verdict: 'notSent' | 'failed' | 'unknown'; failure: Failure };
 
@@ -19,6 +20,7 @@ export type Confirms<Answer> = (answer: Answer | undefined) => boolean;
 
 /** Of servers in between, which have heard nothing from the backend. */
 const GATEWAY_ERRORS = [502, 504];
+const TOO_MANY = 429;
 
 export async function hasNetwork() {
   try {
@@ -43,26 +45,42 @@ function judge<Answer>(
   failure: Failure = body ?? { status },
 ): Reply<Answer> {
   if (GATEWAY_ERRORS.includes(status)) return { verdict: 'unknown', failure };
-  if (status >= 500) return { verdict: 'failed', failure };
   const refusal = body as Refusal | undefined;
+  const code = String(refusal?.code ?? refusal?.data?.code ?? '');
+  // Too many requests, or a page of a server in between.
+  const isTurnedAway = status >= 400 && (status === TOO_MANY ? !code : body === undefined);
+  if (status >= 500 || isTurnedAway) return { verdict: 'failed', failure };
   if (status >= 400 || saysNo(refusal)) {
-    const code = String(refusal?.code ?? refusal?.data?.code ?? '');
     return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer> };
   }
   if (status < 200 || !confirms(body)) return { verdict: 'unknown', failure };
   return { verdict: 'done', answer: body ?? ({} as Answer), status };
 }
 
-async function withNetwork<Answer>(send: () => Promise<Reply<Answer>>): Promise<Reply<Answer>> {
-  if (await hasNetwork()) return send();
-  const message = I18n.t('trellik.application.networkErrorMessage');
-  return { verdict: 'notSent', failure: { message } };
-}
+/** What is said of an order for which there is no network. */
+export const notSent = () => ({
+  verdict: 'notSent' as const,
+  failure: { message: I18n.t('trellik.application.networkErrorMessage') },
+});
+
+const withNetwork = async <Answer>(send: () => Promise<Reply<Answer>>): Promise<Reply<Answer>> =>
+  (await hasNetwork()) ? send() : notSent();
 
 const isReadable = (answer: unknown) => answer !== undefined;
 
 /** For the orders whose answer says "success". */
 export const isSuccess = (answer: Outcome | undefined) => answer?.success === true;
+
+/** Of a server in between, which confirms nothing: the backend answers with JSON, or with no body. */
+const isPage = (text: string) => text.trimStart().startsWith('<');
+
+function parse<Answer>(text: string): Answer | undefined {
+  try {
+    return withoutNull(JSON.parse(text));
+  } catch {
+    return undefined;
+  }
+}
 
 /** Sends an order past the resource store. Never rejects. */
 export const sendOrder = <Answer = unknown>(
@@ -73,8 +91,9 @@ export const sendOrder = <Answer = unknown>(
   withNetwork(async () => {
     try {
       const response = await callBackend(path, { method: 'POST', ...call });
-      const answer = await readJson<Answer>(response).catch(() => undefined);
-      return judge(response.status, answer, confirms);
+      const text = await response.text().catch(() => '');
+      const isConfirmed: Confirms<Answer> = (answer) => !isPage(text) && confirms(answer);
+      return judge(response.status, parse<Answer>(text), isConfirmed);
     } catch (failure) {
       return { verdict: 'unknown', failure: toFailure(failure) };
     }
