@@ -10,7 +10,7 @@ export interface Entry {
 export const EMPTY_ENTRY: Entry = { chosen: [], text: '' };
 
 /** The text that asks for the missing answer, by type of question. */
-const REQUESTS: Record<string, string> = {
+const REQUESTS: Record<PollQuestion['type'], string> = {
   selection: 'selectQuestionValidationAlertText',
   'multiple-selection': 'multiSelectQuestionValidationAlertText',
   text: 'textQuestionValidationAlertText',
