@@ -87,6 +87,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_API_KEY', 'placeholder') }],
   './config/native/withLinkQueries',
+  './config/native/withLiveTextSize',
   './extensions/marivo.license/plugin/withLicencesPage',
 ];
 

@@ -128,6 +128,54 @@ for (const [name, { profile, open, shows, value }] of Object.entries(layers)) {
   });
 }
 
+const toPolls = { data: { shortcut_ids: '["5e5f58ffaa3aedec6b3679cc"]' }, messageId: '3' };
+
+test('a push to the open tab closes what lies over it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Umfragen').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+  await page.getByTestId('account.button.editProfile').click();
+  const form = page.getByLabel('Vorname');
+  await expect(form).toBeVisible();
+  // Nothing opens, so nothing closes.
+  const unknown = { data: { open_type: 'event_details', event_id: '1' }, messageId: '4' };
+  await page.evaluate((message) => globalThis.device?.push(message, 'tapped'), unknown);
+  await page.waitForTimeout(1000);
+  await expect(form).toBeVisible();
+  await page.evaluate((message) => globalThis.device?.push(message, 'tapped'), toPolls);
+  await expect(form).toBeHidden();
+  await expect(page.getByText('Unser Winterbrot')).toBeVisible();
+});
+
+test('a running voucher asks before a push closes it', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  for (const testId of ['reward.item.1001', 'reward.action', 'reward.redeem'])
+    await page.getByTestId(testId).click();
+  await page.getByTestId('alert.button.1').click();
+  const voucher = page.getByTestId('voucher.countdown');
+  await expect(voucher).toBeVisible();
+  await ways.push(page);
+  await expect(page.getByRole('alertdialog')).toContainText('Gutschein eingelöst?');
+  await expect(voucher).toBeVisible();
+  await page.getByTestId('alert.button.1').click();
+  await expect(voucher).toBeHidden();
+  await expect(page.getByTestId('screen.MessageDetail')).toBeVisible();
+});
+
+test('a double press on the pencil of the profile opens the form', async ({ page }) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.News').click();
+  await page.getByTestId('header.account').filter({ visible: true }).click();
+  await page.getByTestId('account.button.editProfile').dblclick({ delay: 50 });
+  await expect(page.getByLabel('Vorname')).toBeVisible();
+  await page.waitForTimeout(500);
+  await page.getByTestId('account.button.editProfile').click();
+  await expect(page.getByLabel('Vorname')).toBeHidden();
+});
+
 test('a double press that closes a layer does not reach what lies below it', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');

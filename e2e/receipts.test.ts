@@ -98,3 +98,44 @@ test('a receipt photo is sent with what the member types, and the way back skips
   await page.evaluate(() => globalThis.device?.back());
   await expect(page.getByTestId('reward.item.1001')).toBeVisible();
 });
+
+test('a photo that is not sent yet stays below the scanner that a push opens', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(page.getByTestId('reward.item.1001')).toBeVisible();
+  const openScanner = (messageId: string) =>
+    page.evaluate((id) => {
+      const data = { open_type: 'app_screen', screen: 'marivo.invoice.ScanInvoiceScreen' };
+      globalThis.device?.push({ data, messageId: id }, 'tapped');
+    }, messageId);
+  const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
+  const comment = page.getByRole('textbox').filter({ visible: true }).last();
+  const takePhoto = async (text: string) => {
+    await shown('receiptPhoto.take').click();
+    await expect(comment).toHaveValue('');
+    await comment.fill(text);
+  };
+  const send = async () => {
+    await shown('receiptPhoto.submit').click();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await expect(shown('receiptPhoto.submit')).toBeHidden();
+  };
+  await openScanner('1');
+  await page.getByText('Überspringen').click();
+  await takePhoto('unten');
+  await openScanner('2');
+  await takePhoto('oben');
+  await send();
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(comment).toHaveValue('unten');
+  await send();
+  const requests = (await backend.control('requests')) as { path: string; body: object }[];
+  const sent = requests.filter(({ path }) => path.endsWith('/receipt/upload/'));
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { user_message: 'oben' },
+    { user_message: 'unten' },
+  ]);
+});

@@ -41,18 +41,54 @@ for (const [member, opens] of [
   });
 }
 
-test('what a guest wants to see during the login opens after it', async ({ page }) => {
-  await page.goto('/');
-  await page.getByText('Überspringen').click();
-  await page.getByText('Hier einloggen').filter({ visible: true }).click();
+/** A push comes while the app is in front, and the member wants to see what it is about. */
+async function show(page: Page) {
   await page.evaluate((message) => globalThis.device?.push(message), {
     notification: { title: 'Frische Krapfen' },
     data,
     messageId: '2',
   });
   await alert(page).getByRole('button', { name: 'Anzeigen' }).click();
+}
+
+test('what a guest wants to see during the login opens after it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Überspringen').click();
+  await page.getByText('Hier einloggen').filter({ visible: true }).click();
+  await show(page);
   await page.getByTestId('auth.input.email').fill('anna@tesmar.example');
   await page.getByTestId('auth.input.password').fill('Kipferl2024');
   await page.getByTestId('auth.input.login').click();
+  await expect(target(page)).toBeVisible();
+});
+
+test('a guest who wants to see a message is asked to log in', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Überspringen').click();
+  await page.getByTestId('tabBarItem.News').click();
+  await expect(page.getByText('Guten Morgen aus der Backstube!')).toBeVisible();
+  await show(page);
+  await logIn(page, 'anna');
+  await expect(target(page)).toBeVisible();
+});
+
+test('what a member wants to see opens after the maintenance, not past it', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('settings', { profile: 'maintenance' });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  const closed = page.getByRole('heading', { name: 'Wartungsmodus' });
+  await expect(closed).toBeVisible();
+  await show(page);
+  await page.waitForTimeout(1000);
+  await expect(closed).toBeVisible();
+  await expect(target(page)).toHaveCount(0);
+  await backend.control('settings', { profile: 'demo' });
+  await page.evaluate(() => {
+    globalThis.device?.appState('background');
+    globalThis.device?.appState('active');
+  });
   await expect(target(page)).toBeVisible();
 });

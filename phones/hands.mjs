@@ -103,10 +103,10 @@ export function createHands(phone) {
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {
-      phone.emit('appStateDidChange', { app_state: 'background' });
+      phone.turn('background');
       await wait(200);
       await act();
-      phone.emit('appStateDidChange', { app_state: 'active' });
+      phone.turn('active');
       await wait(200);
     },
     async answerAlert(text) {

@@ -76,7 +76,12 @@ export function createPhone({ os, server, device = {} }) {
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
     problems: [],
-    report: (kind, message) => phone.problems.push(`${kind}: ${message}`),
+    /** Why the app has restarted itself. */
+    restarts: [],
+    report(kind, message) {
+      // React may still be at work when the scope is taken away.
+      if (!phone.hasEnded) phone.problems.push(`${kind}: ${message}`);
+    },
     /** What the system only does for apps whose native project asks for it. */
     demand(entry, purpose) {
       if (phone.declared.has(entry)) return;
@@ -109,13 +114,41 @@ export function createPhone({ os, server, device = {} }) {
     phone.demand(`link ${isPage ? hostname : protocol.slice(0, -1)}`, `The link ${link}`);
   }
 
-  /** Starts the app: from its icon, by a link or by a tapped notification. */
-  async function start({ link = null, message = null, isHeadless = false } = {}) {
-    let launchMessage = message;
+  /** What opens the app: its icon, a link or a tapped notification. */
+  function launch({ link = null, message = null } = {}) {
     if (link) checkLink(link);
+    let untaken = message;
+    Object.assign(phone, {
+      isSplashHidden: false,
+      launchedBy: { link, message },
+      takeLaunchLink: () => link,
+      /** Reported once. */
+      takeLaunchMessage() {
+        const taken = untaken;
+        untaken = null;
+        return taken;
+      },
+    });
+  }
+
+  const draw = (rootTag) =>
+    callables
+      .get('AppRegistry')()
+      .runApplication('main', { rootTag, initialProps: {}, fabric: true });
+
+  function turn(state) {
+    phone.appState = state;
+    phone.emit('appStateDidChange', { app_state: state });
+  }
+
+  /** Starts the script, and draws the app on its roots. */
+  async function start({ isHeadless = false, roots = isHeadless ? [] : [11], ...how } = {}) {
+    launch(how);
     Object.assign(phone, {
       hasEnded: false,
-      isSplashHidden: false,
+      appState: 'active',
+      hasActivity: true,
+      roots,
       requests: [],
       alert: undefined,
       questions: [],
@@ -128,14 +161,6 @@ export function createPhone({ os, server, device = {} }) {
       toasts: [],
       turboEvents: {},
       logs: [],
-      launchedBy: { link, message },
-      takeLaunchLink: () => link,
-      /** Reported once. */
-      takeLaunchMessage() {
-        const taken = launchMessage;
-        launchMessage = null;
-        return taken;
-      },
     });
     phone.windows = createWindows(phone);
     const parts = models.map((create) => create(phone));
@@ -183,14 +208,12 @@ export function createPhone({ os, server, device = {} }) {
       expo: createExpo(phone),
     });
     script.runInThisContext();
-    if (isHeadless) return; // Android, for a push in the background
-    callables
-      .get('AppRegistry')()
-      .runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
+    phone.roots.forEach(draw);
   }
 
   /** Ends the app as the system does; the disk stays. */
   async function stop() {
+    await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
     closeScope?.();
     closeScope = undefined;
@@ -208,9 +231,11 @@ export function createPhone({ os, server, device = {} }) {
       [name](...args);
   let restart;
   phone.requestRestart = (reason) => {
+    if (!phone.hasActivity) throw new Error('The current activity is no longer available');
     // Android's intent and the launch options of iPhones stay.
-    restart = stop().then(() => start({ link: phone.launchedBy.link }));
-    phone.restartReason = reason;
+    const how = { link: phone.launchedBy.link, message: phone.takeLaunchMessage() };
+    restart = stop().then(() => start({ ...how, roots: phone.roots }));
+    phone.restarts.push(reason);
   };
   return Object.assign(phone, {
     /** A link that is opened while the app runs. */
@@ -221,6 +246,33 @@ export function createPhone({ os, server, device = {} }) {
     },
     start,
     stop,
+    turn,
+    /**
+     * Android ends the app's activity, keeps the script and draws the next activity with it, before
+     * or after the old one has gone.
+     */
+    async reopen({ isEarly = false, ...how } = {}) {
+      const [old] = phone.roots;
+      const end = () => {
+        phone.roots = phone.roots.filter((tag) => tag !== old);
+        globalThis.RN$stopSurface?.(old);
+      };
+      turn('background');
+      if (!isEarly) {
+        end();
+        phone.hasActivity = false; // until the next one is in front
+      }
+      await wait(50);
+      launch(how);
+      phone.roots = [...phone.roots, old + 10];
+      phone.views.clear();
+      draw(old + 10);
+      await wait(50);
+      phone.hasActivity = true;
+      turn('active');
+      await wait(100);
+      if (isEarly) end();
+    },
     async restart(how) {
       await stop();
       await start(how);

@@ -69,6 +69,7 @@ async function describeAndroid(folder) {
   return [
     ...(application[0].$['android:usesCleartextTraffic'] === 'true' ? [HTTP_PAGES] : []),
     ...[...permissions].filter((name) => /\.permission\./.test(name)),
+    ...main.$['android:configChanges'].split('|').map((change) => `change ${change}`),
     ...getLinks(intents).map((data) => `query ${data['android:scheme']}`),
     ...getLinks(main['intent-filter']).map(
       (data) => `link ${data['android:host'] ?? data['android:scheme']}`,

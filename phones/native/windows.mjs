@@ -3,8 +3,8 @@
 // along what has opened over it.
 
 const LEAVING_MS = { none: 50, fade: 600, slide: 600 };
-/** Timers may come a little early. */
-const TIMER_MS = 5;
+/** The app counts from its own decision, and a busy machine draws that late. */
+const LATENESS_MS = 100;
 /** A member needs longer than that for any of these windows. */
 const SHORTEST_LOOK = 1000;
 
@@ -37,8 +37,11 @@ export function createWindows(phone) {
     close(modal, outer) {
       if (Date.now() < coveredUntil.get(modal.tag))
         phone.report('window', 'Two modals close at once, and iPhones leave the lower one open.');
-      const duration = LEAVING_MS[modal.props.animationType ?? 'none'];
-      if (outer) coveredUntil.set(outer.tag, Date.now() + duration - TIMER_MS);
+      if (!outer) return;
+      const end = Date.now() + LEAVING_MS[modal.props.animationType ?? 'none'] - LATENESS_MS;
+      // Who waits at all never closes both in one go, however slow the machine is.
+      coveredUntil.set(outer.tag, Number.POSITIVE_INFINITY);
+      Promise.resolve().then(() => coveredUntil.set(outer.tag, end));
     },
     /** A window of the system opens. */
     present(name) {

@@ -50,6 +50,21 @@ export default {
     await checkName();
   },
 
+  async 'a push to the open tab closes the profile over it, with the list that is open in there'(
+    phone,
+  ) {
+    await startAsMember(phone);
+    for (const step of ['tabBarItem.Umfragen', 'header.account', 'account.button.editProfile'])
+      await phone.press(step);
+    await phone.press('Lieblingsbrot: Nussbrot');
+    await phone.see('Dinkelbrot');
+    const data = { shortcut_ids: '["5e5f58ffaa3aedec6b3679cc"]' };
+    await phone.away(() => phone.tapPush({ data }));
+    await phone.miss('Dinkelbrot');
+    await phone.miss('Vorname');
+    await phone.press('Unser Winterbrot');
+  },
+
   async 'a push behind the app opens nothing; Android leaves it to show a chat message'(phone) {
     await startAsMember(phone);
     await phone.away(() => phone.pushBehind({ data: message }));

@@ -1,6 +1,8 @@
-import { logIn, startAsGuest, startAsMember } from '../member.mjs';
+import { findRequest, logIn, startAsGuest, startAsMember } from '../member.mjs';
 
 const reward = { open_type: 'reward_details', reward_id: '1002' };
+const toLink = (phone, target) =>
+  `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** On phones the push or link is known long before the first answer of the server. */
 const slowDown = (phone) => phone.control('faults', [{ path: '*', delay: 300 }]);
@@ -12,8 +14,7 @@ export default {
     await phone.restart({ message: { messageId: '1', data: reward } });
     await phone.see('reward.details');
 
-    const data = encodeURIComponent(JSON.stringify(reward));
-    await phone.restart({ link: `${phone.server}/l?data=${data}` });
+    await phone.restart({ link: toLink(phone, reward) });
     await phone.see('reward.details');
   },
 
@@ -61,7 +62,7 @@ export default {
     phone.device.update = null;
     await phone.untilRestarted();
     await phone.see('reward.details');
-    if (phone.restartReason !== 'update') throw new Error('The old script has started again');
+    if (phone.restarts.at(-1) !== 'update') throw new Error('The old script has started again');
   },
 
   async "a keychain that can't be read or written still lets members in"(phone) {
@@ -70,5 +71,42 @@ export default {
     await phone.see('Anna Berger');
     await phone.restart();
     await phone.see('Hier einloggen');
+  },
+};
+
+/** Leaves the app and opens it again, while Android keeps its script. */
+const leaveAndReturn = (isEarly) => async (phone) => {
+  const reopen = async (how) => {
+    await phone.reopen({ isEarly, ...how });
+    await phone.untilRestarted();
+  };
+  await startAsGuest(phone);
+  await phone.see('Hier einloggen');
+  await reopen({ message: { messageId: '1', data: { ...reward, reward_id: '1001' } } });
+  await logIn(phone);
+  await phone.press('Später');
+
+  await phone.press('reward.action');
+  await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
+  await phone.press('reward.redeem');
+  await phone.answerAlert('Einlösen');
+  await findRequest(phone, 'POST', '/bounties/redeem/');
+  await reopen();
+  await phone.press('voucher.later');
+  await phone.see('Anna Berger');
+
+  await reopen({ message: { messageId: '2', data: reward } });
+  await phone.see('reward.details');
+  await reopen({ link: toLink(phone, reward) });
+  await phone.see('reward.details');
+  if (phone.restarts.length > 4) throw new Error('One start was not enough');
+};
+
+export const android = {
+  'the app starts anew after its activity has ended': leaveAndReturn(false),
+  'the app starts anew while its last activity is ending': leaveAndReturn(true),
+
+  async 'larger letters end no activity'(phone) {
+    phone.demand('change fontScale', 'A new letter size while the app runs');
   },
 };

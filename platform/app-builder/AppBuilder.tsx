@@ -13,7 +13,9 @@ import { FailureBoundary } from './FailureBoundary';
 import { FailureScreen } from './FailureScreen';
 import { waitForHeldWork } from './holdStart';
 import { getByPriority, prepareExtensions, startExtensions, stopExtensions } from './hooks';
+import { StartAnew } from './StartAnew';
 import type { App, Registry } from './types';
+import { useEarlierRoots } from './useEarlierRoots';
 
 interface Props {
   extensions: Registry;
@@ -72,11 +74,18 @@ export class AppBuilder {
 
   build(): ComponentType<App['props']> {
     const { extensions } = this;
+    const ends: Promise<void>[] = [];
     return function Root(props) {
       const [app] = useState(() => createApp(extensions, props));
+      const earlier = useEarlierRoots(ends);
+      if (!earlier) return null;
       return (
         <FailureBoundary renderFailure={() => <FailureScreen />}>
-          <Start extensions={extensions} app={app} />
+          {earlier.length > 0 ? (
+            <StartAnew earlier={earlier} />
+          ) : (
+            <Start extensions={extensions} app={app} />
+          )}
         </FailureBoundary>
       );
     };

@@ -11,6 +11,10 @@ import {
   setPriority,
 } from '.';
 
+jest.mock('~/platform/device/updates', () => ({
+  reload: jest.fn().mockRejectedValue(new Error('No activity')),
+}));
+
 const log: string[] = [];
 
 /** An extension whose hooks note their calls. */
@@ -138,6 +142,18 @@ test.each<[string, ExtensionRoot]>([
     expect.stringContaining('of broken failed'),
     expect.objectContaining({ message: 'No configuration' }),
   );
+});
+
+test('a second start in one run calls no hook, and says so when the script cannot start anew', async () => {
+  const Root = new AppBuilder().setExtensions({ only: createExtension('only') }).build();
+  const first = render(<Root />);
+  await act(async () => {});
+  first.unmount();
+  log.length = 0;
+  render(<Root />);
+  await act(async () => {});
+  expect(log).toEqual([]);
+  expect(isFailureShown()).toBe(true);
 });
 
 const List = () => null;

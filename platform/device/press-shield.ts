@@ -1,8 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-
-const LENGTH_OF_A_DOUBLE_PRESS = 400;
-/** Quick fingers that go on elsewhere mean it. */
-const REACH_OF_A_DOUBLE_PRESS = 100;
+import { LENGTH_OF_A_DOUBLE_PRESS, REACH_OF_A_DOUBLE_PRESS } from '../device/double-press';
 
 let pressed = { at: 0, x: 0, y: 0 };
 let shieldedUntil = 0;

@@ -1,4 +1,4 @@
-const DOUBLE_PRESS = 300;
+import { LENGTH_OF_A_DOUBLE_PRESS } from '~/platform/device/double-press';
 
 /**
  * For steps that follow each other in one place, where a double press would pass over one that
@@ -10,6 +10,6 @@ export function createStepGuard() {
     mark() {
       changed = performance.now();
     },
-    isNew: () => performance.now() - changed < DOUBLE_PRESS,
+    isNew: () => performance.now() - changed < LENGTH_OF_A_DOUBLE_PRESS,
   };
 }

@@ -56,8 +56,8 @@ export function createSystemModels(phone) {
       },
       SourceCode: { getConstants: () => ({ scriptURL: 'file:///main.jsbundle' }) },
       AppState: {
-        getConstants: () => ({ initialAppState: 'active' }),
-        getCurrentAppState: (done) => done({ app_state: 'active' }),
+        getConstants: () => ({ initialAppState: phone.appState }),
+        getCurrentAppState: (done) => done({ app_state: phone.appState }),
       },
       Appearance: { getColorScheme: () => device.appearance },
       StatusBarManager: {

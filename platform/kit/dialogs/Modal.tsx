@@ -1,8 +1,8 @@
-import { type ModalProps, View } from 'react-native';
+import { View } from 'react-native';
 import { drawInside, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
 import { TextLimit } from '../texts/TextLimit';
-import { ScreenModal } from './ScreenModal';
+import { ScreenModal, type ScreenModalProps } from './ScreenModal';
 
 const connection = { styleName: 'trellik.ui.Modal', startsAfresh: true };
 
@@ -10,7 +10,7 @@ const connection = { styleName: 'trellik.ui.Modal', startsAfresh: true };
 const FocusStart = () => <View tabIndex={-1} style={{ position: 'absolute', outlineWidth: 0 }} />;
 
 /** A layer over the screen, for whatever draws its own. */
-export function Modal({ children, ...props }: ModalProps) {
+export function Modal({ children, ...props }: ScreenModalProps) {
   const resolved = useResolvedStyle(connection, undefined, undefined);
   return drawInside(
     resolved,

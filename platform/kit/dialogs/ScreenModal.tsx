@@ -1,8 +1,18 @@
-import { type ComponentType, type Ref, useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type ComponentType,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type HostInstance, type ModalProps, Modal as NativeModal } from 'react-native';
 import { shieldFromSecondPress } from '~/platform/device/press-shield';
 import { BackPressContext, ModalPresses, systemPresses, useBackPresses } from '../useBackButton';
 import { useIsInFront } from '../useIsInFront';
+import { noteLayer } from './openLayers';
 import { raiseModal } from './raiseModal';
 import { setModalShown } from './setModalShown';
 import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
@@ -10,11 +20,22 @@ import { ModalPlace, ModalPlaceContext, useModalTurn } from './useModalTurn';
 /** The package's types know nothing of the reference to the native view. */
 const ReferencedModal = NativeModal as ComponentType<ModalProps & { ref: Ref<HostInstance> }>;
 
+export interface ScreenModalProps extends ModalProps {
+  /** Its own X, where the back button does less. */
+  onClosePress?: () => void;
+}
+
 /**
  * React Native's modal. It leaves with the screen that has opened it, and comes back with all that
  * is in it. The back button is its close request, in the browser too.
  */
-export function ScreenModal({ visible = true, onRequestClose, children, ...props }: ModalProps) {
+export function ScreenModal({
+  visible = true,
+  onRequestClose,
+  onClosePress,
+  children,
+  ...props
+}: ScreenModalProps) {
   const [inside] = useState(() => new ModalPlace());
   const isAnimated = (props.animationType ?? 'none') !== 'none';
   const isShown = useModalTurn(useIsInFront() && visible, isAnimated, inside);
@@ -28,6 +49,17 @@ export function ScreenModal({ visible = true, onRequestClose, children, ...props
     if (!presses.isTaken()) onRequestClose?.(event);
   };
   useBackPresses(systemPresses, visible, () => goBack(undefined as never));
+
+  const navigation = useContext(NavigationContext);
+  const close = useRef(() => {});
+  close.current = onClosePress ?? (() => onRequestClose?.(undefined as never));
+  useEffect(() => {
+    if (!isOpen) return;
+    return noteLayer({
+      isInFront: () => navigation?.isFocused() !== false,
+      close: () => close.current(),
+    });
+  }, [isOpen, navigation]);
 
   const modal = useRef<HostInstance>(null);
   const keepModal = useCallback((opened: HostInstance | null) => {

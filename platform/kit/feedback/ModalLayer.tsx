@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import {
   Animated,
-  type ModalProps,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -11,6 +10,7 @@ import {
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { os } from '~/platform/device/system';
 import { Modal } from '../dialogs/Modal';
+import type { ScreenModalProps } from '../dialogs/ScreenModal';
 import { KeyboardAvoidingView } from '../engine/keyboard';
 import { type StyleInput, useResolvedStyle } from '../engine/kit';
 import { useSafeInsets } from '../engine/useSafeInsets';
@@ -18,7 +18,8 @@ import { usesNativeDriver } from '../usesNativeDriver';
 
 type LayerAnimation = 'fadeIn' | 'fadeOut' | 'slideInUp' | 'slideOutDown';
 
-export interface ModalLayerProps extends Omit<ModalProps, 'visible' | 'style' | 'animationType'> {
+export interface ModalLayerProps
+  extends Omit<ScreenModalProps, 'visible' | 'style' | 'animationType'> {
   isVisible: boolean;
   /** The hardware back button. */
   onBackButtonPress?: () => void;

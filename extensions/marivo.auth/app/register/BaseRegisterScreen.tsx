@@ -135,8 +135,8 @@ export abstract class BaseRegisterScreen<
   }
 
   protected openStep(currentSignupStepIndex: number) {
-    this.stepGuard.mark();
-    this.setState({ currentSignupStepIndex });
+    // A slow phone answers the second press only when it has drawn the step.
+    this.setState({ currentSignupStepIndex }, this.stepGuard.mark);
   }
 
   onNextSignupStep() {

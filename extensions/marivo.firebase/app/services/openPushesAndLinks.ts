@@ -5,16 +5,17 @@ import {
   isAdmitted,
   isSessionRefused,
 } from '~/extensions/marivo.auth/app/state/selectors';
+import {
+  getTarget,
+  openTarget,
+} from '~/extensions/marivo.messaging-center/app/services/openTarget';
 import { OPEN_AFTER_LOGIN } from '~/extensions/marivo.messaging-center/app/state/actions';
 import type { PushRecord } from '~/extensions/marivo.messaging-center/app/state/types';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
 import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { RESTART_APP } from '~/extensions/trellik.application/app/state/actions';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import {
@@ -29,20 +30,13 @@ import { getMemberId, getReceivedDynamicLink } from '../state/selectors';
 import { parseDynamicLinkPayload } from './parseDynamicLinkPayload';
 import { keepOverLogout } from './pushOverLogout';
 
-const INBOX = 'marivo.messaging-center.MessageList';
 const isEmpty = (value: object) => Object.keys(value).length === 0;
 
 const getLinkTarget = (link: string) => getDeepLinkAction(parseDynamicLinkPayload(link));
 
-function openPush(record: PushRecord, state: unknown) {
-  const target = getDeepLinkAction(record);
-  if (!isEmpty(target)) resolveDeepLinkNavigation(target);
-  else if (hasScreen(state, INBOX)) NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
-}
-
 /** Whether the member still looks at what the push has opened. */
-const isInFront = (record: PushRecord) =>
-  (getDeepLinkAction(record).screen ?? INBOX) === getCurrentRoute()?.name;
+const isInFront = (record: PushRecord, state: unknown) =>
+  getTarget(record, state)?.screen === getCurrentRoute()?.name;
 
 /**
  * Whether the target of a push or a link can open: there is a navigator, and what stands between
@@ -62,10 +56,11 @@ export const openTappedPush: Middleware = ({ dispatch, getState }) => {
     if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
     opened = pending;
     pending = undefined;
-    openPush(opened, state);
+    openTarget(opened, state);
   };
   /** Phones tell only once which push has started the app. */
-  const getUnfinished = () => pending ?? (opened && isInFront(opened) ? opened : undefined);
+  const getUnfinished = () =>
+    pending ?? (opened && isInFront(opened, getState()) ? opened : undefined);
   return (next) => (action) => {
     const { type, payload } = action as PushAction;
     if (type === PUSH_NOTIFICATION_CLICKED || type === OPEN_AFTER_LOGIN) {

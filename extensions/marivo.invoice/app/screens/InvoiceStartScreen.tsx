@@ -4,7 +4,6 @@ import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired'
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { launchImageLibrary } from '~/platform/device/pictures';
 import {
@@ -18,6 +17,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../const';
+import { openPhotoScreen } from '../services/openPhotoScreen';
 import { RksvScan } from './RksvScanScreen';
 import { ScanInvoiceScreen } from './ScanInvoiceScreen';
 
@@ -44,7 +44,7 @@ async function choosePicture() {
     Alert.alert('Fehler', errorMessage);
   } else if (!didCancel && assets?.[0]) {
     const { base64, uri, height, width } = assets[0];
-    navigateTo(ext('InvoiceSubmitScreen'), { data: { base64, uri, height, width } });
+    openPhotoScreen('InvoiceSubmitScreen', { data: { base64, uri, height, width } });
   }
 }
 
@@ -104,10 +104,10 @@ function InvoiceStartView(_props: ScreenProps) {
   }
   const cards = [library];
   if (scan.rksvEnabled) {
-    const openScan = () => navigateTo(ext('RksvScanScreen'), { ...scan });
+    const openScan = () => openPhotoScreen('RksvScanScreen', scan);
     cards.unshift(<Card name="rksvScan" defaultIcon="page" onPress={openScan} />);
   } else if (scan.invoiceEnabled) {
-    const openCamera = () => navigateTo(ext('ScanInvoiceScreen'), {});
+    const openCamera = () => openPhotoScreen('ScanInvoiceScreen');
     cards.push(<Card name="invoiceScan" defaultIcon="take-a-photo" onPress={openCamera} />);
   }
   return (

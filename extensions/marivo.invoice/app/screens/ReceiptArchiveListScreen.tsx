@@ -5,7 +5,6 @@ import { RefreshControl } from '~/extensions/marivo.core-ui/app/components/Refre
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { LoadFailedRow } from '~/extensions/trellik.application/app/components/LoadFailedRow';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
 import { Alert, PlainList, RowLine, Screen, Text, Title, useOnOpen, View } from '~/platform/kit';
@@ -13,6 +12,7 @@ import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resour
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
 import { deleteReceipt } from '../services/deleteReceipt';
+import { openPhotoScreen } from '../services/openPhotoScreen';
 import {
   type ArchivedReceipt,
   fetchArchivedReceipts,
@@ -33,7 +33,7 @@ const Header = ({ onRetry }: { onRetry?: () => void }) => (
     <Text styleName="sm-gutter-top lg-gutter-bottom">{text('receiptListDescription')}</Text>
     <PelnaButton
       fullWidth
-      onPress={() => navigateTo(ext('ScanInvoiceScreen'), { isReceiptArchive: true })}
+      onPress={() => openPhotoScreen('ScanInvoiceScreen', { isReceiptArchive: true })}
     >
       {text('uploadButtonText')}
     </PelnaButton>

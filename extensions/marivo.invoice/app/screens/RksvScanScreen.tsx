@@ -8,11 +8,11 @@ import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/Fu
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
-import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, delayedAlert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
 import { ext } from '../const';
+import { openPhotoScreen } from '../services/openPhotoScreen';
 import { getCoupon, isFiscalCode } from '../services/recognizeCode';
 import { redeemFiscalCode } from '../services/redeemFiscalCode';
 
@@ -28,8 +28,6 @@ export interface RksvScanProps {
 
 const CONGRATS_DELAY = 1000;
 const text = textsOf(ext());
-const openPhotoScreen = (rawRksvBon?: string) =>
-  navigateTo(ext('ScanInvoiceScreen'), rawRksvBon ? { rawRksvBon } : {});
 
 /** Scans one code at a time: a cash register's, a coupon's, or one that calls for a photo. */
 export function RksvScan({
@@ -67,7 +65,7 @@ export function RksvScan({
       redeemFiscalCode(code, {
         onDone: finishScan,
         congratsDelay: CONGRATS_DELAY,
-        onPhotoNeeded: () => openPhotoScreen(code),
+        onPhotoNeeded: () => openPhotoScreen('ScanInvoiceScreen', { rawRksvBon: code }),
       }),
     );
     setIsLoading(false);
@@ -90,7 +88,7 @@ export function RksvScan({
         text: text('askForReceiptUploadAlertSubmit'),
         onPress: () => {
           leave();
-          openPhotoScreen();
+          openPhotoScreen('ScanInvoiceScreen');
         },
       },
       { text: text('askForReceiptUploadAlertCancel'), style: 'cancel', onPress: () => leave() },
@@ -127,7 +125,7 @@ export function RksvScan({
           instructions={instructions || text('rksvScanInstructions')}
           invoiceEnabled={invoiceEnabled}
           invoiceFallbackEnabled={invoiceFallbackEnabled}
-          navigateToScanInvoiceScreen={() => openPhotoScreen()}
+          navigateToScanInvoiceScreen={() => openPhotoScreen('ScanInvoiceScreen')}
         />
       )}
     </Screen>

@@ -5,10 +5,7 @@ import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/compon
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/PelnaIntroSlider';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import {
-  getRouteParams,
-  navigateTo,
-} from '~/extensions/trellik.navigation/app/services/navigation';
+import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import type { CameraHandle } from '~/platform/device/camera';
 import AsyncStorage from '~/platform/device/storage';
@@ -18,6 +15,7 @@ import slide1 from '../assets/invoice-tutorial-01.png';
 import slide2 from '../assets/invoice-tutorial-02.png';
 import slide3 from '../assets/invoice-tutorial-03.png';
 import { ext } from '../const';
+import { openPhotoScreen } from '../services/openPhotoScreen';
 
 const STORAGE_KEY = 'invoiceOnboardingShown';
 const PICTURE = { width: 1080, quality: 0.7 };
@@ -56,7 +54,7 @@ function PhotoCamera({ params, style }: { params: object; style: Style }) {
     setIsTaking(true);
     try {
       const data = await camera.current.takePicture(PICTURE);
-      navigateTo(ext('InvoiceSubmitScreen'), { ...params, data });
+      openPhotoScreen('InvoiceSubmitScreen', { ...params, data });
     } catch {
       Alert.alert(
         I18n.t(ext('errorMessages.unexpectedErrorTitle')),

@@ -13,7 +13,7 @@ import { fetchArchivedReceipts } from '../state/receipts';
 
 const ARCHIVE = ext('ReceiptArchiveListScreen');
 const START = ext('InvoiceStartScreen');
-const PHOTO_SCREENS = [ext('RksvScanScreen'), ext('ScanInvoiceScreen'), ext('InvoiceSubmitScreen')];
+const SCANNERS = [ext('RksvScanScreen'), ext('ScanInvoiceScreen')];
 
 /** Whether the photo was taken above the menu, after a link or a congratulation. */
 function isAboveMenu(navigation: Navigation) {
@@ -21,11 +21,18 @@ function isAboveMenu(navigation: Navigation) {
   return parent?.routes[parent.index]?.name === NAV_APP_SCREENS_STACK;
 }
 
+/** Below the photo and the scanners that have led to it; another photo, not sent yet, may lie there. */
+function countBelow({ routes, index }: NavigationState) {
+  let count = index;
+  while (count > 0 && SCANNERS.includes(routes[count - 1].name)) count -= 1;
+  return count;
+}
+
 /** The receipts' start in place of the photo's screens: the way back must not lead into them. */
 const replaceByStart = (navigation: Navigation) => (state: NavigationState) => {
-  const first = state.routes.findIndex(({ name }) => PHOTO_SCREENS.includes(name));
+  const below = countBelow(state);
   // A menu entry needs the first screen of its stack.
-  const kept = state.routes.slice(0, isAboveMenu(navigation) ? first : Math.max(first, 1));
+  const kept = state.routes.slice(0, isAboveMenu(navigation) ? below : Math.max(below, 1));
   const routes = [...kept, { name: START }];
   return CommonActions.reset({ ...state, routes, index: kept.length } as NavigationState);
 };
@@ -34,10 +41,14 @@ const isOpen = (navigation: Navigation, screen: string) =>
   navigation.getState().routes.some(({ name }: { name: string }) => name === screen);
 
 function leave(navigation: Navigation, isOpenInNavStack: boolean) {
-  if (isOpen(navigation, ARCHIVE)) goBackTo(navigation, ARCHIVE);
-  else if (isOpen(navigation, START)) goBackTo(navigation, START);
+  const state: NavigationState = navigation.getState();
+  const below = countBelow(state);
+  const before = state.routes[below - 1]?.name;
+  if (before === ARCHIVE || before === START) goBackTo(navigation, before);
   else if (hasScreen(getStore()!.getState(), START)) {
     navigation.dispatch(replaceByStart(navigation));
+  } else if (before && isAboveMenu(navigation)) {
+    navigation.dispatch(StackActions.pop(state.routes.length - below));
   } else if (isOpenInNavStack || isAboveMenu(navigation)) {
     NavigationStacks.closeStack(NAV_APP_SCREENS_STACK);
   } else navigation.dispatch(StackActions.popToTop());

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { FullScreenModalWrapper } from '~/extensions/marivo.pelnova/app/components/FullScreenModalWrapper';
@@ -7,7 +7,7 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, connectStyle, type Style, Text } from '~/platform/kit';
+import { Button, connectStyle, createStepGuard, type Style, Text } from '~/platform/kit';
 import { ext } from '../const';
 import { MaterialEditProfileScreen } from './edit/MaterialEditProfileScreen';
 import { MaterialAccountScreen } from './MaterialAccountScreen';
@@ -26,6 +26,9 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [isEditing, setEditing] = useState(false);
   const [showPasswordView, setPasswordView] = useState(false);
+  const [guard] = useState(createStepGuard);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view is a step
+  useEffect(() => guard.mark(), [isEditing, showPasswordView]);
   if (!isLoggedIn) return null;
 
   const close = () => setOpen(false);
@@ -34,10 +37,14 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const screenProps = { shortcut, title: shortcut?.title, navigation };
   const isDeeper = isEditing || showPasswordView;
   const switchView = showPasswordView && !isEditing ? togglePasswordView : toggleEditMode;
+  const pressSwitch = () => {
+    // A double press would open the form and close it.
+    if (!guard.isNew()) switchView();
+  };
   const switchButton = (
     <Button
       styleName="clear"
-      onPress={switchView}
+      onPress={pressSwitch}
       accessibilityLabel={
         isDeeper ? undefined : I18n.t(ext('materialAccountScreen.labelChangeText'))
       }

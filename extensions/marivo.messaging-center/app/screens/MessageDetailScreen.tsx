@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
@@ -132,6 +133,6 @@ function MessageDetailScreenView({ style, ...props }: ScreenProps & { style: Sty
   );
 }
 
-export const MessageDetailScreen = connectStyle(ext('MessageDetailScreen'))(
-  MessageDetailScreenView,
+export const MessageDetailScreen = loginRequired(
+  connectStyle(ext('MessageDetailScreen'))(MessageDetailScreenView),
 );

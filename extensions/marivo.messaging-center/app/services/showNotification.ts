@@ -1,12 +1,10 @@
 import type { Middleware } from 'redux';
+import { handleModalScreens } from '~/extensions/marivo.auth/app/guard/handleModalScreens';
 import { isLoginOpen } from '~/extensions/marivo.auth/app/guard/openLogin';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { getDeepLinkAction } from '~/extensions/marivo.pelnova/app/services/links/getDeepLinkAction';
-import { resolveDeepLinkNavigation } from '~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigation';
-import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
-import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { priorities, setPriority } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
@@ -19,11 +17,16 @@ import {
 } from '../state/actions';
 import type { PushRecord } from '../state/types';
 import { logMessageEvent } from './logMessageEvent';
-
-const INBOX = ext('MessageList');
+import { getTarget, openTarget } from './openTarget';
 
 const hasText = (record: PushRecord) => 'title' in record || 'body' in record;
-const openInbox = () => NavigationStacks.openStack(NAV_APP_SCREENS_STACK, {}, INBOX);
+
+/** Whether a guest may look around: what asks for a login does so by itself. */
+const isOpenToGuests = (state: unknown) =>
+  !isAuthenticated(state) &&
+  getIsInternetAvailable(state) === true &&
+  !isLoginOpen() &&
+  handleModalScreens();
 
 function showAlert(record: PushRecord, open?: () => void) {
   const confirm = {
@@ -49,19 +52,15 @@ export const showNotification: Middleware = setPriority(
       const state = getState();
       const record = type === SHOW_PUSH_NOTIFICATION && payload?.notification;
       if (!record || !getIsInternetAvailable(state)) return next(action);
-      const target = getDeepLinkAction(record);
-      // The end of the login would close what had opened before.
-      const unlessLogin = (open: () => void) => () =>
-        isLoginOpen() ? void dispatch(openAfterLogin(record)) : open();
-      if (Object.keys(target).length > 0) {
-        const open = unlessLogin(() => resolveDeepLinkNavigation(target));
-        if (hasText(record)) showAlert(record, open);
-      } else {
-        (dispatch as AppDispatch)(fetchMessages());
-        const hasInbox = hasScreen(state, INBOX);
-        if (hasInbox || hasText(record)) {
-          showAlert(record, hasInbox ? unlessLogin(openInbox) : undefined);
-        }
+      const isMessageOnly = Object.keys(getDeepLinkAction(record)).length === 0;
+      if (isMessageOnly) (dispatch as AppDispatch)(fetchMessages());
+      const hasTarget = getTarget(record, state) !== undefined;
+      const open = () => {
+        if (isOpenToGuests(getState())) openTarget(record, getState());
+        else dispatch(openAfterLogin(record));
+      };
+      if (hasText(record) || (isMessageOnly && hasTarget)) {
+        showAlert(record, hasTarget ? open : undefined);
       }
       return next(action);
     },

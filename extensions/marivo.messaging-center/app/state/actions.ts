@@ -22,7 +22,7 @@ export const showPushNotification = (notification: PushRecord) => ({
   type: SHOW_PUSH_NOTIFICATION,
   payload: { notification },
 });
-/** For a push that the member wants to see while the login is open. */
+/** For a push that the member wants to see: at once, or when what stands before the app is done. */
 export const openAfterLogin = (notificationData: PushRecord) => ({
   type: OPEN_AFTER_LOGIN,
   payload: { notificationData },

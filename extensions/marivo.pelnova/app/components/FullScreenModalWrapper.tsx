@@ -104,6 +104,7 @@ function FullScreenModalWrapperView({
       backdropOpacity={0.4}
       backdropTransitionOutTiming={0}
       onBackButtonPress={close}
+      onClosePress={close}
       accessibilityLabel={navBarTitle}
       {...layerProps}
     >

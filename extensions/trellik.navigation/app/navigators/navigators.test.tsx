@@ -1,22 +1,23 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement, useLayoutEffect, useState } from 'react';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
-import { Button, Text } from '~/platform/kit';
+import { Button, Modal, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NAV_APP_SCREENS_STACK, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
-import { addToNavigation } from '../services/addToNavigation';
+import { leadTo } from '../services/leadTo';
 import { leaveScreen } from '../services/leaveScreen';
 import { closeModal, openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
+import { setNavigationAdditions } from '../services/navigationAdditions';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
 import { step } from '../testing/step';
 import type { ScreenProps } from '../types';
 
 const headerItems: { headerLeft?: () => ReactElement } = {};
-addToNavigation({ useHeaderItems: () => headerItems });
+setNavigationAdditions({ useHeaderItems: () => headerItems });
 
 const news = createShortcut('news');
 const shop = createShortcut('shop');
@@ -72,6 +73,15 @@ const navigations: Record<string, any> = {};
 function Recorder({ navigation, route }: ScreenProps) {
   navigations[route.key] = navigation;
   return null;
+}
+
+function Layered() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <Modal visible={isOpen} onClosePress={() => setIsOpen(false)}>
+      <Text>layer</Text>
+    </Modal>
+  );
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -240,29 +250,62 @@ test('modal screens stay open below what opens above them, unless there is no wa
   expect(currentName()).toBe('test.news.First');
 });
 
-test('a late answer leaves its own screen only, not what was opened since', () => {
-  renderMenu(TAB_BAR, [news, shop], {
-    screens: { 'test.news.Second': Recorder, 'test.shop.Second': Recorder },
-  });
+test('a late answer leaves its own screen only, once the member has come back to it', () => {
+  renderMenu(TAB_BAR, [news, shop], { screens: { 'test.news.Third': Recorder } });
   step(() => navigateTo('test.news.Second'));
+  step(() => navigateTo('test.news.Third'));
   const navigation = navigations[getCurrentRoute()!.key];
   const leave = () => step(() => leaveScreen(navigation));
 
-  step(() => navigateTo('test.news.Third'));
-  leave();
-  expect(currentName()).toBe('test.news.Third');
   step(() => openStack('everything'));
+  leave();
   leave();
   expect(currentName()).toBe('test.Any');
   step(() => closeStack('everything'));
-  expect(currentName()).toBe('test.news.Third');
-  step(() => goBack());
   expect(currentName()).toBe('test.news.Second');
-  leave();
-  expect(currentName()).toBe('test.news.First');
   // Its answer comes once more, when the screen is long gone.
   leave();
-  expect(currentName()).toBe('test.news.First');
+  step(() => navigateTo('test.news.Third'));
+  expect(currentName()).toBe('test.news.Third');
+});
+
+test.each([
+  ['a tab', TAB_BAR, 'test.shop.First'],
+  ['a drawer entry', DRAWER, 'test.shop.First'],
+  ['the first tab', TAB_BAR, 'test.news.First'],
+])('a late answer empties the first screen of %s, which stays', (_, layout, name) => {
+  const [tab, other] = name === 'test.shop.First' ? [shop, news] : [news, shop];
+  renderMenu(layout, [news, shop], { screens: { [name]: Recorder } });
+  const open = ({ id }: Shortcut) =>
+    step(() => navigateTo(`test.${id}.open.${id}`, { screen: `test.${id}.First`, params: {} }));
+  open(tab);
+  const sent = getCurrentRoute()!;
+  open(other);
+  step(() => leaveScreen(navigations[sent.key]));
+  expect(currentName()).toBe(`test.${other.id}.First`);
+  open(tab);
+  expect(currentName()).toBe(name);
+  expect(getCurrentRoute()!.key).not.toBe(sent.key);
+});
+
+test('what is led to from outside opens above what the member has begun, and below no layer', () => {
+  renderMenu(TAB_BAR, [news, shop], { screens: { 'test.news.First': Layered } });
+  step(() => openStack('everything'));
+  step(() => openStack('everything', {}, 'test.Other'));
+  const begun = getCurrentRoute()!;
+  step(() => leadTo(() => openStack('everything')));
+  expect(currentName()).toBe('test.Any');
+  step(() => goBack());
+  expect(getCurrentRoute()!.key).toBe(begun.key);
+
+  step(() => closeStack('everything'));
+  expect(screen.getByText('layer')).toBeTruthy();
+  // Nothing has opened: the layer stays.
+  step(() => leadTo(() => {}));
+  expect(screen.getByText('layer')).toBeTruthy();
+  const first = { screen: 'test.news.First', params: {} };
+  step(() => leadTo(() => navigateTo('test.news.open.news', first)));
+  expect(screen.queryByText('layer')).toBeNull();
 });
 
 test('the drawer opens from the first screens only and leads to its entries', () => {

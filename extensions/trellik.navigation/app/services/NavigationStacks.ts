@@ -2,6 +2,7 @@ import type { NavigationState } from '@react-navigation/native';
 import type { AnyComponent } from '~/platform/app-builder';
 import { MODAL } from '../const';
 import type { Navigation, Route, RouteParams, ScreenComponent } from '../types';
+import { isLed } from './leadTo';
 import { focusRoute, getCurrentRoute, getLayer, navigateTo, navigationRef } from './navigation';
 
 export type ScreenOptions = object | ((screen: { route: Route; navigation: Navigation }) => object);
@@ -83,7 +84,7 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
   const opening = { name, previousRoute: getCurrentRoute(), previousState: getState() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
-  if (navigateTo(name, { screen: target, params }) === null) return;
+  if (navigateTo(name, { screen: target, params }, { pop: !isLed() }) === null) return;
 
   const layer = getLayer()?.key ?? '';
   const before = opening.previousState?.routes.filter(({ key }) => key === layer) ?? [];

@@ -47,6 +47,8 @@ function resolveMove(canonicalType: string, params?: RouteParams | null | false)
 }
 
 let lastMove: { type: string; time: number } | undefined;
+/** Another one after each move. */
+export const getLastMove = () => lastMove;
 
 /** A second tap must not open a second screen: the same type counts once within 400 ms. */
 function unlessRepeated(canonicalType: string, move: () => void): boolean {
@@ -97,33 +99,39 @@ export function getLayer(): Route | undefined {
 }
 
 /**
- * Opens a route, or goes back to it if it is already open. Modal screens that the member can go
- * back to, such as a form half filled in, stay open below what opens above them.
+ * Opens a route, or goes back to it if it is already open and `pop` says so. Modal screens that the
+ * member can go back to, such as a form half filled in, stay open below what opens above them.
  */
-function open(name: string, params: RouteParams) {
+function open(name: string, params: RouteParams, pop: boolean) {
   const isModalKept = () =>
     getLayer()?.name === MODAL && getCurrentRoute()?.params?.canGoBack !== false;
   if (name === MODAL) navigationRef.navigate(MODAL, params);
   else if (name === NAV_APP_SCREENS_STACK && isModalKept()) {
     navigationRef.navigate(ROOT_STACK, { screen: name, params });
-  } else navigationRef.navigate(name, params, { pop: true });
+  } else navigationRef.navigate(name, params, { pop: pop || 'params' in params });
 }
 
 /**
  * Opens a screen by its type or canonical name, or a navigator by its route name with
  * `{ screen, params }`. A screen that no navigator around the current one has opens above all of
  * them. Gives null when the move was dropped: as a repeat, or before there is a navigator.
+ *
+ * A screen that is already open comes back instead of opening twice, and what lies above it closes;
+ * with `pop: false` the screen opens anew, above what the member has begun.
  */
-export function navigateTo(canonicalType: string, params?: RouteParams | null | false) {
+export function navigateTo(
+  canonicalType: string,
+  params?: RouteParams | null | false,
+  { pop = true } = {},
+) {
   if (!navigationRef.isReady()) return null;
   const move = resolveMove(canonicalType, params);
-  // `pop` goes back to a screen that is already open instead of opening it twice. It has to
-  // stand in the nested form as well, which is read by the child navigator.
-  const target = 'params' in move.params ? { ...move.params, pop: true } : move.params;
+  // A navigator hands it on to its screens.
+  const target = 'params' in move.params ? { ...move.params, pop } : move.params;
   const moved = unlessRepeated(canonicalType, () => {
     if (isOutOfReach(move.target)) {
-      open(NAV_APP_SCREENS_STACK, { screen: move.target, params: move.params, pop: true });
-    } else open(move.target, target);
+      open(NAV_APP_SCREENS_STACK, { screen: move.target, params: move.params, pop }, pop);
+    } else open(move.target, target, pop);
   });
   return moved ? undefined : null;
 }

@@ -2,11 +2,11 @@ import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveS
 import { goBack, goBackTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 
-type Navigation = Pick<ScreenProps['navigation'], 'getState' | 'isFocused' | 'navigate'>;
+type Navigation = ScreenProps['navigation'];
 
 /**
- * Leaves a screen that is still in front for the first of the others that lies below it in the
- * stack, else for the one before.
+ * Leaves a screen for the first of the others that lies below it in the stack, else for the one
+ * before.
  */
 export function goBackToFirst(navigation: Navigation, screens: string[]) {
   const target = screens.find((screen) => isOpenBelow(navigation, screen));

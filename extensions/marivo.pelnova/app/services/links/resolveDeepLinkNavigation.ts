@@ -1,5 +1,6 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
+import { leadTo } from '~/extensions/trellik.navigation/app/services/leadTo';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -14,10 +15,7 @@ import { navigateToWebviewScreen } from './webViewUrls';
 /** Who wrote the target: the club, in the app's settings, or anybody, as in links, pushes and messages. */
 export type DeepLinkOrigin = 'settings' | 'outside';
 
-export function resolveDeepLinkNavigation(
-  action: DeepLinkAction,
-  origin: DeepLinkOrigin = 'outside',
-) {
+function open(action: DeepLinkAction, origin: DeepLinkOrigin) {
   if (action.handler === 'GLOBAL_MODAL') {
     const { componentName = '', componentProps = {} } = action.payload ?? {};
     if (componentName === 'RatingPicker') {
@@ -49,6 +47,14 @@ export function resolveDeepLinkNavigation(
   } else {
     NavigationStacks.openStack(NAV_APP_SCREENS_STACK, props, screen);
   }
+}
+
+export function resolveDeepLinkNavigation(
+  action: DeepLinkAction,
+  origin: DeepLinkOrigin = 'outside',
+) {
+  if (origin === 'settings') open(action, origin);
+  else leadTo(() => open(action, origin));
 }
 
 const ACCOUNT_EDIT_SCREENS = [

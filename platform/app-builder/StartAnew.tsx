@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { AppState } from '~/platform/device/system';
+import { restartApp } from '~/platform/persistence';
+
+/** Android restarts nothing for an app that it doesn't show. */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (AppState.currentState !== 'active') return;
+      listener.remove();
+      resolve();
+    };
+    const listener = AppState.addEventListener('change', check);
+    check();
+  });
+
+/**
+ * In place of a second start: extensions start once, so the script does it anew. Not before the
+ * earlier roots have ended, or the system would draw them again as well.
+ */
+export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
+  const [, setFailed] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    Promise.all(earlier)
+      .then(untilActive)
+      .then(() => (isOpen ? restartApp() : undefined))
+      .catch((error) =>
+        // Thrown while rendering, so that the boundary shows it.
+        setFailed(() => {
+          throw error;
+        }),
+      );
+    return () => {
+      isOpen = false;
+    };
+  }, [earlier]);
+
+  return null;
+}
