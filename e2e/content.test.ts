@@ -2,8 +2,10 @@ import type { Page } from '@playwright/test';
 import showcase from '~/config/showcase.json';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { IN_REACH, waitForRest } from './menu';
 
-const contents = showcase.menu.children.find(({ title }) => title === 'Inhalte')!.children;
+const folder = showcase.menu.children.findIndex(({ title }) => title === 'Inhalte');
+const contents = showcase.menu.children[folder].children;
 
 /** What the demo data hold, by extension; favourites are still missing. */
 const records: Record<string, RegExp> = {
@@ -140,4 +142,35 @@ test('every content screen opens without an error', async ({ page }) => {
     await goBack(page);
     await expect(shown(page, title)).toBeVisible();
   }
+});
+
+/** Opens an entry of the folder over whatever is open. */
+const openByPush = (page: Page, index: number) =>
+  page.evaluate((message) => globalThis.device?.push(message, 'tapped'), {
+    data: {
+      open_type: 'app_screen',
+      shortcut_ids: JSON.stringify([`showcase-${folder + 1}-${index + 1}`]),
+    },
+    messageId: String(index),
+  });
+
+test('lists of the same records that open over each other load once, each in its own order', async ({
+  page,
+}) => {
+  test.slow();
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await waitForRest(page);
+  const nearest = contents.findIndex(({ title }) => title === 'Orte mit Symbolen');
+  const names = page.getByText(/^(Mühle am Bach|Imkerei Honigtau)$/i).and(page.locator(IN_REACH));
+  for (const index of contents.keys()) {
+    await openByPush(page, index);
+    await waitForRest(page);
+  }
+  await expect(shown(page, records['rss-videos'])).toBeVisible();
+  for (const _later of contents.slice(nearest + 1)) {
+    await goBack(page);
+    await waitForRest(page);
+  }
+  await expect(names.first()).toHaveText(/Imkerei Honigtau/i);
 });

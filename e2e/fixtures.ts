@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type RunningServer, startServer } from '~/backend/server';
 
 interface Backend {
@@ -13,6 +13,24 @@ interface WorkerFixtures {
 
 interface Fixtures {
   backend: Backend;
+}
+
+/** Nobody asks the same thing more often while the app runs, unless it is a loop. */
+const MOST_REPEATS = 10;
+
+/** Gathers what the app has asked too often since a start, with the address. */
+function watchRepeats(page: Page): Set<string> {
+  const counts = new Map<string, number>();
+  const repeated = new Set<string>();
+  page.on('request', (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) counts.clear();
+    if (!['fetch', 'xhr'].includes(request.resourceType())) return;
+    const name = [request.method(), request.url(), request.postData()].filter(Boolean).join(' ');
+    const count = (counts.get(name) ?? 0) + 1;
+    counts.set(name, count);
+    if (count > MOST_REPEATS) repeated.add(name);
+  });
+  return repeated;
 }
 
 /** Every worker has a stand-in server of its own; every test starts with the demo data. */
@@ -52,8 +70,10 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     page.on('console', (message) => {
       if (message.text().startsWith('Missing text')) missing.add(message.text());
     });
+    const repeated = watchRepeats(page);
     await use(page);
     expect([...missing]).toEqual([]);
+    expect([...repeated], 'requests without end').toEqual([]);
   },
 });
 

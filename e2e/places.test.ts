@@ -127,6 +127,32 @@ test('a search that fails shows nothing of the one before, and one without resul
   await expect(page.getByTestId('locations.map')).toBeVisible();
 });
 
+test('two searches at once keep their own shops', async ({ page, backend }) => {
+  await backend.control('settings', { profile: 'map-button' });
+  await openFinder(page);
+  await page.getByTestId('locations.search').click();
+  await page.getByTestId('locations.searchField').fill('Graz');
+  const places = page.getByTestId(/^place\.item\./).filter({ visible: true });
+  await expect(places).toHaveCount(9);
+
+  await page.getByTestId('tabBarItem.Umfragen').click();
+  await page.getByTestId('header.map').filter({ visible: true }).click();
+  await page.getByTestId('locations.searchBox').click();
+  await page.getByTestId('locations.searchBox').fill('Wien');
+  const found = page.getByTestId(/^locations\.listItem/);
+  await expect(found).toHaveCount(6);
+  // A loop would ask twice a second.
+  await page.waitForTimeout(6000);
+  await expect(found).toHaveCount(6);
+
+  for (const _layer of ['search', 'map']) {
+    await page.getByTestId('modal.close').click();
+    await waitForRest(page);
+  }
+  await page.evaluate(() => globalThis.device?.back());
+  await expect(places).toHaveCount(9);
+});
+
 test('the map in the header leads to its search while a place is open', async ({
   page,
   backend,

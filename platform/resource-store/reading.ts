@@ -1,5 +1,5 @@
 import { Resolver } from './Resolver';
-import { copyStatus, getStatus, isBusy, isError, setStatus } from './status';
+import { copyStatus, getStatus, isBusy, isError, isInitialized, setStatus } from './status';
 import { getStoredIds } from './storage';
 import { getSnapshot, type Snapshot } from './storages';
 import type { CollectionState, Id, ReferenceState, Scalar, Schema } from './types';
@@ -53,7 +53,7 @@ const standIns = new WeakMap<object, never[]>();
 
 /** What `list` has to say to a question: without rows when its rows answer another one. */
 export function getAnswer<T>(list: T[], question: Question): T[] {
-  if (list.length === 0 || isAnswer(list, question)) return list;
+  if (!isInitialized(list) || isAnswer(list, question)) return list;
   // Unless the question is on its way or has failed, it still has to be asked.
   const isAsked = isBusy(list) || isError(list);
   const answer = standIns.get(list) ?? copyStatus(isAsked ? list : undefined, []);

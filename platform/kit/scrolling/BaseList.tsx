@@ -4,7 +4,9 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useImperativeHandle,
   useMemo,
+  useRef,
 } from 'react';
 import {
   FlatList,
@@ -55,6 +57,10 @@ const drawContainer = (props: ScrollViewProps): ReactElement<ScrollViewProps> =>
   <Container {...props} />
 );
 
+/** In browsers, lists ask what scrolls for its element, 20 times a second until they get it. */
+const nameElement = (view: View | null) =>
+  view && Object.assign(view, { getScrollableNode: () => view });
+
 function Container({
   ref,
   testID,
@@ -62,8 +68,10 @@ function Container({
   contentContainerStyle,
   children,
 }: ScrollViewProps & { ref?: Ref<View> }) {
+  const element = useRef<View>(null);
+  useImperativeHandle(ref, () => nameElement(element.current)!, []);
   return (
-    <View ref={ref} testID={testID} style={[style, contentContainerStyle]}>
+    <View ref={element} testID={testID} style={[style, contentContainerStyle]}>
       {children}
     </View>
   );
@@ -132,22 +140,9 @@ export function BaseList<Item>({
     windowSize: 11,
     ...props,
     ...end.handlers,
-    ...(notice && {
-      ListHeaderComponent: (
-        <>
-          {drawPart(props.ListHeaderComponent)}
-          {notice}
-        </>
-      ),
-    }),
-    ...(ending && {
-      ListFooterComponent: (
-        <>
-          {ending}
-          {drawPart(props.ListFooterComponent)}
-        </>
-      ),
-    }),
+    // Wrapped with and without them, or the parts would start anew and lose what they hold.
+    ListHeaderComponent: join(drawPart(props.ListHeaderComponent), notice),
+    ListFooterComponent: join(ending, drawPart(props.ListFooterComponent)),
     renderItem: drawRow,
     style: style as FlatListProps<Item>['style'],
   };

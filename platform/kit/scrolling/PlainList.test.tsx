@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+import { FlatList, Text } from 'react-native';
+import { setKitDefaults } from '../engine';
 import { PlainList } from './PlainList';
 
 const rows = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
@@ -55,3 +56,46 @@ test('keeps its header and footer while it is empty', () => {
   );
   expect(['header', 'empty', 'footer'].map((text) => screen.queryByText(text))).not.toContain(null);
 });
+
+function Counter({ name }: { name: string }) {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`${name} ${count}`}</Text>;
+}
+
+test.each([undefined, false])(
+  'a failed reload leaves header and footer what they hold (scrolls: %s)',
+  (scrollEnabled) => {
+    setKitDefaults({ renderLoadFailure: () => <Text>failed</Text> });
+    const list = (hasFailed: boolean, loading: boolean) => (
+      <PlainList
+        data={rows(2)}
+        renderItem={renderItem}
+        scrollEnabled={scrollEnabled}
+        ListHeaderComponent={<Counter name="header" />}
+        ListFooterComponent={<Counter name="footer" />}
+        onRefresh={() => {}}
+        onLoadMore={() => {}}
+        hasFailed={hasFailed}
+        loading={loading}
+      />
+    );
+    const { rerender } = render(list(false, false));
+    fireEvent.press(screen.getByText('header 0'));
+    fireEvent.press(screen.getByText('footer 0'));
+    const show = (hasFailed: boolean, loading: boolean) => {
+      rerender(list(hasFailed, loading));
+      expect(screen.getByText('header 1')).toBeOnTheScreen();
+      expect(screen.getByText('footer 1')).toBeOnTheScreen();
+    };
+    show(false, true);
+    show(true, false);
+    expect(screen.getByText('failed')).toBeOnTheScreen();
+    show(false, true);
+    show(false, false);
+    // The same for a further page.
+    act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 }));
+    show(false, true);
+    show(true, false);
+    expect(screen.getByText('failed')).toBeOnTheScreen();
+  },
+);

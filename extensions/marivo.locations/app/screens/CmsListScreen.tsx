@@ -51,8 +51,8 @@ export abstract class CmsListScreen<
   }
 
   shouldRenderPlaceholderView(): boolean {
-    const { parentCategoryId, categories, data } = this.props;
-    const states = [categories, data].map((list) => getListState(list));
+    const { parentCategoryId, categories } = this.props;
+    const states = [categories, this.getPlaces()].map((list) => getListState(list));
     return !parentCategoryId || states.includes('failed') || states.includes('empty');
   }
 
@@ -102,7 +102,7 @@ export abstract class CmsListScreen<
   /** What stands there instead of the places: a spinner, or that there are none. */
   renderLoading(): ReactNode {
     if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
-    return getListState(this.props.data) === 'loading' ? (
+    return getListState(this.getPlaces()) === 'loading' ? (
       <Spinner styleName="xl-gutter-top" />
     ) : null;
   }
@@ -112,7 +112,7 @@ export abstract class CmsListScreen<
   }
 
   renderMap({ renderSearchBox = false }: ContentOptions): ReactNode {
-    const { data, selectedPlace } = this.props;
+    const { selectedPlace } = this.props;
     // The map has places of its own, and the field that the member searches with.
     const isSearching = this.state.searchText !== '';
     return (
@@ -122,7 +122,9 @@ export abstract class CmsListScreen<
           currentLocation={this.props.currentLocation}
           enableClustering={this.props.enableClustering}
           enableServerClustering={this.props.enableServerClustering}
-          initialRegion={CmsListScreen.getInitialRegion(selectedPlace?.id ? [selectedPlace] : data)}
+          initialRegion={CmsListScreen.getInitialRegion(
+            selectedPlace?.id ? [selectedPlace] : this.getPlaces(),
+          )}
           renderSelectedMarkerView={this.renderSelectedMarkerView}
           selectedCategory={this.props.selectedCategory}
           toggleMapView={this.props.toggleMapView}
@@ -151,7 +153,7 @@ export abstract class CmsListScreen<
     ListEmptyComponent,
     ...options
   }: Partial<FlatListProps<Place>> = {}): ReactNode {
-    const { data } = this.props;
+    const data = this.getPlaces();
     const isReady = this.isDataReady();
     const hasPlaceholder = this.shouldRenderPlaceholderView();
     const placeholder = ListEmptyComponent ?? (

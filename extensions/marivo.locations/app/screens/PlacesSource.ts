@@ -1,8 +1,9 @@
 import { Component } from 'react';
 import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/types';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
+import { getPossibleOrders } from '~/extensions/trellik.cms/app/screens/getContentQuery';
+import { SharedList } from '~/extensions/trellik.cms/app/services/SharedList';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
-import { onReturn } from '~/extensions/trellik.navigation/app/services/onReturn';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
 import type { Style } from '~/platform/kit';
@@ -42,8 +43,10 @@ export interface PlacesSourceProps
   /** With any, the places are chosen by filter and not by category. */
   filters: FilterDefinition[];
   activeFilter: string;
-  /** The places of the choice, with their load status. */
+  /** The places of the choice or of the search in it, with their load status. */
   data: Place[];
+  /** The search whose places these are; the one in the field is ahead of it. */
+  listSearch: string;
   featuredData: Place[];
   latestLocation: StoredPosition;
   /** The place that the map opens at. */
@@ -71,10 +74,12 @@ export abstract class PlacesSource<
 > extends Component<Props, State> {
   /** Requests go out one after the other, so that the last answer belongs to the last request. */
   private requests: Promise<unknown> = Promise.resolve();
+  private shared = new SharedList(PLACES_SCHEMA, 'search');
   private isCheckPending = false;
+  /** The props of the last check; what changes while another list is in front counts later. */
+  private checked?: Props;
   /** Whether what loads is a further page: then the list says so by itself. */
   protected loadsPage = false;
-  private stopListening?: () => void;
 
   constructor(props: Props) {
     super(props);
@@ -84,37 +89,58 @@ export abstract class PlacesSource<
 
   override componentDidMount() {
     this.checkPermissionStatus();
-    this.checkContentLater(this.props, true);
-    // Meanwhile the places may have passed their time.
-    this.stopListening = onReturn(this.props.navigation, () => this.checkContentLater(this.props));
+    this.shared.open(this.props.navigation, () => {
+      this.shared.startOver(this.state.searchText);
+      this.checkContentLater();
+    });
+    this.checkContentLater();
   }
 
-  override componentDidUpdate(previous: Props, previousState: State) {
+  override componentDidUpdate(_previous: Props, previousState: State) {
     if (previousState.searchText !== this.state.searchText) {
       this.fetchData(this.getFetchDataOptions(this.props));
     }
-    this.checkContentLater(previous);
+    this.checkContentLater();
   }
 
-  /** One check for all changes of a moment, compared with what was before the first of them. */
-  private checkContentLater(previous: Props, isInitial = false) {
+  /** One check for all changes of a moment. */
+  private checkContentLater() {
     if (this.isCheckPending) return;
     this.isCheckPending = true;
     afterInteractions(() => {
       this.isCheckPending = false;
-      this.refreshInvalidContent(previous, isInitial);
+      if (!this.shared.isInFront()) return;
+      const { checked } = this;
+      this.checked = this.props;
+      this.refreshInvalidContent(checked ?? this.props, !checked);
     });
   }
 
   /** The next visit starts without a search, so its list must not be the results of this one. */
   override componentWillUnmount() {
-    this.stopListening?.();
+    this.shared.close();
     this.saveSearchLater.cancel();
     this.saveScreenState({ searchText: '' });
   }
 
   isFilterEnabled() {
     return this.props.filters.length > 0;
+  }
+
+  /** What the places are kept by. */
+  private getSelection({ activeFilter, selectedCategory } = this.props) {
+    return this.isFilterEnabled() ? activeFilter : selectedCategory.id;
+  }
+
+  /** The places; none when they answer something that this screen hasn't asked. */
+  getPlaces(): Place[] {
+    const { data, listSearch } = this.props;
+    const { searchText } = this.state;
+    return this.shared.getRows(data, {
+      selection: this.getSelection(),
+      searches: listSearch ? [searchText || listSearch, listSearch] : [''],
+      orders: getPossibleOrders(this.props),
+    });
   }
 
   getFetchDataOptions(props: Props): FetchOptions {
@@ -136,6 +162,7 @@ export abstract class PlacesSource<
   fetchData = throttle((options: FetchOptions) => {
     const load = () => {
       this.loadsPage = false;
+      this.shared.asks(options.filter ?? options.category?.id, this.state.searchText);
       return this.props.find(PLACES_SCHEMA, '', { query: this.getQueryParams(options) });
     };
     this.requests = this.requests.then(load).catch(() => undefined);
@@ -170,6 +197,7 @@ export abstract class PlacesSource<
 
   loadMore() {
     this.loadsPage = true;
+    this.shared.asks(this.getSelection(), this.props.listSearch);
     this.props.next(this.props.data);
   }
 
@@ -179,12 +207,12 @@ export abstract class PlacesSource<
 
   /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
   refreshInvalidContent(previous: Props = this.props, isInitial = false) {
-    const { sortField, currentLocation, data, featuredData } = this.props;
+    const { sortField, currentLocation, featuredData } = this.props;
     if (!this.isFilterEnabled() && !this.hasCategory(isInitial)) return;
     if (sortField === 'location' && currentLocation === undefined) return;
 
     const options = this.getFetchDataOptions(this.props);
-    const isDue = shouldRefresh(data) || this.standsByName();
+    const isDue = shouldRefresh(this.getPlaces()) || this.standsByName();
     if (isDue || this.hasOrderChanged(previous)) this.fetchData(options);
     if (shouldRefresh(featuredData)) this.fetchFeaturedData(options);
   }
@@ -205,10 +233,11 @@ export abstract class PlacesSource<
 
   /** Whether the nearest places could come first by now. */
   private standsByName(): boolean {
-    const { data, sortField, currentLocation } = this.props;
-    const isSettled = this.isDataReady() && !isError(data);
+    const { sortField, currentLocation } = this.props;
+    const places = this.getPlaces();
+    const isSettled = this.isDataReady() && !isError(places);
     const knowsPlace = sortField === 'location' && toPoint(currentLocation?.coords);
-    return Boolean(isSettled && knowsPlace && isAnswer(data, { sort: 'name' }));
+    return Boolean(isSettled && knowsPlace && isAnswer(places, { sort: 'name' }));
   }
 
   private hasOrderChanged(previous: Props): boolean {
@@ -241,10 +270,13 @@ export abstract class PlacesSource<
   private saveSearchLater = debounce(() => this.onSearchTextChanged(), SEARCH_PAUSE);
 
   onCategorySelected({ id }: Category) {
-    if (id !== this.props.selectedCategory.id) this.saveScreenState({ selectedCategoryId: id });
+    if (id === this.props.selectedCategory.id) return;
+    this.shared.startOver(this.state.searchText);
+    this.saveScreenState({ selectedCategoryId: id });
   }
 
   onFilterChangeHandler(activeFilter = '{}') {
+    this.shared.startOver(this.state.searchText);
     this.saveScreenState({ activeFilter });
   }
 
@@ -269,14 +301,14 @@ export abstract class PlacesSource<
   }
 
   isDataReady(): boolean {
-    const { data } = this.props;
-    return isInitialized(data) && !isBusy(data);
+    const places = this.getPlaces();
+    return isInitialized(places) && !isBusy(places);
   }
 
   /** Nothing to show, and not because there is nothing. */
   hasFailed(): boolean {
-    const { categories, data } = this.props;
-    const needed: unknown[][] = this.isFilterEnabled() ? [data] : [categories, data];
+    const places = this.getPlaces();
+    const needed = this.isFilterEnabled() ? [places] : [this.props.categories, places];
     return needed.some((list) => getListState(list) === 'failed');
   }
 

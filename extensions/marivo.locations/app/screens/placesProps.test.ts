@@ -6,7 +6,10 @@ import { loaded, withResources } from '~/platform/resource-store';
 import { ext, PLACES_SCHEMA } from '../const';
 import { reducer } from '../state/reducer';
 import { getPlacesCollections } from '../state/selectors';
+import { PlacesSource } from './PlacesSource';
 import { createMapStateToProps } from './placesProps';
+
+class Places extends PlacesSource {}
 
 test.each([
   ['in a category', { category: '5', sort: 'location' }, { selectedCategoryId: '5' }, ['Graz']],
@@ -19,10 +22,11 @@ test.each([
   ) as (state: unknown, action: unknown) => object;
   const search = { query: { ...selection, search: 'graz' } };
   const places = { data: [{ id: '1', type: PLACES_SCHEMA, attributes: { name: 'Graz' } }] };
-  const found = root(undefined, loaded(places, PLACES_SCHEMA, '', { params: search }));
-  const state = root(found, setScreenState('s1', { ...choice, searchText: 'graz' }));
+  const before = root(undefined, loaded(places, PLACES_SCHEMA, '', { params: search }));
+  const state = root(before, setScreenState('s1', { ...choice, searchText: 'graz' }));
 
   const route = { key: 'k', name: 'Places', params: { screenId: 's1' } };
-  const { data } = createMapStateToProps(getPlacesCollections)(state, { route });
-  expect(data.map(({ name }) => name)).toEqual(names);
+  const props = createMapStateToProps(getPlacesCollections)(state, { route });
+  const found = new Places(props as never).getPlaces();
+  expect(found.map(({ name }) => name)).toEqual(names);
 });

@@ -1,7 +1,6 @@
 import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 'redux';
 import { readFilterDefinition } from '~/extensions/marivo.pelnova/app/components/genericFilter/readFilterDefinition';
 import { generateFilterKey } from '~/extensions/marivo.pelnova/app/services/generateFilterKey';
-import { getPossibleOrders } from '~/extensions/trellik.cms/app/screens/getContentQuery';
 import { setScreenState } from '~/extensions/trellik.cms/app/state/actions';
 import { getScreenState } from '~/extensions/trellik.cms/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -9,10 +8,8 @@ import type { Route } from '~/extensions/trellik.navigation/app/types';
 import {
   type CollectionState,
   find,
-  getAnswer,
   getCollection,
   getRecord,
-  isError,
   next,
 } from '~/platform/resource-store';
 import { CATEGORIES_SCHEMA } from '../const';
@@ -42,7 +39,6 @@ export const createMapStateToProps =
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
     const listKey = searchText ? `${selectionKey}_search` : selectionKey;
-    const places = getCollection<Place>(collections[listKey], state);
     return {
       ...settings,
       clusterExtent: Number(settings.clusterExtent),
@@ -53,11 +49,8 @@ export const createMapStateToProps =
       selectedCategory:
         getRecord<Category>(CATEGORIES_SCHEMA, selectedCategoryId, state) ?? NO_CATEGORY,
       activeFilter: activeFilter || '{}',
-      data: getAnswer(places, {
-        search: searchText || '',
-        // Another menu entry may have asked for another order. After a failure that will do.
-        ...(!isError(places) && { sort: getPossibleOrders({ ...settings, ...params }) }),
-      }),
+      data: getCollection<Place>(collections[listKey], state),
+      listSearch: searchText ?? '',
       featuredData: getFeaturedPlaces(state, selectionKey),
       latestLocation: getCurrentLocation(state),
       ...params,

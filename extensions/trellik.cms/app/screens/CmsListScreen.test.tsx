@@ -58,6 +58,7 @@ function open(given: Partial<CmsListScreenProps>) {
   const get = (type: string) => view.UNSAFE_root.findAll((node) => node.type === type)[0]?.props;
   return {
     get,
+    close: view.unmount,
     update: (change: Partial<CmsListScreenProps>) =>
       view.rerender(<NewsList {...props} {...change} />),
   };
@@ -164,4 +165,53 @@ test('a failed list is asked for again by the member only', () => {
   expect(find).not.toHaveBeenCalled();
   screen.get('EmptyStateView').onRetry();
   expect(find).toHaveBeenCalledTimes(1);
+});
+
+const position = { coords: { latitude: 48.2, longitude: 16.4 } } as never;
+const foreign = { query: '', sort: '-name' };
+
+test.each<[string, Partial<CmsListScreenProps>, Partial<CmsListScreenProps>, object?]>([
+  ['the other has put in order', {}, { data: askedFor(foreign) }, { query: '' }],
+  [
+    'the other has failed to load',
+    {},
+    { data: askedFor({ query: '' }, { ...VALID, error: true }) },
+    {},
+  ],
+  [
+    'the other has failed to search',
+    {},
+    { data: askedFor({ query: 'x' }, { ...VALID, error: true }) },
+    {},
+  ],
+  [
+    'nobody has loaded yet',
+    { categories: listOf(BUSY), data: listOf(NEVER) },
+    { categories, data: listOf(NEVER) },
+    {},
+  ],
+  [
+    'was in order before the place was known',
+    { sortField: 'location', data: askedFor({ query: '', sort: 'name' }) },
+    {
+      sortField: 'location',
+      data: askedFor({ query: '', sort: 'name' }),
+      currentLocation: position,
+    },
+    { sort: '-location' },
+  ],
+  ['the other has left alone', {}, { data: askedFor({ query: '' }) }, undefined],
+])('under another list, what %s waits until that closes', (_case, before, meanwhile, query) => {
+  const lower = open({ data: askedFor({ query: '' }), ...before });
+  const upper = open({ sortField: 'name', data: askedFor(foreign) });
+  upper.get('ListView').onRefresh();
+  find.mockClear();
+  lower.update(meanwhile);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(find).not.toHaveBeenCalled();
+  expect(lower.get('EmptyStateView')).toBeUndefined();
+
+  upper.close();
+  act(() => jest.advanceTimersByTime(1));
+  expect(getQueries()).toMatchObject(query ? [query] : []);
 });

@@ -3,7 +3,7 @@ import { LoadFailedView } from '~/extensions/trellik.application/app/components/
 import { ext as application } from '~/extensions/trellik.application/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View } from '~/platform/kit';
-import { getAnswer, getListState, getQuestion, isBusy, isError } from '~/platform/resource-store';
+import { getListState, getQuestion, isBusy, isError } from '~/platform/resource-store';
 import { CmsHeader } from '../components/CmsHeader';
 import { SkeletonLoading } from '../components/SkeletonLoading';
 import { ext } from '../const';
@@ -46,14 +46,6 @@ export class CmsListScreen<
 
   renderRow(_item: unknown, _index?: number): ReactNode {
     return null;
-  }
-
-  /** The records; none when they answer something that this screen hasn't asked. */
-  getRecords(): unknown[] {
-    const { data } = this.props;
-    // After a failure another order is better than nothing, and another search is worse.
-    const question = isError(data) ? { query: this.state.searchText } : this.getOwnQuestion();
-    return getAnswer(data, question);
   }
 
   /** Whether there is something to show, or still may be. */
@@ -126,7 +118,7 @@ export class CmsListScreen<
 
   /** What every list needs to load on. */
   getLoadProps() {
-    const { data } = this.props;
+    const data = this.getRecords();
     return {
       loading: isBusy(data),
       hasFailed: isError(data),

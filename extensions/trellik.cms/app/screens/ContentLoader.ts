@@ -2,22 +2,13 @@ import { Component } from 'react';
 import type { Settings } from '~/config';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
-import { onReturn } from '~/extensions/trellik.navigation/app/services/onReturn';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { AppState, os } from '~/platform/device/system';
 import type { Style } from '~/platform/kit';
-import {
-  isAnswer,
-  isBusy,
-  isError,
-  isInitialized,
-  type Question,
-  type Scalar,
-  sameContent,
-  shouldRefresh,
-} from '~/platform/resource-store';
+import { isBusy, type Scalar, sameContent, shouldRefresh } from '~/platform/resource-store';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { CATEGORIES_SCHEMA } from '../const';
+import { SharedList } from '../services/SharedList';
 import type { Category } from '../state/types';
 import { type FetchOptions, getContentQuery, getPossibleOrders } from './getContentQuery';
 
@@ -56,10 +47,10 @@ export abstract class ContentLoader<
 > extends Component<Props, State> {
   private appState?: string;
   private appStateListener?: { remove(): void };
-  private stopListening?: () => void;
   private searchTimer?: ReturnType<typeof setTimeout>;
-  /** What was searched for since the list was opened: it shows until the next answer arrives. */
-  private searched = new Set(['']);
+  private sharedList?: SharedList;
+  /** The props of the last check; what changes while another list is in front counts later. */
+  private checked?: Props;
 
   constructor(props: Props) {
     super(props);
@@ -75,24 +66,23 @@ export abstract class ContentLoader<
          (content) "schema" property in the state.`,
       );
     }
-    this.refreshInvalidContent(this.props, true);
+    this.shared.open(this.props.navigation, () => {
+      this.shared.startOver(this.state.searchText);
+      this.check();
+    });
+    this.check();
     this.checkPermissionStatus();
     this.appStateListener = AppState.addEventListener('change', this.handleAppStateChange);
-    // Meanwhile the records may have passed their time, or another screen has asked for others.
-    this.stopListening = onReturn(this.props.navigation, () => {
-      this.searched = new Set([this.state.searchText]);
-      this.refreshInvalidContent(this.props);
-    });
   }
 
-  override componentDidUpdate(previous: Props) {
+  override componentDidUpdate(_previous: Props) {
     this.props.navigation.setOptions(this.getNavBarProps());
-    this.refreshInvalidContent(previous);
+    this.check();
   }
 
   override componentWillUnmount() {
     this.appStateListener?.remove();
-    this.stopListening?.();
+    this.shared.close();
     clearTimeout(this.searchTimer);
   }
 
@@ -117,17 +107,23 @@ export abstract class ContentLoader<
     });
   }
 
-  /**
-   * What the records may answer. They are kept by category, and other menu entries and earlier
-   * visits ask for them in another order or with a search.
-   */
-  protected getOwnQuestion(): Question {
-    const query = [this.state.searchText, ...this.searched];
-    return { query, sort: getPossibleOrders(this.props) };
+  /** The schema is known once the subclass is built. */
+  private get shared(): SharedList {
+    this.sharedList ??= new SharedList(this.state.schema!, 'query');
+    return this.sharedList;
+  }
+
+  /** The records; none when they answer something that this screen hasn't asked. */
+  getRecords(): unknown[] {
+    return this.shared.getRows(this.props.data, {
+      selection: this.props.selectedCategory?.id,
+      searches: [this.state.searchText],
+      orders: getPossibleOrders(this.props),
+    });
   }
 
   fetchData(options: FetchOptions) {
-    this.searched.add(this.state.searchText);
+    this.shared.asks(options.category?.id, this.state.searchText);
     this.props.find(this.state.schema!, '', { query: this.getQueryParams(options) });
   }
 
@@ -144,6 +140,7 @@ export abstract class ContentLoader<
   }
 
   loadMore() {
+    this.shared.asks(this.props.selectedCategory?.id, this.state.searchText);
     this.props.next(this.props.data);
   }
 
@@ -155,7 +152,7 @@ export abstract class ContentLoader<
   onCategorySelected(category: Category) {
     const { selectedCategory, setScreenState, sortField, sortOrder } = this.props;
     if (category.id === selectedCategory?.id) return;
-    this.searched.clear();
+    this.shared.startOver(this.state.searchText);
     this.searchData(this.state.searchText, category);
     setScreenState(getRouteParams(this.props).screenId, {
       selectedCategoryId: category.id,
@@ -167,7 +164,9 @@ export abstract class ContentLoader<
   handleSearchTextChange(searchText: string) {
     this.setState({ searchText }, () => {
       clearTimeout(this.searchTimer);
-      this.searchTimer = setTimeout(() => this.searchData(), SEARCH_PAUSE);
+      this.searchTimer = setTimeout(() => {
+        if (this.shared.isInFront()) this.searchData();
+      }, SEARCH_PAUSE);
     });
   }
 
@@ -183,9 +182,16 @@ export abstract class ContentLoader<
     return this.isCategoryValid(selectedCategory);
   }
 
+  private check() {
+    if (!this.shared.isInFront()) return;
+    const { checked } = this;
+    this.checked = this.props;
+    this.refreshInvalidContent(checked ?? this.props, !checked);
+  }
+
   /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
   refreshInvalidContent(previous: Props, isInitial = false) {
-    const { categories, data, selectedCategory, parentCategoryId } = this.props;
+    const { categories, selectedCategory, parentCategoryId } = this.props;
     if (isBusy(categories)) return;
     if (parentCategoryId && shouldRefresh(categories, isInitial)) {
       this.fetchCategories();
@@ -201,9 +207,7 @@ export abstract class ContentLoader<
     const hasChanged = (['sortField', 'sortOrder', 'currentLocation'] as const).some(
       (name) => !sameContent(this.props[name], previous[name]),
     );
-    const isForeign = isInitialized(data) && !isAnswer(data, this.getOwnQuestion());
-    const mayAsk = isInitial || !(isBusy(data) || isError(data));
-    if (shouldRefresh(data) || (isForeign && mayAsk) || hasChanged) this.refreshData();
+    if (shouldRefresh(this.getRecords()) || hasChanged) this.refreshData();
   }
 
   checkPermissionStatus({ sortField, currentLocation, checkPermissionStatus } = this.props) {
