@@ -50,8 +50,8 @@ export function RksvScan({
 
   // A member who comes back can scan again, however the last code has ended.
   useEffect(() => {
-    if (!isActive || isCovered) isBusy.current = false;
-  }, [isActive, isCovered]);
+    if (!isActive || (isCovered && !isLoading)) isBusy.current = false;
+  }, [isActive, isCovered, isLoading]);
 
   const finishScan = () => {
     if (invoiceEnabled) leave();
