@@ -19,8 +19,14 @@ const getSetting = (
   fallback: string,
 ) => ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
 
-export const getLoginScreenForApp = (state: unknown) =>
-  loginScreen ?? getSetting(state, 'login_screen_name', 'LoginScreen');
+/** A login that the backend defines goes before one that it only names. */
+export function getLoginScreenForApp(state: unknown) {
+  if (loginScreen) return loginScreen;
+  const isDefined = 'custom_authentication_screen' in (getPelnaSettings(state, 'auth') ?? {});
+  return isDefined
+    ? ext('CustomLoginScreen')
+    : getSetting(state, 'login_screen_name', 'LoginScreen');
+}
 
 export const getRegisterScreenForApp = (state: unknown) =>
   registerScreen ?? getSetting(state, 'register_screen_name', 'RegisterScreen');
