@@ -6,7 +6,7 @@
 const client = /** @type {const} */ ({
   /** Below the icon, and in the questions of the system. */
   name: 'Tesmar',
-  /** Links that begin with "tesmar://" open the app. */
+  /** Links that begin with it and "://" open the app. */
   scheme: 'tesmar',
   /** Of the app in both stores; never changes once the app is out. */
   applicationId: 'at.tesmar.app',
@@ -17,6 +17,9 @@ const client = /** @type {const} */ ({
   version: '1.6.1',
   /** Higher in every upload to a store. The backend can ask for a least one. */
   buildNumber: 23,
+
+  /** What the club calls its members, in "8421 … gefällt das" above the news. */
+  fans: 'Tesmar-Fans',
 
   /** That members can choose; the first one also stands in for what others lack. */
   languages: ['de'],

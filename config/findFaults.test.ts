@@ -1,4 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import { readDemoConfiguration } from './demo';
 import type { ConfigurationDocument, ConfigurationRecord } from './document';
@@ -66,5 +67,27 @@ if (existsSync('.env') && !isExample) {
   test('a release lacks nothing', () => {
     const env = parseEnv(readFileSync('.env', 'utf8'));
     expect(findReleaseFaults(readConfiguration(), env)).toEqual([]);
+  });
+}
+
+/** Addresses of the example only exist in the demo; a release is asked for others. */
+const EXAMPLE_NAME = /tesmar(?!\.example)/i;
+
+if (!isExample) {
+  test("members read the example's name nowhere", () => {
+    const files = ['config', 'extensions']
+      .flatMap((folder) =>
+        (readdirSync(folder, { recursive: true }) as string[]).map((file) => join(folder, file)),
+      )
+      .filter((file) => /^config\W\w+\.js(on)?$|\Wtranslations\W[\w-]+\.ts$/.test(file))
+      .filter((file) => !file.endsWith('isExample.js'));
+    const left = files.flatMap((file) =>
+      readFileSync(file, 'utf8')
+        .split('\n')
+        .flatMap((line, index) =>
+          EXAMPLE_NAME.test(line) ? [`${file}:${index + 1} ${line.trim()}`] : [],
+        ),
+    );
+    expect(left).toEqual([]);
   });
 }

@@ -41,13 +41,17 @@ test('the slides show once; a wrong password is told, and a double press logs in
   page,
   backend,
 }) => {
+  await page.setViewportSize({ width: 360, height: 760 });
   await page.goto('/');
   for (const _slide of [1, 2]) {
     await visible(page, 'introPager.next').dblclick();
     // Sooner, the next one counts as part of the double press.
     await page.waitForTimeout(400);
   }
-  await visible(page, 'introPager.done').click();
+  const done = visible(page, 'introPager.done');
+  const oneLine = await visible(page, 'introPager.previous').getByText('Zurück').boundingBox();
+  expect((await done.getByText("Los geht's").boundingBox())!.height).toBeLessThan(oneLine!.height);
+  await done.click();
   await page.reload();
   await visible(page, 'auth.loginButton').click();
 

@@ -34,4 +34,5 @@ export type CheckedTwins = [
   Twins<typeof import('./text-size'), typeof import('./text-size.web')>,
   Twins<typeof import('./updates'), typeof import('./updates.web')>,
   Twins<typeof import('./uuid'), typeof import('./uuid.web')>,
+  Twins<typeof import('./warnings'), typeof import('./warnings.web')>,
 ];

@@ -1,4 +1,4 @@
-import { addToNavigation } from '~/extensions/trellik.navigation/app/services/addToNavigation';
+import { setNavigationAdditions } from '~/extensions/trellik.navigation/app/services/navigationAdditions';
 import { os } from '~/platform/device/system';
 import { setKitDefaults } from '~/platform/kit';
 import { registerModalScreens } from './registerModalScreens';
@@ -113,4 +113,4 @@ export {
 
 if (os() === 'ios') setKitDefaults({ scrollIndicatorInsets: { right: 1 } });
 registerModalScreens();
-addToNavigation({ getMenuItem, useHeaderItems: useGlobalNavigationBarItems });
+setNavigationAdditions({ getMenuItem, useHeaderItems: useGlobalNavigationBarItems });

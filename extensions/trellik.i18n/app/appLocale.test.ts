@@ -34,20 +34,14 @@ test.each([
   },
 );
 
-test('after a failed read the next call tries again', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  await AsyncStorage.clear();
-  (AsyncStorage.getItem as jest.Mock).mockRejectedValueOnce(new Error('locked'));
-  const { getResolvedLocaleForApp } = start(['de']);
-  await expect(getResolvedLocaleForApp()).rejects.toThrow('locked');
-  expect(await getResolvedLocaleForApp()).toBe('de');
-  warn.mockRestore();
-});
-
-test('a full storage holds up no start', async () => {
+test('a storage that fails holds up no start, and keeps the choice that it could not give', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await AsyncStorage.clear();
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
-  expect(await start(['de']).getResolvedLocaleForApp()).toBe('de');
+  expect(await start(['de', 'en']).getResolvedLocaleForApp()).toBe('de');
+  await AsyncStorage.setItem('selected_locale', 'en');
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('locked'));
+  expect(await start(['de', 'en']).getResolvedLocaleForApp()).toBe('de');
+  expect(await start(['de', 'en']).getResolvedLocaleForApp()).toBe('en');
   warn.mockRestore();
 });

@@ -25,13 +25,18 @@ function matchDeviceLocale(): string {
 }
 
 async function resolveLocale(): Promise<string> {
-  let locale = await AsyncStorage.getItem(STORAGE_KEY);
+  // A storage that fails holds up no start. What can't be read now may still be the member's choice.
+  const stored = await AsyncStorage.getItem(STORAGE_KEY).catch((error) =>
+    console.warn('The language could not be read', error),
+  );
+  let locale = stored;
   if (!locale || !languageConfig.supported_languages.includes(locale)) {
     locale = matchDeviceLocale();
-    // On a phone whose storage is full the next start finds the same one.
-    await AsyncStorage.setItem(STORAGE_KEY, locale).catch((error) =>
-      console.warn('The language could not be stored', error),
-    );
+    if (stored !== undefined) {
+      await AsyncStorage.setItem(STORAGE_KEY, locale).catch((error) =>
+        console.warn('The language could not be stored', error),
+      );
+    }
   }
   I18n.defaultLocale = languageConfig.default_language;
   resolvedLocale = locale;

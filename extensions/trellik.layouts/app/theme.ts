@@ -35,7 +35,9 @@ function getGridStyles(): Style {
       textContainer: {
         // In its row, the item is else as wide as its longest text.
         width: full,
-        height: scale(92),
+        // Longer texts and larger letters make it higher, and its neighbour with it.
+        minHeight: scale(92),
+        flexGrow: 1,
         paddingHorizontal: w(16),
         paddingTop: h(16),
         paddingBottom: h(4),
@@ -49,7 +51,7 @@ function getGridStyles(): Style {
     [ext('FeaturedGridRowItemView')]: {
       [INCLUDE]: [ext('FullGridRowItemView')],
       imageContainer: { height: full },
-      textContainer: { height: h(110) },
+      textContainer: { minHeight: h(110) },
     },
     [ext('HalfGridRowItemView')]: {
       [INCLUDE]: [ext('FullGridRowItemView')],
@@ -62,7 +64,7 @@ function getGridStyles(): Style {
       },
       imageContainer: { width: width / 2 - w(14), height: h(110) },
       image: { borderTopLeftRadius: 4, borderTopRightRadius: 4 },
-      textContainer: { width: width / 2 - w(14), height: h(110) },
+      textContainer: { width: width / 2 - w(14), minHeight: h(110) },
     },
   };
 }

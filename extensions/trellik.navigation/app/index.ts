@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler';
-import { LogBox } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { ignoreWarning } from '~/platform/device/warnings';
 import { setKitDefaults } from '~/platform/kit';
 import { ext } from './const';
 import en from './translations/en';
@@ -51,4 +51,4 @@ setKitDefaults({
   describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
 });
 // Route parameters stay in memory, so they may hold functions.
-LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+ignoreWarning('Non-serializable values were found in the navigation state');

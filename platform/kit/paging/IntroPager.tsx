@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { createStepGuard } from '../createStepGuard';
-import { hasLargeText } from '../engine';
 import { drawInside, type KitProps, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { TextLimit, Touchable } from '../texts';
 import { PageIndicators } from './PageIndicators';
 import { Pager, type PagerRef } from './Pager';
+import { DOT_ROOM } from './theme';
 import { usePagerSize } from './usePagerSize';
 
 interface SlideInfo<Slide> {
@@ -67,9 +67,8 @@ export function IntroPager<Slide>({
     act?.();
   };
   const size = usePagerSize();
-  const isNarrow = size.width < 360;
-  // Equal sides keep the dots in the middle, as long as they have room for what they hold.
-  const side = isNarrow || hasLargeText() ? { flexBasis: 'auto' as const } : undefined;
+  /** As wide as the left side has to be at the least, to keep the dots in the middle. */
+  const half = (size.width - slides.length * DOT_ROOM) / 2 - (parts.bar.padding ?? 0);
   const isFirst = index === 0;
   const isLast = index >= slides.length - 1;
 
@@ -98,15 +97,16 @@ export function IntroPager<Slide>({
           />
         </View>
       </View>
-      <TextLimit value={isNarrow ? 1 : 1.2}>
+      <TextLimit value={size.width < 360 ? 1 : 1.2}>
         <View style={parts.bar}>
-          <View style={[parts.left, side]}>
+          <View style={parts.left}>
             <Touchable
               testID={isFirst ? 'introPager.skip' : 'introPager.previous'}
               onPress={press(isFirst ? onSkip : () => turnTo(goal.current - 1))}
             >
               {isFirst ? renderSkipButton?.() : renderPreviousButton?.()}
             </Touchable>
+            <View style={{ width: half }} />
           </View>
           <PageIndicators
             count={slides.length}
@@ -115,7 +115,7 @@ export function IntroPager<Slide>({
             dotStyle={dotStyle}
             activeDotStyle={activeDotStyle}
           />
-          <View style={[parts.right, side]}>
+          <View style={parts.right}>
             <Touchable
               testID={isLast ? 'introPager.done' : 'introPager.next'}
               onPress={press(isLast ? onDone : () => turnTo(goal.current + 1))}

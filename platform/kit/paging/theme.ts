@@ -1,6 +1,9 @@
 import type { Style } from '../engine/types';
 import { resolveVariable } from '../engine/variables';
 
+/** Of each page's dot: as much as a finger needs at the least. */
+export const DOT_ROOM = 24;
+
 export function pagingTheme(): Style {
   const medium = resolveVariable('mediumGutter');
   return {
@@ -18,8 +21,12 @@ export function pagingTheme(): Style {
           boxShadow: '0 0 2px rgba(0, 0, 0, 0.5)',
         },
       },
-      // As much as a finger needs at the least.
-      room: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+      room: {
+        minWidth: DOT_ROOM,
+        minHeight: DOT_ROOM,
+        alignItems: 'center',
+        justifyContent: 'center',
+      },
       dot: {
         width: 8,
         height: 8,
@@ -35,8 +42,9 @@ export function pagingTheme(): Style {
       flex: 1,
       slides: { flex: 1 },
       bar: { flexDirection: 'row', alignItems: 'center', padding: medium },
-      left: { flex: 1, alignItems: 'flex-start' },
-      right: { flex: 1, alignItems: 'flex-end' },
+      // The left side gives way where the right one needs more than its half.
+      left: { flexShrink: 1, alignItems: 'flex-start' },
+      right: { flexGrow: 1, alignItems: 'flex-end' },
     },
   };
 }

@@ -107,7 +107,7 @@ describe('Text', () => {
 
 test('large letters get more lines and break long words; a bar holds its own small, not its modals', async () => {
   setKitDefaults({ getLanguage: () => 'de' });
-  globalThis.device?.set({ info: { fontScale: 2 } });
+  globalThis.device?.set({ info: { fontScale: 1.2 } });
   const drawText = (testID: string, selectable = false) => (
     <Text testID={testID} numberOfLines={2} selectable={selectable}>
       Rechnungsarchiv

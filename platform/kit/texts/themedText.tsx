@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { hasLargeText } from '../engine';
 import {
   drawInside,
   enlargeText,
@@ -37,14 +36,14 @@ const isEmpty = (children: ReactNode): boolean =>
 const AS_LINK = { role: 'link' } as const;
 
 /**
- * Larger letters need more lines than the layout allows the usual ones; very large ones break long
- * words, but for a code that the member copies: the hyphens would go with it.
+ * Larger letters need more lines than the layout allows the usual ones, and break long words, but for
+ * a code that the member copies: the hyphens would go with it.
  */
 const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
-    hasLargeText() && !selectable && typeof children === 'string' ? (
-      <SoftHyphens>{children}</SoftHyphens>
+    !selectable && typeof children === 'string' ? (
+      <SoftHyphens>{bindSingleLetters(children, true)}</SoftHyphens>
     ) : (
       children
     ),

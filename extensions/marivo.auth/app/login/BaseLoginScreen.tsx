@@ -7,6 +7,7 @@ import { bindMethods } from '~/extensions/trellik.application/app/services/bindM
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/header/HeaderBackButton';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getApplicationName } from '~/platform/device/info';
 import { afterInteractions } from '~/platform/device/interactions';
 import AsyncStorage from '~/platform/device/storage';
 import { Alert, getTestProps, Screen, Text, Touchable, View } from '~/platform/kit';
@@ -72,6 +73,8 @@ export abstract class BaseLoginScreen<
   protected setHeader(isShown = true) {
     const drawBackButton = (props: object) => <HeaderBackButton {...props} onPress={this.leave} />;
     this.props.navigation.setOptions({
+      // Seen where the header has no picture.
+      title: getApplicationName(),
       headerShown: isShown || this.props.needsHeader === true,
       ...(this.canLeave() && { headerLeft: drawBackButton }),
     });

@@ -1,3 +1,4 @@
+import { client } from '~/config/client';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   Caption,
@@ -23,7 +24,12 @@ function PageHeaderView({ info, style }: { info: PageInfo; style: Style }) {
         />
         <View styleName="vertical">
           <Title numberOfLines={2}>{info.name}</Title>
-          <Caption>{I18n.t(ext('newsfeed.likeCountText'), { count: info.fan_count ?? 0 })}</Caption>
+          <Caption>
+            {I18n.t(ext('newsfeed.likeCountText'), {
+              count: info.fan_count ?? 0,
+              fans: client.fans,
+            })}
+          </Caption>
         </View>
       </Row>
       <Divider styleName="line" />

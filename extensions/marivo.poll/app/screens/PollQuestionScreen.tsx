@@ -35,7 +35,7 @@ interface Params {
 
 const text = textsOf(ext('pollQuestionScreen'));
 
-const NO_QUESTION: PollQuestion = { key: '', type: '' };
+const NO_QUESTION: PollQuestion = { key: '', type: 'selection' };
 
 /** The poll that the screen was opened with, or the one of that id from the backend. */
 function usePoll(given: Poll | undefined, pollId: string) {

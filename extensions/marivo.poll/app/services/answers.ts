@@ -10,7 +10,7 @@ export interface Entry {
 export const EMPTY_ENTRY: Entry = { chosen: [], text: '' };
 
 /** The text that asks for the missing answer, by type of question. */
-const REQUESTS: Record<string, string> = {
+const REQUESTS: Record<PollQuestion['type'], string> = {
   selection: 'selectQuestionValidationAlertText',
   'multiple-selection': 'multiSelectQuestionValidationAlertText',
   text: 'textQuestionValidationAlertText',
@@ -39,7 +39,7 @@ export function choose({ type }: PollQuestion, chosen: string[], key: string) {
 }
 
 export const searchAnswers = ({ answers = [] }: PollQuestion, search: string) =>
-  answers.filter(({ answer }) => answer.toLowerCase().includes(search.toLowerCase()));
+  answers.filter(({ answer }) => String(answer).toLowerCase().includes(search.toLowerCase()));
 
 const MAX_LENGTH = 300;
 

@@ -1,7 +1,7 @@
 export interface PollQuestion {
   key: string;
-  /** "selection", "multiple-selection" or "text"; another type takes no answer. */
-  type: string;
+  /** Another one, from a newer backend, takes no answer. */
+  type: 'selection' | 'multiple-selection' | 'text';
   question_text?: string;
   /** HTML */
   description?: string;

@@ -124,7 +124,11 @@ function getSmallScreens({
       textInputStyle: {
         ...include('textInput'),
         // On narrow phones the hint would be cut off.
-        style: { fontSize: windowWidth < 360 ? 14 : 18, width: '100%', paddingLeft: -15 },
+        style: {
+          fontSize: Math.min(18, Math.floor(windowWidth / 21.5)),
+          width: '100%',
+          paddingLeft: -15,
+        },
       },
       usernameTextStyle: { fontSize: 18, marginRight: 10 },
       numberStyle: { color: featuredColor, paddingRight: 20 },

@@ -5,8 +5,8 @@ export default {
       newsfeed: {
         likeCountText: {
           zero: '',
-          one: '{{count}} Tesmar-Fans gefällt das',
-          other: '{{count}} Tesmar-Fans gefällt das',
+          one: '{{count}} {{fans}} gefällt das',
+          other: '{{count}} {{fans}} gefällt das',
         },
       },
     },

@@ -5,19 +5,19 @@ import { Button, Modal, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NAV_APP_SCREENS_STACK, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
-import { addToNavigation } from '../services/addToNavigation';
 import { leadTo } from '../services/leadTo';
 import { leaveScreen } from '../services/leaveScreen';
 import { closeModal, openInModal, registerModalScreens } from '../services/ModalScreens';
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
+import { setNavigationAdditions } from '../services/navigationAdditions';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
 import { step } from '../testing/step';
 import type { ScreenProps } from '../types';
 
 const headerItems: { headerLeft?: () => ReactElement } = {};
-addToNavigation({ useHeaderItems: () => headerItems });
+setNavigationAdditions({ useHeaderItems: () => headerItems });
 
 const news = createShortcut('news');
 const shop = createShortcut('shop');

@@ -5,8 +5,8 @@ import { appActions } from '~/extensions/trellik.application/app/services/appAct
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { withStore } from '~/extensions/trellik.state/app/testing/withStore';
 import { PageIndicators, View } from '~/platform/kit';
-import { addToNavigation } from '../services/addToNavigation';
 import { navigateTo } from '../services/navigation';
+import { setNavigationAdditions } from '../services/navigationAdditions';
 import { createShortcut } from '../testing/createShortcut';
 import { IconGrid } from './IconGrid';
 import { List } from './List';
@@ -62,7 +62,7 @@ test.each([
 
 test('a list row shows what an extension says about it, and opens its shortcut', () => {
   const config = { hasBadge: true, title: 'Neu' };
-  addToNavigation({
+  setNavigationAdditions({
     getMenuItem: (_, shortcut) => (shortcut?.id === 'id3' ? { navigationItemConfig: config } : {}),
   });
   const action = createShortcut('action', { action: 'test.run' });

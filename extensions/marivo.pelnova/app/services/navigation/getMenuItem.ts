@@ -1,6 +1,6 @@
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
-import type { MenuItemAdditions } from '~/extensions/trellik.navigation/app/services/addToNavigation';
+import type { MenuItemAdditions } from '~/extensions/trellik.navigation/app/services/navigationAdditions';
 import { getActiveShortcut, getNavigationItemsConfig } from '../../state/selectors';
 
 /** Badge, title and highlight of a menu item. */

@@ -1,6 +1,6 @@
 import { connect } from 'react-redux';
 import { Icon, View } from '~/platform/kit';
-import { additions } from '../../services/addToNavigation';
+import { additions } from '../../services/navigationAdditions';
 import { FolderItemContainer } from './FolderItemContainer';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 

@@ -7,7 +7,7 @@ import { LocalizationContext } from '~/extensions/trellik.i18n/app/services/Loca
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
 import { Image, type Style, Text, View } from '~/platform/kit';
 import missingIcon from '../../assets/missing_icon.png';
-import type { MenuItemAdditions } from '../../services/addToNavigation';
+import type { MenuItemAdditions } from '../../services/navigationAdditions';
 import { getShortcutTitle, translateShortcutTitle } from '../../services/shortcuts';
 
 export interface NavigationItemProps {

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { HighlightedTab } from '../../services/addToNavigation';
+import type { HighlightedTab } from '../../services/navigationAdditions';
 import { createShortcut } from '../../testing/createShortcut';
 import { TabBarItemView } from './TabBarItem';
 

@@ -14,7 +14,7 @@ import {
   additions,
   type HighlightedTab,
   type MenuItemAdditions,
-} from '../../services/addToNavigation';
+} from '../../services/navigationAdditions';
 import { NavigationBaseItem, type NavigationItemProps } from './NavigationBaseItem';
 
 interface TabBarItemProps extends NavigationItemProps, MenuItemAdditions {

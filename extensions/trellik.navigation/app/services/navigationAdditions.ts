@@ -28,7 +28,12 @@ export const additions: Additions = {
   useHeaderItems: () => ({}),
 };
 
-/** Called from an extension's root, so before the first render. */
-export const addToNavigation = (added: Partial<Additions>) => {
-  Object.assign(additions, added);
-};
+let isSet = false;
+
+/** Called once, from an extension's root, so before the first render. */
+export function setNavigationAdditions(chosen: Partial<Additions>) {
+  if (isSet)
+    throw new Error('Another extension already gives the menu and the headers their parts');
+  isSet = true;
+  Object.assign(additions, chosen);
+}
