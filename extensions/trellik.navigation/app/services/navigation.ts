@@ -89,7 +89,7 @@ const hasRoute = (state: State, name: string): boolean =>
 
 /** Whether no navigator that is drawn, also behind the current screen, has a route of that name. */
 export const isRouteMissing = (name: string) =>
-  navigationRef.isReady() && !hasRoute(navigationRef.getRootState(), name);
+  navigationRef.isReady() && !hasRoute(getNavigators()[0], name);
 
 /**
  * Whether only another tab holds the screen, or none: there it would open away from the screen
