@@ -1,3 +1,4 @@
+import { getRegisteredStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { ext } from '../const';
 import { getPelnaSettings } from '../state/selectors';
 
@@ -13,11 +14,20 @@ export function setRegisterScreenForApp(route: string) {
   registerScreen = route;
 }
 
-const getSetting = (
+const isInApp = (route: string) =>
+  getRegisteredStacks().some(
+    ({ name, stack }) => name === ext() && stack.screens.some((screen) => screen.name === route),
+  );
+
+/** The backend may name a screen that this version of the app lacks. */
+function getSetting(
   state: unknown,
   key: 'login_screen_name' | 'register_screen_name',
   fallback: string,
-) => ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
+) {
+  const name = getPelnaSettings(state, 'auth')?.[key];
+  return ext(name && isInApp(ext(name)) ? name : fallback);
+}
 
 /** A login that the backend defines goes before one that it only names. */
 export function getLoginScreenForApp(state: unknown) {
