@@ -15,14 +15,15 @@ export function readConfiguration(): ConfigurationDocument {
   return withAnalyticsKeys(copyConfiguration());
 }
 
-/** The document holds placeholders; without a key in the build's environment the service stays off. */
+/** A key of the build's environment goes before the document's; without either the service stays off. */
 function withAnalyticsKeys(document: ConfigurationDocument) {
   const analytics = document.included.find(({ id }) => id === 'trellik.flurry-analytics');
   if (analytics) {
-    Object.assign(analytics.attributes.settings, {
-      ios: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS || '' },
-      android: { apiKey: process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID || '' },
-    });
+    const { settings } = analytics.attributes;
+    const ios = process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS;
+    const android = process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID;
+    if (ios) settings.ios = { apiKey: ios };
+    if (android) settings.android = { apiKey: android };
   }
   return document;
 }

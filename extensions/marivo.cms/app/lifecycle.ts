@@ -14,6 +14,8 @@ export function appDidMount() {
   registerResource({
     schema: CMS_MODEL_INSTANCES_SCHEMA,
     request: { endpoint: `${API_ENDPOINT}/cms/instances/{cmsModelKey}/{?query*}`, headers },
+    // The club's own pages get the entries as they were sent.
+    keepsNull: true,
     accept: readInstance,
   });
 }

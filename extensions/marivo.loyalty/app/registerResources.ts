@@ -10,6 +10,7 @@ import {
   readBountyList,
   readFavourite,
   readFetchedRecord,
+  readRelationship,
   readShopRelationship,
 } from './state/readRecords';
 
@@ -52,7 +53,11 @@ export function registerResources() {
       accept: readBounty,
     }),
     json(schemas.CLIENT_SHOP_SCHEMA, `${client}/shops/`),
-    json(schemas.CUSTOMER_RELATIONSHIP_SCHEMA, `/customer-relationships/client/${getAppId()}/`),
+    json(
+      schemas.CUSTOMER_RELATIONSHIP_SCHEMA,
+      `/customer-relationships/client/${getAppId()}/`,
+      readRelationship,
+    ),
     jsonApi(schemas.SHOP_CUSTOMER_RELATIONSHIP_SCHEMA, '/customer-relationships/shop/', {
       accept: readShopRelationship,
     }),

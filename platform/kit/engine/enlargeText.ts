@@ -1,5 +1,6 @@
 import { getOwnTextScale, getTextSize } from '~/platform/device/text-size';
 import { WINDOW_WIDTH } from './dimensions';
+import { kitDefaults } from './kitDefaults';
 import type { Style } from './types';
 
 interface Limits {
@@ -24,9 +25,12 @@ const LARGE = 1.5;
 /** As many points of the usual letters a row needs for two things side by side. */
 const ROOM_FOR_TWO = 280;
 
+/** Of the texts that say nothing else: a client may keep them at their usual size. */
+const getUsualSize = () => (kitDefaults.allowFontScaling === false ? 1 : getTextSize());
+
 /** Whether texts are so large that what stands beside them has to go below. */
 export const hasLargeText = (): boolean =>
-  getTextSize() >= LARGE || (getTextSize() > 1 && WINDOW_WIDTH / getTextSize() < ROOM_FOR_TWO);
+  getUsualSize() >= LARGE || (getUsualSize() > 1 && WINDOW_WIDTH / getUsualSize() < ROOM_FOR_TWO);
 
 /** Whether a text outgrows its layout; what stands in a bar is held small. */
 export const isEnlarged = ({ allowFontScaling, maxFontSizeMultiplier }: Limits): boolean =>
@@ -35,6 +39,6 @@ export const isEnlarged = ({ allowFontScaling, maxFontSizeMultiplier }: Limits):
 /** Themes give what holds texts a height for the usual size of letters; larger ones need more. */
 export function growWithText(style: Style = {}): Style {
   const { height, ...rest } = style;
-  if (typeof height !== 'number' || getTextSize() <= 1) return style;
+  if (typeof height !== 'number' || getUsualSize() <= 1) return style;
   return { ...rest, minHeight: height };
 }

@@ -42,9 +42,13 @@ function useCountries(locale: string) {
   return countries;
 }
 
-function askForRestart(country: CountryInfo, locale: string) {
+/** Where the language can't be stored, the setup ends in the present one. */
+function askForRestart(country: CountryInfo, locale: string, finish: () => void) {
+  const restart = async () => {
+    if (!(await changeAppLocale(locale))) finish();
+  };
   Alert.alert(text('restartTitle'), text('restartMessage', { country: country.name }), [
-    { text: text('restartConfirmText'), onPress: () => changeAppLocale(locale) },
+    { text: text('restartConfirmText'), onPress: restart },
   ]);
 }
 
@@ -70,6 +74,7 @@ function SetupScreenView({ navigation, route, style }: ScreenProps & { style: St
 
   /** The backend now answers for the chosen country. */
   const finish = async () => {
+    setIsBusy(true);
     try {
       if (isOnline) {
         await Promise.all([dispatch(fetchExtensionSettings()), dispatch(fetchAppSettings())]);
@@ -96,7 +101,7 @@ function SetupScreenView({ navigation, route, style }: ScreenProps & { style: St
       await finish();
       return;
     }
-    askForRestart(country, locales[0]);
+    askForRestart(country, locales[0], finish);
     setIsBusy(false);
   };
 

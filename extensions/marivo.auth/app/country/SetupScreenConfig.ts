@@ -60,20 +60,20 @@ type ChangeLocale = (locale: string) => unknown;
 
 /**
  * Switches the app to a language of the country; `confirm` may ask the member first. False when
- * the app speaks none of them, so that nothing will change.
+ * the app speaks none of them or can't store it, so that nothing will change.
  */
-export function syncLocaleWithCountry(
+export async function syncLocaleWithCountry(
   countryCode: string,
   locale = '',
   confirm: ((change: ChangeLocale, locale: string) => void) | null = null,
-): boolean {
+): Promise<boolean> {
   const locales = getLocales(countryCode);
   const target = locales.includes(locale) ? locale : locales[0];
   if (!target || !isSupported(target)) {
     console.warn(`Resolved locale, ${target}, is not supported by the app`);
     return false;
   }
-  if (confirm) confirm(changeAppLocale, target);
-  else changeAppLocale(target);
+  if (!confirm) return changeAppLocale(target);
+  confirm(changeAppLocale, target);
   return true;
 }

@@ -12,11 +12,14 @@ export const storeLocale = (locale: string) =>
     [LANGUAGE_CHANGED_KEY, 'yes'],
   ]);
 
-export async function changeAppLocale(locale: string) {
+/** Gives whether the app restarts: one that can't store the language would only come back to this. */
+export async function changeAppLocale(locale: string): Promise<boolean> {
   try {
     await storeLocale(locale);
   } catch (error) {
     console.warn('The language could not be stored', error);
+    return false;
   }
   getStore()?.dispatch(restartApp());
+  return true;
 }

@@ -57,10 +57,10 @@ test.each([
   ['AT', 'en', 'de'],
   ['SI', 'sl', undefined],
   ['CH', 'de', undefined],
-])('%s with the account in "%s" switches the app to %s', (country, locale, expected) => {
-  const change = jest.spyOn(locales, 'changeAppLocale').mockResolvedValue(undefined);
+])('%s with the account in "%s" switches the app to %s', async (country, locale, expected) => {
+  const change = jest.spyOn(locales, 'changeAppLocale').mockResolvedValue(true);
   start();
-  expect(syncLocaleWithCountry(country, locale)).toBe(expected !== undefined);
+  expect(await syncLocaleWithCountry(country, locale)).toBe(expected !== undefined);
   expect(change.mock.calls).toEqual(expected ? [[expected]] : []);
   expect(shouldChangeLocale(country, 'en')).toBe(true);
 });

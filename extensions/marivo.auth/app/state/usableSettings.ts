@@ -65,11 +65,13 @@ const isOfKind = (value: unknown, kind?: 'list' | 'record') => {
   return kind === 'list' ? Array.isArray(value) : typeof value === 'object';
 };
 
-function usableGroup(group: object, kinds: Record<string, 'list' | 'record'>) {
-  const entries = Object.entries(group);
-  const usable = entries.filter(([name, value]) => isOfKind(value, kinds[name]));
-  return usable.length === entries.length ? group : Object.fromEntries(usable);
-}
+const usableGroup = (group: object, kinds: Record<string, 'list' | 'record'>) =>
+  Object.fromEntries(
+    Object.entries(group)
+      // An emptied setting is one that was switched off.
+      .map(([name, value]) => [name, isOfKind(value, kinds[name]) ? value : value || null])
+      .filter(([name, value]) => isOfKind(value, kinds[name])),
+  );
 
 /** The settings without those that could only break what reads them; one would do at every start. */
 export function usableSettings(settings: object): Sent<SettingsGroups> {

@@ -18,6 +18,13 @@ const CONTROLS: Record<string, string> = {
   image: 'image',
 };
 
+const choiceAtRight = {
+  menu: {
+    horizontalContainer: { height: 55 },
+    selectedOption: { justifyContent: 'flex-end' },
+  },
+};
+
 /** A field of an entry, drawn like the one of a form. */
 export function EntryField({ field, value, onChange }: Props) {
   const { key, type, name = '', required, options = [], hide_on_create } = field;
@@ -30,11 +37,12 @@ export function EntryField({ field, value, onChange }: Props) {
         key,
         name: label,
         type: CONTROLS[type],
-        options: options.map((option) => ({ ...option, key: String(option.value) })),
+        options: options.map((option) => ({ ...option, key: String(option.value ?? '') })),
       }}
-      value={choice ? { ...choice, key: String(choice.value) } : value}
+      value={choice ? { ...choice, key: String(choice.value ?? '') } : value}
       onChange={onChange}
       testProps={{ testID: `input.${key}` }}
+      style={choiceAtRight}
       pictures={
         <ImageInput
           // It reads its picture only once, which may change on another phone.

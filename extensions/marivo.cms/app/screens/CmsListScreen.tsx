@@ -27,7 +27,7 @@ import {
   Title,
   View,
 } from '~/platform/kit';
-import { getListState } from '~/platform/resource-store';
+import { getListState, shouldRefresh } from '~/platform/resource-store';
 import { ext } from '../const';
 import { getLoadState } from '../services/getLoadState';
 import type { CmsModel, CmsModelInstance } from '../state/types';
@@ -76,8 +76,10 @@ export abstract class CmsListScreen<
   override componentDidMount() {
     this.props.navigation.setOptions(this.getNavBarProps());
     this.fetchCmsModel();
-    // With a filter the panel's first report starts the request.
-    if (!this.isFilterEnabled()) this.fetchCmsModelData();
+    // With a filter the panel's first report starts the request, unless it reports what is kept.
+    const { activeFilter, data } = this.props;
+    const isDue = activeFilter !== '' && shouldRefresh(data, true);
+    if (!this.isFilterEnabled() || isDue) this.fetchCmsModelData();
   }
 
   override componentDidUpdate(previous: Props, { isFilterCollapsed }: State) {

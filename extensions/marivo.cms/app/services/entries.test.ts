@@ -59,6 +59,26 @@ test('numbers count as entered', () => {
   expect(getEntryData(numbers, getEntryValues(numbers, stored), stored)).toEqual(stored.data);
 });
 
+test('an option without a value leaves the field open, and can be chosen again', () => {
+  const kind = field('kind', { type: 'select', options: [{ name: 'None' }, ...options] });
+  const stored = { id: '1', data: { kind: 'cake' } };
+  expect(getEntryValues([kind]).kind).toEqual({ name: 'None' });
+  expect(getEntryData([kind], getEntryValues([kind]))).toEqual({});
+  expect(getEntryData([{ ...kind, required: true }], getEntryValues([kind]))).toBeUndefined();
+  expect(getEntryData([kind], { kind: { name: 'None' } }, stored)).toEqual({ kind: '' });
+  expect(getEntryValues([kind], { id: '1', data: { kind: '' } }).kind).toEqual({ name: 'None' });
+});
+
+test('a date with a time shows its day, and is stored anew only when it was changed', () => {
+  const stored = { id: '1', data: { baked: '2024-05-01T12:00:00Z' } };
+  const values = getEntryValues([fields[2]], stored);
+  expect(values).toEqual({ baked: '01.05.2024' });
+  expect(getEntryData([fields[2]], values, stored)).toEqual(stored.data);
+  expect(getEntryData([fields[2]], { baked: '02.05.2024' }, stored)).toEqual({
+    baked: '2024-05-02',
+  });
+});
+
 test.each([
   ['2023-03-28', 'date', '28.03.2023'],
   ['2023-03-28T14:05:09', 'datetime', '28.03.2023 14:05:09'],
@@ -71,7 +91,9 @@ test.each([
 test('a choice is shown by its name, and a missing one as nothing', () => {
   expect(getFieldText(fields[1], entry)).toBe('Cake');
   const unknown = { ...entry, data: { kind: 'pie' } };
-  expect(getFieldText(fields[1], unknown)).toBe(getFieldText(fields[0], { id: '1', data: {} }));
+  const none = getFieldText(fields[0], { id: '1', data: {} });
+  expect(getFieldText(fields[1], unknown)).toBe(none);
+  expect(getFieldText(fields[0], { id: '1', data: { title: '' } })).toBe(none);
 });
 
 test.each([

@@ -3,11 +3,12 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import type { CmsModelField, CmsModelInstance, CmsOption } from '../state/types';
-import { getPicture } from './fieldTexts';
+import { formatDate, getPicture } from './fieldTexts';
 
 dayjs.extend(customParseFormat);
 
 const STORED_DATE = 'YYYY-MM-DD';
+const LISTED_DATE = 'DD.MM.YYYY';
 
 /** By field, whose type decides what it holds: a text, the chosen option, or a list with the one picture. */
 export type EntryValues = Record<string, unknown>;
@@ -17,8 +18,9 @@ const convertDate = (date: string, from: string, to: string) => {
   return parsed.isValid() ? parsed.format(to) : date;
 };
 
-/** A date as the member reads it, and as the picker gives it back. */
-const toShownDate = (date: string) => convertDate(date, STORED_DATE, getDateFormat().date);
+/** A date as lists show it, in the form that the picker takes and gives back. */
+const toShownDate = (date: unknown) =>
+  convertDate(String(formatDate(date, 'date')), LISTED_DATE, getDateFormat().date);
 
 function getInitialValue(field: CmsModelField, instance?: CmsModelInstance) {
   const { key, type, options = [] } = field;
@@ -27,8 +29,10 @@ function getInitialValue(field: CmsModelField, instance?: CmsModelInstance) {
     const picture = instance && getPicture(field, instance);
     return picture ? [picture] : [];
   }
-  if (type === 'select') return options.find(({ value }) => value === stored) ?? options[0];
-  if (type === 'date' && typeof stored === 'string') return toShownDate(stored);
+  if (type === 'select') {
+    return options.find(({ value }) => (value ?? '') === (stored ?? '')) ?? options[0];
+  }
+  if (type === 'date' && stored) return toShownDate(stored);
   return stored ?? '';
 }
 
@@ -55,10 +59,13 @@ export function getEntryData(
   const before = getEntryValues(fields, instance);
   const data: Record<string, unknown> = {};
   for (const field of fields) {
-    const value = toStoredValue(field, values[field.key]);
-    if (hasContent(value)) data[field.key] = value;
+    const { key, type } = field;
+    // A date may hold a time as well, which the form doesn't show.
+    const isSameDate = type === 'date' && values[key] === before[key];
+    const value = isSameDate ? instance?.data?.[key] : toStoredValue(field, values[key]);
+    if (hasContent(value)) data[key] = value;
     else if (field.required) return undefined;
-    else if (hasContent(toStoredValue(field, before[field.key]))) data[field.key] = '';
+    else if (hasContent(toStoredValue(field, before[key]))) data[key] = '';
   }
   return data;
 }

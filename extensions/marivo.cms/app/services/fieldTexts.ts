@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ext } from '../const';
 import type { CmsModelField, CmsModelInstance } from '../state/types';
@@ -25,7 +26,7 @@ export function getFieldText(
   { data }: CmsModelInstance,
 ) {
   const none = I18n.t(ext('emptyFieldText'));
-  const value = data?.[key] ?? none;
+  const value = hasContent(data?.[key]) ? data[key] : none;
   if (type === 'select') return options.find((option) => option.value === value)?.name ?? none;
   return type in FORMATS ? formatDate(value, type) : value;
 }

@@ -10,7 +10,7 @@ export const readModel = ({ definition, ...model }: Sent<CmsModel>) => ({
       ...field,
       name: field.name ?? '',
       type: field.type ?? '',
-      ...(options && { options: complete(options, 'name', 'value') }),
+      ...(options && { options: complete(options, 'name') }),
     })),
     ...(definition?.header_components && {
       header_components: complete(definition.header_components, 'name'),

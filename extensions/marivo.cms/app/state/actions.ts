@@ -5,16 +5,21 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { find, isBusy } from '~/platform/resource-store';
+import { find } from '~/platform/resource-store';
 import { CMS_MODEL_INSTANCES_SCHEMA, CMS_MODELS_SCHEMA } from '../schemas';
-import { getCmsModel } from './selectors';
 
-/** A list and its filter ask for the same model at the same time. */
+const running = new Map<string, Promise<unknown>>();
+
+/** A list and its filter ask for the same model at the same time: both get the same answer. */
 export const fetchCmsModel =
-  (cmsModelKey: string) => async (dispatch: AppDispatch, getState: () => object) => {
-    if (isBusy(getCmsModel(getState(), cmsModelKey))) return undefined;
-    const query = { client_id: getClientId(getState()), type: CMS_MODELS_SCHEMA };
-    return dispatch(find(CMS_MODELS_SCHEMA, '', { cmsModelKey, query }));
+  (cmsModelKey: string) => (dispatch: AppDispatch, getState: () => object) => {
+    const load = () => {
+      const query = { client_id: getClientId(getState()), type: CMS_MODELS_SCHEMA };
+      return dispatch(find(CMS_MODELS_SCHEMA, '', { cmsModelKey, query }));
+    };
+    const request = running.get(cmsModelKey) ?? load().finally(() => running.delete(cmsModelKey));
+    running.set(cmsModelKey, request);
+    return request;
   };
 
 export const fetchCmsModelInstances =
@@ -35,17 +40,22 @@ async function checkSaved(response: Response) {
   }
 }
 
-/** Changing and deleting twice does no harm: without an answer the second try tells what holds. */
-function change(id: string, call: Call) {
-  const send = () => callBackend('/cms/instance/{id}/', { params: { id }, ...call });
-  return send().catch(send);
-}
+const change = (id: string, call: Call) =>
+  callBackend('/cms/instance/{id}/', { params: { id }, ...call });
 
-export const updateInstance = (id: string, data: object) => async () =>
-  checkSaved(await change(id, { method: 'PATCH', body: { data } }));
+// Changing and deleting twice does no harm: without an answer the second try tells what holds.
+
+export const updateInstance = (id: string, data: object) => async () => {
+  const send = () => change(id, { method: 'PATCH', body: { data } });
+  return checkSaved(await send().catch(send));
+};
 
 export const deleteInstance = (id: string) => async () => {
-  const { status } = await change(id, { method: 'DELETE' });
-  // Gone already: the answer to the first try was lost.
-  if (status !== 204 && status !== 404) throw new Error(`The entry was not deleted: ${status}`);
+  const send = async () => (await change(id, { method: 'DELETE' })).status;
+  let gone = [204];
+  const status = await send().catch(() => {
+    gone = [204, 404];
+    return send();
+  });
+  if (!gone.includes(status)) throw new Error(`The entry was not deleted: ${status}`);
 };

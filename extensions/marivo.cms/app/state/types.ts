@@ -1,6 +1,7 @@
 export interface CmsOption {
   name: string;
-  value: string | number;
+  /** Without one, choosing it leaves the field empty. */
+  value?: string | number;
 }
 
 export interface CmsModelField {

@@ -152,7 +152,7 @@ function FormFieldView(props: Props) {
           description={field.description}
           sizeLimit={field.size_limit || 10}
           limit={field.limit || 5}
-          fileTypes={field.file_types}
+          fileTypes={field.file_types?.length ? field.file_types : undefined}
           onInputChange={onChange}
         />
       );

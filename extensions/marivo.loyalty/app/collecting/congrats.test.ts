@@ -25,6 +25,7 @@ test.each<[PointsEventResponse, string, string[]]>([
     'Erfolgreich',
     ['Der Stempelpass wurde erweitert.'],
   ],
+  [{ point_pool: { type: 'GC', name: '' } }, 'Erfolgreich', ['Der Gutschein wurde eingelöst.']],
   [
     { point_pool_points: 3, point_pool: { type: 'GN', name: 'Brotpunkte' } },
     'Gratuliere',

@@ -25,6 +25,8 @@ interface Series {
   statusMapping: StatusMapping[];
 }
 
+const NO_LIMIT = Number.MAX_VALUE;
+
 /** The picture of the member's status; the first one when there is none. */
 export function getInitialImageIndex({ images, statusMapping }: Series, status: UserStatusItem[]) {
   const ids = status.map(({ id }) => String(id));
@@ -55,7 +57,7 @@ function PrismoraComponentView({
       if (key !== statusKey) throw new Error(`The answer is about "${key}".`);
       setSeries({
         images: complete(images, 'image').sort(
-          (a, b) => (a.display_until ?? 0) - (b.display_until ?? 0),
+          (a, b) => (a.display_until ?? NO_LIMIT) - (b.display_until ?? NO_LIMIT),
         ),
         statusMapping: metadata?.status_mapping ?? [],
       });

@@ -3,7 +3,10 @@ import { PelnaIcon } from '~/extensions/marivo.pelnova/app/components/PelnaIcon'
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { getShortcutTitle } from '~/extensions/trellik.navigation/app/services/shortcuts';
+import {
+  getShortcutParams,
+  getShortcutTitle,
+} from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import {
   connectStyle,
@@ -26,7 +29,7 @@ interface Props {
 function openChild(navigation: Navigation, child: Shortcut) {
   const screen = child.screens?.[0]?.canonicalName;
   if (!screen) return;
-  const params = { shortcut: child };
+  const params = getShortcutParams(child, screen);
   const routeNames: string[] | undefined = navigation.getState()?.routeNames;
   if (!routeNames) console.debug('could not get stack');
   if (routeNames?.includes(screen)) navigation.push(screen, params);

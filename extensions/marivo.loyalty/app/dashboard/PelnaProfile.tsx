@@ -29,9 +29,9 @@ const BADGE_ICON = { width: 25, height: 25 };
 const photo = { marginRight: 32 };
 const details = { flex: 1 };
 /** Many statuses take several lines. */
-const badges = { flexShrink: 1, flexWrap: 'wrap' };
+const badgeRow = { flexShrink: 1, flexWrap: 'wrap' };
 
-const StatusBadge = ({ icon, color }: { icon: string; color: string }) => (
+const StatusBadge = ({ icon, color }: { icon?: string; color: string }) => (
   <View styleName="center" style={[BADGE, { borderColor: color, backgroundColor: color }]}>
     <Image source={{ uri: icon }} style={BADGE_ICON} />
   </View>
@@ -45,7 +45,7 @@ function PelnaProfileView({
 }: Props) {
   const { first_name: firstName, last_name: lastName } = useSelector(getUser) ?? {};
   const points = useSelector(getPoints) ?? 0;
-  const userStatus = useSelector(getUserStatus);
+  const badges = useSelector(getUserStatus).filter((status) => status?.icon);
   const { width } = useWindowDimensions();
   const isBeside = width >= 360 && !hasLargeText();
   return (
@@ -66,16 +66,13 @@ function PelnaProfileView({
               {I18n.t(ext('pelnaProfile.loyaltyPoints'), { count: points })}
             </Text>
           </Touchable>
-          {userStatus.length > 0 && (
+          {badges.length > 0 && (
             <>
               {isBeside ? <View style={style.dividerStyle} /> : null}
-              <View styleName="horizontal" style={badges}>
-                {userStatus.map(
-                  (status) =>
-                    status?.icon && (
-                      <StatusBadge key={status.id} icon={status.icon} color={style.overlayColor} />
-                    ),
-                )}
+              <View styleName="horizontal" style={badgeRow}>
+                {badges.map(({ id, icon }) => (
+                  <StatusBadge key={id} icon={icon} color={style.overlayColor} />
+                ))}
               </View>
             </>
           )}

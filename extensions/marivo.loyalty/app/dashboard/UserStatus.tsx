@@ -13,7 +13,7 @@ const icon = { width: 50, height: 50 };
 /** The pictures of the member's statuses in rows. */
 export function UserStatus({ numOfColumns = 3 }: Props) {
   const status = useSelector(getUserStatus);
-  if (!Array.isArray(status) || status.length === 0) return null;
+  if (status.length === 0) return null;
   return (
     <View style={container}>
       {groupIntoRows(status, numOfColumns).map((row, index) => (

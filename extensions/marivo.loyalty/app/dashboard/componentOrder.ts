@@ -37,11 +37,15 @@ const DEFAULT_ORDER = [
   'activityFeed',
 ];
 
+/** The dashboard would break at every start over filters that are no list. */
+const readProps = ({ filters, ...props }: EntryProps = {}): EntryProps =>
+  Array.isArray(filters) ? { ...props, filters } : props;
+
 const toEntry = (entry: unknown): DashboardEntry => {
   const { name, props } = (
     typeof entry === 'string' ? { name: entry } : (entry ?? {})
   ) as Partial<DashboardEntry>;
-  return { name: name ?? '', props: props ?? {} };
+  return { name: name ?? '', props: readProps(props) };
 };
 
 /** The order that the backend gives; nothing where the built-in one applies. */

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
+import { DOUBLE_PRESS, useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { redeemCoupon } from '../collecting/redeemCoupon';
 
@@ -11,8 +12,11 @@ export function useCouponCode(clientId?: string) {
   const redeem = useCallback(
     (code: string | undefined, onRedeemed: () => void) =>
       run(async () => {
+        const pause = delay(DOUBLE_PRESS);
         await dispatch(redeemCoupon(code, clientId));
         onRedeemed();
+        // By now the field is empty, and a second press would complain about that.
+        await pause;
       }),
     [run, dispatch, clientId],
   );

@@ -123,6 +123,7 @@ test.each<[Partial<Bounty>, [string | RegExp, boolean][]]>([
       [/^0\/9/, false],
     ],
   ],
+  [{ limited: true, amount: 9 }, [[/^Enough/, true]]],
   [{ single_use: true }, [[/^Enough/, true]]],
   [
     { single_use: true, redeem_count: 1 },

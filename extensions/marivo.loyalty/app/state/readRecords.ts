@@ -1,3 +1,4 @@
+import type { CustomerRelationship } from '~/extensions/marivo.auth/app/services/pointsAccount';
 import { readFormDefinition } from '~/extensions/marivo.form-builder/app/services/readForm';
 import { complete, type Sent } from '~/platform/http';
 import type {
@@ -25,6 +26,7 @@ const readForm = (form: NonNullable<Sent<Bounty>['app_form']>) => ({
 export const readBounty = ({
   id,
   name = '',
+  pictures,
   variations,
   app_form: form,
   ...bounty
@@ -35,6 +37,7 @@ export const readBounty = ({
         ...bounty,
         id,
         name,
+        ...(pictures && { pictures: complete(pictures) }),
         ...(variations && { variations: readVariations(variations) }),
         ...(form?.form_definition && { app_form: readForm(form) }),
       };
@@ -70,6 +73,11 @@ export function readActivatedRecord({ fetched_promo_codes: _, ...answer }: Sent<
   const codes = complete(answer.activated_promo_codes, 'code');
   return record && { ...record, activated_promo_codes: codes };
 }
+
+export const readRelationship = ({ status, ...relationship }: Sent<CustomerRelationship>) => ({
+  ...relationship,
+  ...(status && { status: complete(status) }),
+});
 
 export const readShopRelationship = (relationship: Sent<ShopCustomerRelationship>) =>
   relationship.shop ? relationship : undefined;

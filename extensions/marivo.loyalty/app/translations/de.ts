@@ -905,7 +905,7 @@ export const de = {
             EXPIRED: 'abgelaufen',
           },
           share: 'Teilen',
-          validFor: 'noch {{timeValid}}',
+          validFor: 'für {{timeValid}}',
           redeemedOn: 'am {{invalidationDate}}',
         },
         list: {
@@ -947,6 +947,12 @@ export const de = {
         ownLinkTitle: 'Dein Link funktioniert nicht',
         ownLinkMessage: 'Du kannst keine Punkte an dich selbst senden.',
         errorButtonText: 'Ok',
+      },
+    },
+    vouchers: {
+      voucherScanScreen: {
+        couponRedeemedTitle: 'Erfolgreich',
+        couponRedeemedMessage: 'Der Gutschein wurde eingelöst.',
       },
     },
   },

@@ -939,5 +939,11 @@ export const en = {
         errorButtonText: 'Ok',
       },
     },
+    vouchers: {
+      voucherScanScreen: {
+        couponRedeemedTitle: 'Voucher redeemed',
+        couponRedeemedMessage: 'Congratulations. You have successfully redeemed a voucher.',
+      },
+    },
   },
 };

@@ -30,6 +30,13 @@ function Page({ pageId, groupKey, settings, style }: Props) {
   const { page, isLoading, isMissing, needsLogin, reload } = usePage(pageId, groupKey);
 
   if (isLoading) return <LoadingScreen />;
+  if (needsLogin) {
+    return (
+      <Screen>
+        <EmptyStateView icon="error" message={text('userPageNoPermissionErrorMessage')} />
+      </Screen>
+    );
+  }
   if (isMissing) {
     return (
       <Screen>
@@ -39,13 +46,6 @@ function Page({ pageId, groupKey, settings, style }: Props) {
           retryButtonTitle={text('placeholderRetryButtonTitle')}
           onRetry={reload}
         />
-      </Screen>
-    );
-  }
-  if (needsLogin) {
-    return (
-      <Screen>
-        <EmptyStateView icon="error" message={text('userPageNoPermissionErrorMessage')} />
       </Screen>
     );
   }

@@ -26,8 +26,9 @@ export function usePage(pageId: string, groupKey: string) {
   const listed = useSelector((state) => getPage(state, pageId, groupKey));
   const own = useSelector((state) => getAppPageById(state, pageId));
   const isLoggedIn = useSelector(isAuthenticated);
-  // A version that can't be renewed is better than none.
-  const hasOwn = isInitialized(own) && Boolean(own?.id);
+  // A version that can't be renewed is better than none, until the club takes the versions back.
+  const isForAll = Boolean(listed.id) && listed.user_specific !== true;
+  const hasOwn = !isForAll && isInitialized(own) && Boolean(own?.id);
 
   const [isDue] = useState(() => !listed.id || isExpired(pages) || !isValid(pages));
   const [isWaiting, setWaiting] = useState(isDue);

@@ -3,6 +3,7 @@ import { os } from '~/platform/device/system';
 import { useActionSheet } from '~/platform/kit';
 import { ext } from '../const';
 import { useFileDownload } from '../services/requests/useFileDownload';
+import { useAppIcon } from '../services/useAppIcon';
 import { GenericNavigationBarItem } from './GenericNavigationBarItem';
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
   [itemProp: string]: unknown;
 }
 
-/** Android's menu dots stand one above the other. */
+/** Android's menu dots stand one above the other; a client's picture stands as it is. */
 const UPRIGHT = { icon: { transform: [{ rotate: '90deg' }] } };
 
 /** Saves or shares a file, from the navigation bar. */
@@ -23,6 +24,7 @@ export function FileDownloadButton({ fileUrl, name = '', type = '', ...itemProps
   const { showActionSheetWithOptions } = useActionSheet();
   const isAndroid = os() === 'android';
   const download = useFileDownload(fileUrl);
+  const hasOwnPicture = useAppIcon('more-button') !== undefined;
 
   const choose = () => {
     const options = ['androidDownloadButton', 'androidShareButton', 'androidCancelButton'].map(
@@ -40,7 +42,7 @@ export function FileDownloadButton({ fileUrl, name = '', type = '', ...itemProps
       iconName="more-button"
       iconRestProps={{ defaultIcon: isAndroid ? 'more-horizontal' : 'share' }}
       action={{ handler: isAndroid ? choose : share }}
-      style={isAndroid ? UPRIGHT : undefined}
+      style={isAndroid && !hasOwnPicture ? UPRIGHT : undefined}
       {...itemProps}
     />
   );

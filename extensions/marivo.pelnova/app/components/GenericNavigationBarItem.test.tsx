@@ -26,7 +26,7 @@ test('opens its screen with its shortcut, but not on top of a screen opened the 
   jest.mocked(getShortcut).mockReturnValue(shortcut);
   draw(toMap);
   fireEvent.press(screen.getByText('Karte'));
-  const params = { alreadyOpen: true, shortcut };
+  const params = { alreadyOpen: true, shortcut, screenId: expect.any(String) };
   expect(openStack).toHaveBeenCalledWith('ALL_SCREENS_STACK', params, 'marivo.locations.Map');
 
   jest.mocked(getCurrentRoute).mockReturnValue({ key: 'k', name: 'Map', params });

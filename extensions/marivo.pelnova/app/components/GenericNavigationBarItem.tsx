@@ -4,6 +4,7 @@ import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { NAV_APP_SCREENS_STACK } from '~/extensions/trellik.navigation/app/const';
 import { openStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getShortcutParams } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { AnyComponent } from '~/platform/app-builder';
 import { connectStyle, type Style } from '~/platform/kit';
 import { ext } from '../const';
@@ -40,7 +41,8 @@ function runAction({ type, screen, props, handler }: NavigationBarAction, shortc
   }
   // Else a second tap would pile the same screen on top of itself.
   if (!screen || getCurrentRoute()?.params?.alreadyOpen === true) return;
-  const params = { ...props, alreadyOpen: true, ...(shortcut && { shortcut }) };
+  const own = shortcut && getShortcutParams(shortcut, screen);
+  const params = { ...props, alreadyOpen: true, ...own };
   openStack(NAV_APP_SCREENS_STACK, params, screen);
 }
 

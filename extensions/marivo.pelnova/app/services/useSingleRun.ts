@@ -1,5 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
+/** Seconds in which a second press belongs to the first, however quick the job was. */
+export const DOUBLE_PRESS = 0.5;
+
 /** Runs one job at a time: what is asked for meanwhile is left out, so that a press counts once. */
 export function useSingleRun() {
   const [isRunning, setIsRunning] = useState(false);

@@ -39,7 +39,7 @@ export function choose({ type }: PollQuestion, chosen: string[], key: string) {
 }
 
 export const searchAnswers = ({ answers = [] }: PollQuestion, search: string) =>
-  answers.filter(({ answer }) => answer.toLowerCase().includes(search.toLowerCase()));
+  answers.filter(({ answer }) => String(answer).toLowerCase().includes(search.toLowerCase()));
 
 const MAX_LENGTH = 300;
 

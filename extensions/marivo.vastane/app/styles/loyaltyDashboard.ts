@@ -149,7 +149,6 @@ function getProfile(values: SheetValues): Style {
       pointsText: { ...pointsText, ...face(pointsText, pointsText.fontWeight) },
     },
     'marivo.loyalty.AccountNavigationBarItem': navigationBarItem(values),
-    'marivo.pelnova.navigation.IconNode': { text: navigationBarItem(values).navButtonText },
   };
 }
 
@@ -160,6 +159,7 @@ export const navigationBarItem = ({ text, navBar }: SheetValues): Style => ({
     fontWeight: 'normal',
     fontSize: 10,
     lineHeight: 12,
+    marginBottom: 2,
     color: navBar.iconsColor,
     letterSpacing: 0,
   },

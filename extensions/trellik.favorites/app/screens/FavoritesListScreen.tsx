@@ -32,7 +32,7 @@ export class FavoritesListScreen<
   Props extends FavoritesListScreenProps = FavoritesListScreenProps,
   State extends FavoritesListScreenState = FavoritesListScreenState,
 > extends Component<Props, State> {
-  /** The selector gives a record with a key for each loaded record. */
+  /** The selector gives a record with a key for each record that needs no loading. */
   static createMapStateToProps =
     (schema: string, selector: (state: unknown) => object) => (state: unknown) => {
       const favoriteCollection = getFavoriteCollection(schema, state) ?? NO_FAVORITES;
@@ -49,6 +49,9 @@ export class FavoritesListScreen<
     (actions: ActionCreatorsMapObject = {}) =>
     (dispatch: Dispatch) =>
       bindActionCreators({ ...actions, fetchFavoritesData }, dispatch);
+
+  /** A subclass that has it offers it while nothing is marked. */
+  refreshData?(): void;
 
   constructor(props: Props) {
     super(props);
@@ -79,7 +82,11 @@ export class FavoritesListScreen<
     if (favorites.length > 0 || this.state.loading) return null;
     if (this.state.hasFailed) return <LoadFailedView onRetry={this.loadFavorites} />;
     return (
-      <EmptyStateView icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} />
+      <EmptyStateView
+        icon="add-to-favorites-on"
+        message={I18n.t(ext('noFavoritesMessage'))}
+        onRetry={this.refreshData}
+      />
     );
   }
 

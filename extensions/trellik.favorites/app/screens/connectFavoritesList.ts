@@ -7,7 +7,7 @@ interface Options {
   /** The screen's entry in the theme. */
   styleName: string;
   schema: string;
-  /** A record with a key for each loaded record. */
+  /** By id, what needs no loading. Lists by category hold none: each visit asks for all anew. */
   selectLoaded: (state: unknown) => object;
 }
 

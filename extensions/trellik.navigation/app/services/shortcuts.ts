@@ -30,6 +30,15 @@ export function getShortcutTitle({ title = '' }: Pick<Shortcut, 'title'>): strin
 export const translateShortcutTitle = (shortcut: Shortcut, title = shortcut.title): string =>
   I18n.t(ext(`shortcuts.${shortcut.id}`), { defaultValue: title });
 
+/**
+ * What a menu item's screen opens with, away from the item's own stack. Several items may have the
+ * same screen: each keeps what the member has chosen there.
+ */
+export const getShortcutParams = (shortcut: Shortcut, screenName = '') => ({
+  shortcut,
+  screenId: `${screenName}.${shortcut.id}`,
+});
+
 /** The settings of the shortcut's entry for a screen. */
 export const getScreenSettings = (shortcut: Shortcut, screenName: string) =>
   shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings ?? {};

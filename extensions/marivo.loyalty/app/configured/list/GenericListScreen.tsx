@@ -71,7 +71,7 @@ function GenericListScreenView({
   pageSize = 15,
   numColumns = 1,
   onEndReachedThreshold = 0.5,
-  filters = NO_FILTERS,
+  filters: configuredFilters,
   sorting,
   componentsList,
   shortcut = NO_SHORTCUT,
@@ -80,6 +80,7 @@ function GenericListScreenView({
   isActiveInTab = true,
   style,
 }: Props) {
+  const filters = Array.isArray(configuredFilters) ? configuredFilters : NO_FILTERS;
   const list = useGenericList({
     configurationKey,
     dataType,

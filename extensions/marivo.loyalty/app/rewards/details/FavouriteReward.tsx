@@ -76,8 +76,10 @@ function FavouriteRewardView({
   ]);
   useLoadWhenDue(getFavouriteRewards, fetchFavouriteRewards);
 
-  const state = getListState(favourites);
-  const bounty = favourites[0]?.bounty;
+  // A favourite whose reward is gone is none.
+  const chosen = favourites.filter(({ bounty }) => bounty);
+  const state = getListState(favourites, chosen);
+  const bounty = chosen[0]?.bounty;
   const neededPoints = bounty ? (bounty.needed_points ?? 0) : NO_REWARD;
   const openRewards = () => {
     const screenName = ext('BountyListScreen');

@@ -51,8 +51,8 @@ function getDatesRequirement({ valid_from, valid_until }: Bounty): Requirement |
 }
 
 function getAvailabilityRequirement(reward: Bounty): Requirement | undefined {
-  if (!reward.limited) return undefined;
-  const count = reward.availability ?? 0;
+  const count = reward.availability;
+  if (!reward.limited || count === undefined) return undefined;
   return {
     title: rewardText('bountyAvailabilityRequirementText', { count, amount: reward.amount }),
     fulfilled: count > 0,

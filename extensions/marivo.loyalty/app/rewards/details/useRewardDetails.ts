@@ -72,7 +72,9 @@ export function useRewardDetails(
     : settings.favouriteRewardsEnabled && getListState(favourites) === 'failed';
 
   const finish = (event: LocationIdentifier) => {
-    if (!isOpenBelow(navigation, LIST_SCREEN)) dispatch(askForReviewAfterRedemption(event));
+    if (!isOpenBelow(navigation, LIST_SCREEN)) {
+      dispatch(askForReviewAfterRedemption(event, settings.ratings));
+    }
     goBackToFirst(navigation, [LIST_SCREEN]);
   };
 

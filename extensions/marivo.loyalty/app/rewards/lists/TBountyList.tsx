@@ -1,15 +1,17 @@
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { View } from '~/platform/kit';
-import { isInitialized } from '~/platform/resource-store';
+import { isError, isInitialized, isValid } from '~/platform/resource-store';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
+import { ext } from '../../const';
+import { ListFailure } from '../../shared/ListFailure';
 import { fetchBounties } from '../../state/actions';
 import { getBounties } from '../../state/selectors';
 import type { Bounty, BountyList } from '../../state/types';
 import { SweepstakeComponent } from '../../sweepstakes/SweepstakeComponent';
 import { ListBountiesView } from './ListBountiesView';
-import { navigateToRewardDetailScreen } from './navigateToRewardDetailScreen';
 
 interface Props extends TreeComponentProps {
   bountyKind?: 'reward' | 'contest';
@@ -21,6 +23,8 @@ interface Props extends TreeComponentProps {
 }
 
 const NO_REWARDS: Bounty[] = [];
+
+const openSweepstake = (bounty: Bounty) => navigateTo(ext('ContestDetailScreen'), { bounty });
 
 /** The first rewards or sweepstakes of the member, in a configured screen. */
 export function TBountyList({
@@ -45,12 +49,17 @@ export function TBountyList({
     return rewardsCategory ? found.filter(({ category }) => category === rewardsCategory) : found;
   }, [list, rewardsCategory]);
 
+  // Only a good answer can say that there is nothing.
+  const hasData = rewards.length > 0 || !isValid(all);
   const isLoaded = isInitialized(all);
   useEffect(() => {
     // Before the first answer nobody knows whether there is something to see.
-    if (isLoaded) reportData?.(rewards.length > 0);
-  }, [rewards, isLoaded, reportData]);
-  if (rewards.length === 0) return null;
+    if (isLoaded) reportData?.(hasData);
+  }, [hasData, isLoaded, reportData]);
+  if (rewards.length === 0) {
+    const hasFailed = isError(all) && !isValid(all);
+    return hasFailed ? <ListFailure onRetry={() => dispatch(fetchBounties())} /> : null;
+  }
 
   return (
     <View testID={testID}>
@@ -62,7 +71,7 @@ export function TBountyList({
               key={reward.id}
               {...renderComponentProps}
               sweepstake={reward}
-              onSweepstakePress={navigateToRewardDetailScreen}
+              onSweepstakePress={openSweepstake}
             />
           ) : (
             <ListBountiesView key={reward.id} {...renderComponentProps} bounty={reward} />

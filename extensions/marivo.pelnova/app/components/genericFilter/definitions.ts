@@ -1,3 +1,4 @@
+import { complete } from '~/platform/http';
 import type { FilterModel } from './filterModels';
 import type { FilterDefinition } from './types';
 
@@ -29,5 +30,7 @@ export const completeDefinitions = (
       .filter((model) => modelKey && model?.key === modelKey)
       .flatMap((model) => model?.definition?.fields ?? [])
       .findLast(({ key }) => key === fieldKey);
-    return field ? { ...filter, label: field.name, options: field.options } : filter;
+    return field
+      ? { ...filter, label: field.name, options: complete(field.options, 'value') }
+      : filter;
   });

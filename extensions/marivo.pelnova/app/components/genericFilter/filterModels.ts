@@ -1,10 +1,13 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { FilterOption } from './types';
 
+/** A form may offer to choose nothing, which has no value. */
+type Offered = Pick<FilterOption, 'name'> & Partial<FilterOption>;
+
 /** A kind of entries whose fields may give a filter its options. */
 export interface FilterModel {
   key?: string;
-  definition?: { fields?: { key: string; name: string; options?: FilterOption[] }[] };
+  definition?: { fields?: { key: string; name: string; options?: Offered[] }[] };
 }
 
 interface FilterModels {

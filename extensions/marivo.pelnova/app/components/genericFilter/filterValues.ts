@@ -33,6 +33,10 @@ const isReference = (value: unknown): value is string =>
   Boolean(value.split('.')[1]) &&
   /custom_user_field|subclient_relationship/.test(value);
 
+/** Inputs show texts only. */
+const readRange = (range: Partial<Record<keyof FilterRange, unknown>> | null) =>
+  range && { min: String(range.min ?? ''), max: String(range.max ?? '') };
+
 function getInitialValue({ type, default: initial, options }: FilterDefinition, member: Member) {
   let value = initial;
   if (isReference(initial)) {
@@ -47,7 +51,7 @@ function getInitialValue({ type, default: initial, options }: FilterDefinition, 
   }
   // Anything but an option would ask the backend for null.
   if (type === 'multi-select') value = complete(value as FilterOption[] | undefined, 'value');
-  if (type === 'range' && typeof value !== 'object') value = undefined;
+  if (type === 'range') value = typeof value === 'object' ? readRange(value) : undefined;
   return value ?? EMPTY[type];
 }
 
@@ -68,8 +72,11 @@ function normalize(type: FilterType, value: unknown): unknown {
       const ends = Object.entries(value as FilterRange).filter(([, end]) => end);
       return ends.length > 0 ? Object.fromEntries(ends) : undefined;
     }
-    default:
+    case 'boolean':
       return value || undefined;
+    // A choice may stand for "no" or 0.
+    default:
+      return value === '' ? undefined : value;
   }
 }
 

@@ -39,6 +39,10 @@ test.each<[Partial<FilterDefinition>, unknown]>([
     { type: 'range', default: 'custom_user_field.city' },
     { min: '', max: '' },
   ],
+  [
+    { type: 'range', default: { min: 0, max: 50 } },
+    { min: '0', max: '50' },
+  ],
   [{ type: 'boolean', default: 'custom_user_field.city' }, false],
   [{ type: 'boolean', default: true, visible: false }, true],
 ])('%j starts with %j', (filter, value) => {
@@ -114,6 +118,17 @@ test('reports at first, and then once the member has paused for a second', () =>
   expect(reports()).toEqual(['{}']);
   act(() => jest.advanceTimersByTime(100));
   expect(reports()).toEqual(['{}', '{"city":["linz"],"points":{"min":"5"}}']);
+});
+
+test('a choice may stand for "no"', () => {
+  const choices = [
+    { value: true, name: 'Ja' },
+    { value: false, name: 'Nein' },
+  ] as never;
+  const { reports } = show({ filters: [{ attribute: 'vegan', type: 'radio', options: choices }] });
+  fireEvent.press(screen.getByText('Nein'));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(reports()).toEqual(['{}', '{"vegan":false}']);
 });
 
 test('takes the options and the label of a CMS field, and leaves the settings as they were', () => {

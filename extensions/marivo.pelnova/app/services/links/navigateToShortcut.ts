@@ -4,6 +4,7 @@ import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 import { NavigationStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { navigateTo, navigationRef } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getShortcutParams } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { isNonEmptyArray, isNonEmptyString } from '../format/text';
@@ -74,8 +75,9 @@ function open(
 ) {
   if (!isTab) {
     const shortcut = child ?? target;
-    const shortcutParams = { ...(child ? childParams : params), shortcut };
-    NavigationStacks.openStack(NAV_APP_SCREENS_STACK, shortcutParams, getScreen(shortcut));
+    const screen = getScreen(shortcut);
+    const own = { ...(child ? childParams : params), ...getShortcutParams(shortcut, screen) };
+    NavigationStacks.openStack(NAV_APP_SCREENS_STACK, own, screen);
   } else if (child) {
     navigateTo(getNavigatorName(target), {
       screen: getNavigatorName(child),

@@ -2,9 +2,10 @@ import { act } from '@testing-library/react-native';
 import { registerPointsAccount } from '~/extensions/marivo.loyalty/app/state/registerPointsAccount';
 import { getAllShortcuts, getShortcut } from '~/extensions/trellik.application/app/state/selectors';
 import { DRAWER, NAV_APP_SCREENS_STACK, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
+import { getSubject } from '~/extensions/trellik.navigation/app/services/getSubject';
 import { registerModalScreens } from '~/extensions/trellik.navigation/app/services/ModalScreens';
 import { registerNavigationStack } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
-import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
+import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { createShortcut } from '~/extensions/trellik.navigation/app/testing/createShortcut';
 import { NamedScreen, renderMenu } from '~/extensions/trellik.navigation/app/testing/renderMenu';
 import { keepApp } from '~/extensions/trellik.state/app/getApp';
@@ -26,7 +27,9 @@ const silver = createShortcut('silver');
 const news = createShortcut('news');
 const club = createShortcut('club', { children: [gold, silver] });
 const hidden = createShortcut('hidden');
-const shortcuts = [club, news, gold, silver, hidden];
+/** Another list of the same screen. */
+const twin = createShortcut('twin', { screens: hidden.screens });
+const shortcuts = [club, news, gold, silver, hidden, twin];
 
 registerNavigationStack({
   name: NAV_APP_SCREENS_STACK,
@@ -34,6 +37,7 @@ registerNavigationStack({
     name,
     component: NamedScreen,
   })),
+  getId: getSubject,
 });
 registerModalScreens([{ name: 'test.Modal', component: NamedScreen }]);
 
@@ -104,6 +108,18 @@ test.each<[string, DeepLinkAction, string, object]>([
   });
   follow({ shortcutIds: ['club'] });
   expect(follow(action)).toMatchObject({ name, params });
+});
+
+test('menu items of one screen keep apart what was chosen there, and lead back to each other', () => {
+  renderMenu(TAB_BAR, [news, club]);
+  const getId = () => getCurrentRoute()?.params?.screenId;
+  const first = follow({ shortcutIds: ['hidden'] })?.params?.screenId;
+  expect(follow({ shortcutIds: ['twin'] })).toMatchObject({ params: { shortcut: twin } });
+  expect(getId()).not.toBe(first);
+  act(goBack);
+  expect(getCurrentRoute()).toMatchObject({ params: { shortcut: hidden, screenId: first } });
+  follow({ shortcutIds: ['twin'] });
+  expect(follow({ shortcutIds: ['hidden'] })?.params?.screenId).toBe(first);
 });
 
 test('needs a tab bar for shortcuts, and a web address for a page', () => {

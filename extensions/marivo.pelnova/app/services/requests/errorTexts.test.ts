@@ -39,6 +39,12 @@ test.each<[string, unknown, string, string]>([
     ' Ungültig. Zu kurz. Fehlt.',
     'Unerwartet',
   ],
+  [
+    'records without texts of fields',
+    refused({ data: { items: [{ code: 'invalid', message: 'Zu kurz' }, null, 'Falsch.'] } }),
+    ' Falsch.',
+    'Unerwartet',
+  ],
   ['other data', refused({ data: { code: 'WHATEVER', wait: 3 } }), 'Unerwartet', 'Unerwartet'],
   ['no answer', new Error('Keine Verbindung'), 'Keine Verbindung', 'Unerwartet'],
   ['an answer cut short', new SyntaxError('Unterminated string'), 'Unerwartet', 'Unerwartet'],

@@ -21,12 +21,16 @@ function findText(thrown: unknown, texts: ErrorTexts): string | undefined {
   return known ? translate(texts[known]) : undefined;
 }
 
-/** The backend's own texts about single fields: {field: [text, {subfield: [text]}]}. */
-function getFieldErrors(data: unknown): string[] {
-  if (typeof data === 'string') return [data];
-  if (typeof data !== 'object' || data === null) return [];
-  return Object.values(data).flatMap(getFieldErrors);
-}
+/**
+ * The backend's own texts about single fields: {field: [text, {subfield: [text]}]}. Only lists hold
+ * them; a code or a wait time beside them is none.
+ */
+const getFieldErrors = (data: object | null = {}): string[] =>
+  Object.values(data ?? {})
+    .filter(Array.isArray)
+    .flat()
+    .flatMap((item) => (typeof item === 'object' ? getFieldErrors(item) : item))
+    .filter((item) => typeof item === 'string');
 
 const isKnown = (failure: unknown, texts: ErrorTexts): failure is string =>
   typeof failure === 'string' && Object.hasOwn(texts, failure);
@@ -42,15 +46,11 @@ export function getErrorMessage(thrown: unknown, texts: ErrorTexts = NO_TEXTS): 
   if (message && !isProgramError(thrown)) return message;
   const text = findText(thrown, texts);
   if (text) return text;
-  const fieldErrors = getFieldErrors(getListedErrors(payload?.response?.data));
+  const fieldErrors = getFieldErrors(payload?.response?.data);
   return fieldErrors.length > 0
     ? fieldErrors.map((error) => ` ${error}`).join('')
     : translate(texts.UNEXPECTED_ERROR ?? UNEXPECTED_MESSAGE);
 }
-
-/** Only lists are field errors; a code or a wait time beside them is none. */
-const getListedErrors = (data: object | undefined) =>
-  Object.values(data ?? {}).filter(Array.isArray);
 
 export function getErrorTitle(thrown: unknown, texts: ErrorTexts = NO_TEXTS): string {
   if (isKnown(thrown, texts)) return translate(texts[thrown]);
