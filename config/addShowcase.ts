@@ -31,7 +31,8 @@ export function addShowcase(document: ConfigurationDocument) {
   const { theme, menu, extensionSettings } = showcase;
   const find = (id: string) => document.included.find((record) => record.id === id);
   for (const [extension, settings] of Object.entries(extensionSettings)) {
-    Object.assign(find(extension)?.attributes.settings ?? {}, settings);
+    const attributes = find(extension)?.attributes;
+    if (attributes) attributes.settings = { ...attributes.settings, ...settings };
   }
   const isInstalled = ({ screen, action }: ShowcaseEntry) =>
     !(screen ?? action) || find(getExtension(screen ?? action!)) !== undefined;

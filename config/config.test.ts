@@ -6,6 +6,7 @@ import {
   type Settings,
 } from '~/config';
 import { client } from '~/config/client';
+import configuration from '~/config/config.json';
 import { readDemoConfiguration } from '~/config/demo';
 import { extensions } from '~/extensions';
 import { DRAWER, NONE, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
@@ -90,11 +91,29 @@ it('points a demo build to its stand-in server, which plays every address of the
   );
 });
 
-it('keeps analytics off without keys from the build', () => {
-  const keys = readConfiguration()
-    .included.filter(({ id }) => id === 'trellik.flurry-analytics')
-    .flatMap(({ attributes: { settings } }) => [settings.ios.apiKey, settings.android.apiKey]);
-  expect(keys.filter(Boolean)).toEqual([]);
+describe('analytics', () => {
+  const KEY = 'EXPO_PUBLIC_ANALYTICS_KEY_IOS';
+  const isAnalytics = ({ id }: RecordReference) => id === 'trellik.flurry-analytics';
+  const readKeys = () => {
+    const { settings } = readConfiguration().included.find(isAnalytics)!.attributes;
+    return [settings?.ios?.apiKey, settings?.android?.apiKey];
+  };
+
+  afterEach(() => {
+    delete process.env[KEY];
+    jest.restoreAllMocks();
+  });
+
+  it('stays off without keys from the build', () => {
+    expect(readKeys().filter(Boolean)).toEqual([]);
+  });
+
+  it.each([{}, { settings: null }])('takes its key from the build beside %j', (attributes) => {
+    const record = configuration.included.find(isAnalytics)!;
+    jest.replaceProperty(record, 'attributes', attributes as never);
+    process.env[KEY] = 'KEY';
+    expect(readKeys()).toEqual(['KEY', undefined]);
+  });
 });
 
 it("gives the push services' placeholders the id of the app, or phones' builds stop", () => {

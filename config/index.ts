@@ -19,6 +19,7 @@ export function readConfiguration(): ConfigurationDocument {
 function withAnalyticsKeys(document: ConfigurationDocument) {
   const analytics = document.included.find(({ id }) => id === 'trellik.flurry-analytics');
   if (analytics) {
+    analytics.attributes.settings ??= {};
     const { settings } = analytics.attributes;
     const ios = process.env.EXPO_PUBLIC_ANALYTICS_KEY_IOS;
     const android = process.env.EXPO_PUBLIC_ANALYTICS_KEY_ANDROID;

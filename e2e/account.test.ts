@@ -32,6 +32,16 @@ test('a member edits the profile, and hears of a wrong postcode before it is sen
   await expect(page.getByTestId('account.field.Land')).toHaveText('Österreich');
 });
 
+test('points for a completed profile show at once', async ({ page, backend }) => {
+  await openAccount(page);
+  await page.getByTestId('account.button.editProfile').click();
+  await page.getByLabel('Vorname').fill('Annika');
+  await backend.control('member/anna', { points: 1250 });
+  await page.getByTestId('button.save').click();
+  // On the dashboard, which lies below.
+  await expect(page.getByText('1250 Punkte')).toBeAttached();
+});
+
 test('a profile that is saved on two phones keeps what each has changed', async ({
   page,
   backend,

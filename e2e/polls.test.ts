@@ -44,6 +44,10 @@ test('a member answers a poll, votes once and sees how it stands', async ({ page
   await expect(page.getByTestId('alert.message')).toHaveText(
     'An dieser Umfrage wurde bereits teilgenommen',
   );
+  await page.getByTestId('alert.button.0').click();
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
+  await page.getByRole('tab', { name: 'Tesmar Club' }).click();
+  await expect(page.getByText('1245 Punkte')).toBeVisible();
 });
 
 test('links lead from poll to poll, and a vote that began with one ends at its poll', async ({

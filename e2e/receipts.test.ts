@@ -31,6 +31,31 @@ test('the code of a receipt gives points only once', async ({ page }) => {
   await expect(page.getByText('Herzlichen Glückwunsch')).toBeHidden();
 });
 
+test('a code whose receipt has to be seen gives its points once the photo is there', async ({
+  page,
+  backend,
+}) => {
+  const code = FISCAL_CODE.replace('K201', 'KBILD');
+  await openReceipts(page, 'Rechnung einreichen');
+  await page.getByRole('button', { name: 'QR Code scannen' }).click();
+  await page.evaluate((text) => globalThis.device?.scan(text), code);
+  await expect(page.getByTestId('alert.message')).toContainText('Foto');
+  await page.getByTestId('alert.button.0').click();
+  await page.getByText('Überspringen').click();
+  await page.getByTestId('receiptPhoto.take').click();
+  await page.getByTestId('receiptPhoto.submit').click();
+  await expect(page.getByText('Herzlichen Glückwunsch')).toBeVisible();
+  await page.getByRole('button', { name: 'Weiter' }).click();
+  await page.getByText('Später', { exact: true }).click();
+  await expect(page.getByRole('button', { name: 'QR Code scannen' })).toBeVisible();
+  const requests = (await backend.control('requests')) as { path: string; body: object }[];
+  const sent = requests.filter(({ path }) => path.endsWith('/rksv-redeem/'));
+  expect(sent.map(({ body }) => body)).toEqual([
+    { receipt: code },
+    { receipt: code, image: expect.any(String) },
+  ]);
+});
+
 test('a congratulation closed by the phone leaves the scanner ready for the next code', async ({
   page,
   backend,

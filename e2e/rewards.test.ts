@@ -191,6 +191,38 @@ test('a reward asks what it has to know, and sends the answers along', async ({
   ]);
 });
 
+test('a reward that is handed over in a shop asks for the shop and sends it along', async ({
+  page,
+  backend,
+}) => {
+  await openReward(page, '1002');
+  await page.getByTestId('reward.action').click();
+  await page.getByTestId('reward.redeem').click();
+  await expect(page.getByTestId('alert.message')).toContainText('Filiale');
+  await confirm(page);
+  await page.getByTestId('locationPicker.open').click();
+  await page.getByText('Filiale Praterstern').click();
+  await page.getByText('Belag wählen').click();
+  await page.getByText('Beinschinken').last().click();
+  await redeem(page);
+  await expect(page.getByTestId('voucher.countdown')).toBeVisible();
+  await expect(page.getByText('Filiale Praterstern').last()).toBeVisible();
+
+  const requests = (await backend.control('requests')) as { path: string; body: object }[];
+  const redemptions = requests.filter(({ path }) => path.endsWith('/bounties/redeem/'));
+  expect(redemptions.map(({ body }) => body)).toEqual([
+    {
+      bounty_id: '1002',
+      quantity: 1,
+      shop: '211',
+      variations: [
+        { key: 'belag', value: 'schinken' },
+        { key: 'getraenk', value: 'apfelsaft' },
+      ],
+    },
+  ]);
+});
+
 test('a redemption that takes its time costs its points once', async ({ page, backend }) => {
   await backend.control('settings', { profile: 'quick-redeem' });
   await backend.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 1500 }]);

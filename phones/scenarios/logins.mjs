@@ -54,24 +54,24 @@ export default {
     }
   },
 
-  async 'Facebook asks for the account again, after a logout and after a refusal'(phone) {
+  async 'Google and Facebook ask for the account again, after a logout and after a refusal'(phone) {
     phone.disk.granted.notifications = true;
-    phone.device.accounts = { facebook: 'gina' };
     await startAsGuest(phone);
-    await phone.press('Mit Facebook anmelden');
-    await acceptTerms(phone);
-    await phone.see('Gina Lang');
-    await logOut(phone);
-
-    phone.device.accounts = { facebook: 'gesperrt' };
-    await phone.press('Mit Facebook anmelden');
-    await acceptTerms(phone);
-    await phone.answerAlert('OK');
-
-    phone.device.accounts = { facebook: 'gina' };
-    await phone.press('Mit Facebook anmelden');
-    await acceptTerms(phone);
-    await phone.see('Gina Lang');
+    for (const service of ['Google', 'Facebook']) {
+      const logInAs = async (account) => {
+        phone.device.accounts = { [service.toLowerCase()]: account };
+        await phone.press(`Mit ${service} anmelden`);
+        await acceptTerms(phone);
+      };
+      await logInAs('gina');
+      await phone.see('Gina Lang');
+      await logOut(phone);
+      await logInAs('gesperrt');
+      await phone.answerAlert('OK');
+      await logInAs('gina');
+      await phone.see('Gina Lang');
+      await logOut(phone);
+    }
   },
 
   async 'a new member signs up, with the birthday from the system'(phone) {

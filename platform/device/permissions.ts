@@ -32,9 +32,18 @@ async function requestPosition(rationale?: Rationale): Promise<PermissionResult>
   const known = await check(EXACT);
   if (known === RESULTS.GRANTED) return known;
   if (rationale && (await wasRefusedOnce(EXACT)) && !(await explain(rationale))) return known;
-  const results = await requestMultiple([EXACT, APPROXIMATE]);
-  return results[APPROXIMATE] === RESULTS.GRANTED ? RESULTS.GRANTED : results[EXACT]!;
+  return (await requestMultiple([EXACT]))[EXACT]!;
 }
+
+const addApproximate = (permissions: PermissionType[]) =>
+  [...new Set(permissions.includes(EXACT) ? [...permissions, APPROXIMATE] : permissions)].map(
+    toPackage,
+  );
+
+const countApproximate = (results: PermissionResults): PermissionResults =>
+  results[EXACT] && results[APPROXIMATE] === RESULTS.GRANTED
+    ? { ...results, [EXACT]: RESULTS.GRANTED }
+    : results;
 
 export async function check(permission: PermissionType): Promise<PermissionResult> {
   const result = await facility.check(toPackage(permission));
@@ -55,10 +64,10 @@ export const canAskAgain = async (permission: PermissionType): Promise<boolean> 
   os() === 'android'
     ? wasRefusedOnce(permission)
     : (await facility.check(toPackage(permission))) === RESULTS.DENIED;
-export const checkMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>
-  facility.checkMultiple(permissions.map(toPackage));
-export const requestMultiple = (permissions: PermissionType[]): Promise<PermissionResults> =>
-  facility.requestMultiple(permissions.map(toPackage));
+export const checkMultiple = async (permissions: PermissionType[]) =>
+  countApproximate(await facility.checkMultiple(addApproximate(permissions)));
+export const requestMultiple = async (permissions: PermissionType[]) =>
+  countApproximate(await facility.requestMultiple(addApproximate(permissions)));
 export const checkNotifications = (): Promise<NotificationsResult> => facility.checkNotifications();
 export const requestNotifications = (
   options?: ('alert' | 'badge' | 'sound')[],

@@ -124,3 +124,16 @@ test('a member without an account keeps the shop, and what the form does not hol
   const other = { id: '202', name: 'Lend', value: '202' };
   expect(await change(other)).toEqual([bread, { key: 'shop', value: other }]);
 });
+
+test.each([
+  [{ address: { street: 'Mühlgasse 12' } }, { address: { city: 'Graz', street: 'Mühlgasse 12' } }],
+  [{ birthday: '1988-03-14' }, { birthday: '14.03.1988' }],
+  [{ birthday: '14.03.1988' }, { birthday: '14.03.1988' }],
+  [{ password: 'Kipferl2024' }, {}],
+])('of %j a phone without an account keeps %j', async (updates, kept) => {
+  await AsyncStorage.removeItem('anonymous_user');
+  const user = { id: 'anna', address: { city: 'Graz' } };
+  const store = createMemberStore({ settings: { auth: { enabled_anonymous_users: true } }, user });
+  await store.dispatch(updateProfile(updates, user));
+  expect(JSON.parse((await AsyncStorage.getItem('anonymous_user'))!)).toEqual(kept);
+});

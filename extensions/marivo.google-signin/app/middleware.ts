@@ -2,18 +2,7 @@ import type { Middleware, UnknownAction } from 'redux';
 import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { before, priorities, setPriority } from '~/platform/app-builder';
-import { isSignedIn, signOut } from '~/platform/device/google';
-import { configureGoogleSignIn } from './services/configureGoogleSignIn';
-
-async function leaveGoogle(state: unknown) {
-  try {
-    const isMemberSignedIn = await isSignedIn();
-    configureGoogleSignIn(getPelnaSettings(state, 'auth'));
-    if (isMemberSignedIn) await signOut();
-  } catch (error) {
-    console.warn('The Google session could not be closed', error);
-  }
-}
+import { closeGoogleSession } from './services/closeGoogleSession';
 
 /** Closes the Google session before a logout goes on and restarts the app. */
 export const logoutMiddleware: Middleware = setPriority(
@@ -21,7 +10,7 @@ export const logoutMiddleware: Middleware = setPriority(
     (next) =>
     (action) =>
       (action as UnknownAction).type === LOGOUT
-        ? leaveGoogle(getState()).then(() => next(action))
+        ? closeGoogleSession(getPelnaSettings(getState(), 'auth')).then(() => next(action))
         : next(action),
   before(priorities.AUTH),
 );

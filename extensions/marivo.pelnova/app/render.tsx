@@ -4,7 +4,10 @@ import { LayersAboveScreens } from './components/AboveScreens';
 import { GlobalModalComponent } from './components/GlobalModalComponent';
 import { ext } from './const';
 
-const queryClient = new QueryClient();
+const queryClient = new QueryClient({
+  // Without a network a load fails, and the list offers another try.
+  defaultOptions: { queries: { networkMode: 'always' } },
+});
 
 /** What lies above all screens. */
 export const render = () => (

@@ -25,7 +25,9 @@ export const Alert: AlertApi = {
     if (text === latest.text && time - latest.time < OPENING_MS) return;
     latest = { text, time };
     isLastOpen = isLast;
-    const shown = isLast ? buttons?.map(endLast) : buttons;
+    // An empty list would leave Android's alert without any way out.
+    const given = buttons?.length ? buttons : undefined;
+    const shown = isLast ? given?.map(endLast) : given;
     SystemAlert.alert(title ?? '', message ?? undefined, shown, options);
   },
 };

@@ -63,6 +63,12 @@ test('a member with nothing to do is asked for push messages after a login, not 
   expect(getScreens()).toEqual([]);
 });
 
+test('a member who accepted older terms is asked for the new ones', () => {
+  startRun({ ...DONE, accepted_tos_version: 1 })();
+  expect(getScreens()).toEqual(['RegisterScreen']);
+  expect(getParams()).toMatchObject({ needsTos: true });
+});
+
 test('a blocked account gets no further, however often it tries', () => {
   const continueFlow = startRun({ fraud_status: 'confirmed' });
   continueFlow();

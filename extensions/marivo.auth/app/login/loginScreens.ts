@@ -1,3 +1,4 @@
+import { getRegisteredStacks } from '~/extensions/trellik.navigation/app/services/NavigationStacks';
 import { ext } from '../const';
 import { getPelnaSettings } from '../state/selectors';
 
@@ -13,14 +14,29 @@ export function setRegisterScreenForApp(route: string) {
   registerScreen = route;
 }
 
-const getSetting = (
+const isInApp = (route: string) =>
+  getRegisteredStacks().some(
+    ({ name, stack }) => name === ext() && stack.screens.some((screen) => screen.name === route),
+  );
+
+/** The backend may name a screen that this version of the app lacks. */
+function getSetting(
   state: unknown,
   key: 'login_screen_name' | 'register_screen_name',
   fallback: string,
-) => ext(getPelnaSettings(state, 'auth')?.[key] || fallback);
+) {
+  const name = getPelnaSettings(state, 'auth')?.[key];
+  return ext(name && isInApp(ext(name)) ? name : fallback);
+}
 
-export const getLoginScreenForApp = (state: unknown) =>
-  loginScreen ?? getSetting(state, 'login_screen_name', 'LoginScreen');
+/** A login that the backend defines goes before one that it only names. */
+export function getLoginScreenForApp(state: unknown) {
+  if (loginScreen) return loginScreen;
+  const isDefined = 'custom_authentication_screen' in (getPelnaSettings(state, 'auth') ?? {});
+  return isDefined
+    ? ext('CustomLoginScreen')
+    : getSetting(state, 'login_screen_name', 'LoginScreen');
+}
 
 export const getRegisterScreenForApp = (state: unknown) =>
   registerScreen ?? getSetting(state, 'register_screen_name', 'RegisterScreen');

@@ -1,4 +1,6 @@
-import { getChosen } from '../services/customAnswers';
+import { getShopPicker } from '~/extensions/marivo.pelnova/app/services/getShopPicker';
+import { complete } from '~/platform/http';
+import { getChosen, PLACEHOLDER } from '../services/customAnswers';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
 import type { CustomUserField, FieldChoice } from '../state/types';
 import { type FormContext, isUserFieldRequired } from './requiredFields';
@@ -70,8 +72,14 @@ export const hasMissingCustomUserFields = (
     return (answer ?? '') === '' || getChosen(answer)?.value === PLACEHOLDER;
   });
 
-/** The choice that stands for none. */
-export const PLACEHOLDER = 'placeholder';
+/** Whether members can answer the field; one of a new kind, or only half set up, has no input. */
+export function hasInput({ type, metadata }: CustomUserField) {
+  if (type === 'location') return Boolean(metadata?.shop_category_id && getShopPicker());
+  if (type === 'select') {
+    return complete(metadata?.choices, 'value').some(({ value }) => value !== PLACEHOLDER);
+  }
+  return ['text', 'number', 'bool', 'date'].includes(type);
+}
 
 /** A select field's choices, with one that names the field while none is a default. */
 function getChoices({ metadata }: CustomUserField, title: string): FieldChoice[] {

@@ -101,6 +101,19 @@ test('asks once for custom fields that are optional, and always for required one
   expect(getMissingAuthData(store.getState())).toEqual({ customUserFields: ['size'] });
 });
 
+test('asks only for custom fields that can be answered', () => {
+  const required = (key: string, rest: object) =>
+    ({ key, name: key, required: true, ...rest }) as CustomUserField;
+  const fields = [
+    required('shop of no category', { type: 'location' }),
+    required('no choice', { type: 'select', metadata: { choices: [{ value: 'placeholder' }] } }),
+    required('new kind', { type: 'signature' }),
+    required('choice', { type: 'select', metadata: { choices: [{ value: 1 }] } }),
+    required('day', { type: 'date' }),
+  ];
+  expect(getMissing({}, USER, fields)).toEqual({ customUserFields: ['choice', 'day'] });
+});
+
 test('knows of nothing missing before the settings have loaded', () => {
   expect(getMissingAuthData(createAppStore({ user: USER }).getState())).toEqual({});
 });

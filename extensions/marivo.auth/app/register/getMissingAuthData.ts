@@ -19,6 +19,7 @@ import {
 } from '../state/selectors';
 import type { AttributeSetting, SettingsGroup } from '../state/settings';
 import type { CustomUserField, UserRecord } from '../state/types';
+import { hasInput } from './answers';
 
 export interface MissingAuthData {
   userAttributes?: string[];
@@ -82,7 +83,7 @@ export function getMissingAuthData(state: unknown, signupMode = false): MissingA
     return isFieldEmpty(user, key) && (required || isDue);
   };
   const customUserFields = (getCustomUserFields(state) ?? [])
-    .filter(isFieldMissing)
+    .filter((field) => isFieldMissing(field) && hasInput(field))
     .map((field) => field.key);
 
   return {

@@ -3,9 +3,8 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { getCurrentCountry } from '../country/getCurrentCountry';
 import { SetupScreenConfig } from '../country/SetupScreenConfig';
-import { getChosen } from '../services/customAnswers';
+import { getChosen, PLACEHOLDER } from '../services/customAnswers';
 import { isAddressKey } from '../services/memberAttributes';
-import { PLACEHOLDER } from './answers';
 import { getTypedAnswers } from './signupFields';
 import type { RegisterState } from './types';
 

@@ -1,3 +1,4 @@
+import { complete, type Sent } from '~/platform/http';
 import { type Condition, isAnyConditionMet, type MemberValues } from '../services/conditions';
 import type { FieldProps, SignupAttribute, SignupGroup } from './types';
 
@@ -9,7 +10,7 @@ interface FieldEntry {
 
 interface Section {
   layout?: 'row' | 'column';
-  components?: FieldEntry[];
+  components?: Sent<FieldEntry>[];
 }
 
 /** How the backend lays out the groups that name it as their `componentKey`. */
@@ -23,7 +24,7 @@ export interface FieldSection {
   attributes: SignupAttribute[];
 }
 
-const isShown = ({ requirements }: FieldEntry, values: MemberValues) =>
+const isShown = ({ requirements }: Sent<FieldEntry>, values: MemberValues) =>
   !Array.isArray(requirements) ||
   requirements.length === 0 ||
   isAnyConditionMet(requirements, values);
@@ -42,12 +43,14 @@ export function layOutGroup(
   entries: LayoutEntry[],
   values: MemberValues,
 ): FieldSection[] {
-  const entry = componentKey ? entries.find(({ key }) => key === componentKey) : undefined;
+  const entry = componentKey
+    ? complete(entries).find(({ key }) => key === componentKey)
+    : undefined;
   if (!entry) return [addProps({ layout: 'column', attributes })];
-  return (entry.props?.children ?? []).map(({ layout = 'column', components = [] }) =>
+  return complete(entry.props?.children).map(({ layout = 'column', components }) =>
     addProps({
       layout,
-      attributes: components
+      attributes: complete(components, 'props')
         .filter((field) => isShown(field, values))
         .flatMap(({ props }) => {
           const attribute = attributes.find(({ key }) => key === props.key);

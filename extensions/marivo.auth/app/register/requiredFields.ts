@@ -1,5 +1,5 @@
 import { isAnyConditionMet, type MemberValues } from '../services/conditions';
-import { getChosen } from '../services/customAnswers';
+import { getChosen, PLACEHOLDER } from '../services/customAnswers';
 import { getAttributeSetting, type MemberAttribute } from '../services/memberAttributes';
 import type { AppSettings, SettingsGroup } from '../state/settings';
 import type { UserRecord } from '../state/types';
@@ -30,7 +30,10 @@ export function getMemberValues(
   { signupMode, user }: Pick<FormContext, 'signupMode' | 'user'>,
   form: RegisterState,
 ): MemberValues {
-  const getAnswer = (key: string) => getChosen(form.customUserFields[key])?.value ?? '';
+  const getAnswer = (key: string) => {
+    const value = getChosen(form.customUserFields[key])?.value ?? '';
+    return value === PLACEHOLDER ? '' : value;
+  };
   if (signupMode) {
     return {
       user: (name) => form[name as keyof RegisterState] ?? '',

@@ -63,6 +63,18 @@ test.each<[string, object, string[][]]>([
 test.each<[string, object, object, string[][]]>([
   ['only the terms', { needsTos: true }, {}, [['terms_and_privacy']]],
   [
+    'what the login insists on, although no condition holds',
+    settings({ phone: { required: true, required_conditions: [] } }),
+    { userAttributes: ['phone'] },
+    [['phone']],
+  ],
+  [
+    'an address that may be left out only once',
+    settings({ email: { required: false, ...ASKED } }),
+    { userAttributes: ['email'] },
+    [['email']],
+  ],
+  [
     'what must be answered, then the rest',
     settings({ gender: ASKED, city: { required: true } }),
     { userAttributes: ['gender', 'city'], customUserFields: ['bread', 'pets'] },
@@ -78,7 +90,7 @@ test.each<[string, object, object, string[][]]>([
     'what must be answered and no configured step places, at the end too',
     settings({ phone: { required: true } }, { signup_steps: steps(['city'], ['firstName']) }),
     { userAttributes: ['name', 'phone', 'city', 'email'] },
-    [['city', 'firstName'], ['phone email emailRepeat']],
+    [['city', 'firstName'], ['lastName phone email emailRepeat']],
   ],
 ])('a member is asked for %s', (_what, props, missing, expected) => {
   expect(getKeys({ ...props, signupMode: false }, missing)).toEqual(expected);

@@ -1,5 +1,6 @@
 import { complete, type Sent } from '~/platform/http';
 import { getCustomUserFieldByKey } from '../services/getCustomUserFieldByKey';
+import { getAttributeSetting } from '../services/memberAttributes';
 import { hasVerificationField } from '../state/selectors';
 import type { CustomUserField } from '../state/types';
 import type { MissingAuthData } from './getMissingAuthData';
@@ -26,7 +27,7 @@ export interface SignupPlan extends FormContext {
   signupSteps: SignupStep[];
 }
 
-function getDefaultRequiredFields(props: RegisterProps): string[] {
+function getDefaultRequiredFields(props: RegisterProps, missing: string[]): string[] {
   const { signupMode, needsTos, canRedeemInviteCode, user, authExtensionSettings } = props;
   if (signupMode)
     return ['email', 'password', 'passwordRepeat', 'terms_and_privacy', 'friend_invite'];
@@ -36,6 +37,8 @@ function getDefaultRequiredFields(props: RegisterProps): string[] {
     ...(canRedeemInviteCode ? ['friend_invite'] : []),
     ...(needsTos ? ['terms_and_privacy'] : []),
     ...(needsAddress ? ['email'] : []),
+    // Whatever their conditions say: without them the login would open this form again.
+    ...missing.filter((key) => getAttributeSetting(authExtensionSettings, key).required),
   ];
 }
 
@@ -69,14 +72,20 @@ function getConfiguredSteps(
   const placedAttributes = placed.filter(({ type }) => type !== CUSTOM_USER_FIELD);
   const has = (attributes: SignupAttribute[], key: string) =>
     attributes.some((attribute) => attribute.key === key);
-  const otherAttributes = context.missingUserAttributes.filter(
-    (key) =>
-      ![key, ...getSignupFields(key).map(([name]) => name)].some((name) =>
-        has(placedAttributes, name),
-      ) &&
-      (isUserFieldRequired(key, context, EMPTY_FORM) ||
-        isUserFieldOptional(key, context, EMPTY_FORM)),
-  );
+  /** Of a name, a step may ask for one half alone. */
+  const getUnplaced = (key: string) => {
+    if (has(placedAttributes, key)) return [];
+    const names = getSignupFields(key).map(([name]) => name);
+    const unplaced = names.filter((name) => !has(placedAttributes, name));
+    return unplaced.length < names.length ? unplaced : [key];
+  };
+  const otherAttributes = context.missingUserAttributes
+    .filter(
+      (key) =>
+        isUserFieldRequired(key, context, EMPTY_FORM) ||
+        isUserFieldOptional(key, context, EMPTY_FORM),
+    )
+    .flatMap(getUnplaced);
   const otherFields = fields.filter(({ key }) => !has(placedFields, key));
   return [
     ...signupSteps,
@@ -101,20 +110,24 @@ function getGeneratedSteps(context: FormContext, fields: CustomUserField[], need
   const optionalFields = fields.filter((field) => !field.required && field.ask_after_login);
   return [
     ...toSteps([...toAttributes(required), ...requiredFields.map(toAttribute)]),
-    ...toSteps([...toAttributes(optional), ...optionalFields.map(toAttribute)]),
+    ...toSteps([...optional.map((key) => ({ key })), ...optionalFields.map(toAttribute)]),
     ...toSteps(needsTos ? [{ key: 'terms_and_privacy' }] : []),
   ];
 }
 
 export function createSignupPlan(props: RegisterProps, missing: MissingAuthData): SignupPlan {
   const { signupMode = true, needsTos = false, authExtensionSettings, customUserFields } = props;
+  const missingUserAttributes = missing.userAttributes ?? [];
   const context: FormContext = {
     signupMode,
     appSettings: props.appSettings,
     authExtensionSettings,
     user: props.user,
-    defaultRequiredUserFields: getDefaultRequiredFields({ ...props, signupMode }),
-    missingUserAttributes: missing.userAttributes ?? [],
+    defaultRequiredUserFields: getDefaultRequiredFields(
+      { ...props, signupMode },
+      missingUserAttributes,
+    ),
+    missingUserAttributes,
   };
   const missingCustomUserFields = (missing.customUserFields ?? []).flatMap(
     (key) => getCustomUserFieldByKey(customUserFields, key) ?? [],

@@ -10,10 +10,19 @@ const ANONYMOUS_USER_KEY = 'anonymous_user';
 export const areAnonymousUsersEnabled = (state: unknown) =>
   getPelnaSettings(state, 'auth')?.enabled_anonymous_users === true;
 
+const store = (profile: Partial<UserRecord>) =>
+  AsyncStorage.setItem(ANONYMOUS_USER_KEY, JSON.stringify(profile)).catch((error) =>
+    console.warn('The anonymous profile could not be stored', error),
+  );
+
 /** What a member without an account has entered on this phone. */
 export async function getAnonymousUser(): Promise<Partial<UserRecord>> {
   try {
-    return JSON.parse((await AsyncStorage.getItem(ANONYMOUS_USER_KEY)) ?? '{}');
+    const kept = JSON.parse((await AsyncStorage.getItem(ANONYMOUS_USER_KEY)) ?? '{}');
+    const { password, ...profile } = kept;
+    // Earlier versions kept it here.
+    if (password) await store(profile);
+    return profile;
   } catch (error) {
     console.warn('Could not get anonymous user profile data -> ', error);
     return {};
@@ -32,21 +41,32 @@ function getCustomFields({ updates, user, answers = {} }: ProfileUpdate) {
   return { custom_fields: [...(others ?? []), ...fields] };
 }
 
+/** The backend keeps the parts of an address that an update doesn't name. */
+const getAddress = ({ updates, user }: ProfileUpdate) =>
+  updates.address ? { address: { ...user?.address, ...updates.address } } : undefined;
+
+/** The backend takes "1988-03-14", too, but serves "14.03.1988". */
+const getBirthday = ({ updates: { birthday } }: ProfileUpdate) =>
+  typeof birthday === 'string'
+    ? { birthday: birthday.replace(/^(\d{4})-(\d\d)-(\d\d)$/, '$3.$2.$1') }
+    : undefined;
+
 export async function keepAnonymousProfile(update: ProfileUpdate) {
-  const { image, ...fields } = update.updates;
+  // A password is for the backend alone.
+  const { image, password, ...fields } = update.updates;
   const photos = typeof image === 'string' && {
     photos: [{ id: 1, order: 1, photo_url: `data:image/png;base64,${image}` }],
   };
   const profile = {
     ...(await getAnonymousUser()),
     ...fields,
+    ...getAddress(update),
+    ...getBirthday(update),
     ...getCustomFields(update),
     ...photos,
   };
   setCustomUserStorage(profile);
-  AsyncStorage.setItem(ANONYMOUS_USER_KEY, JSON.stringify(profile)).catch((error) =>
-    console.warn('The anonymous profile could not be stored', error),
-  );
+  store(profile);
 }
 
 export const removeAnonymousProfile = () =>

@@ -6,6 +6,9 @@ export type CustomAnswer = string | number | boolean | FieldChoice | ShopAnswer 
 /** By the keys of the fields. */
 export type CustomAnswers = Record<string, CustomAnswer>;
 
+/** The choice that stands for none. */
+export const PLACEHOLDER = 'placeholder';
+
 /** The part of an answer that an input of one kind can show. */
 export const getTyped = (answer: CustomAnswer) =>
   typeof answer === 'string' || typeof answer === 'number' ? String(answer) : '';

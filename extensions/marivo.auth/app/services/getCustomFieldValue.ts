@@ -4,4 +4,7 @@ import type { CustomFieldValue } from '../state/types';
 export const getCustomFieldValue = (
   user: { custom_fields?: CustomFieldValue[] } | undefined,
   key: string,
-) => user?.custom_fields?.find((field) => field.key === key)?.value;
+) =>
+  Array.isArray(user?.custom_fields)
+    ? user.custom_fields.find((field) => field.key === key)?.value
+    : undefined;

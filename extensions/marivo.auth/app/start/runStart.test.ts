@@ -193,6 +193,16 @@ test('what has failed at the start is asked for again, until it is there', async
   expect(app.actions).toHaveLength(length);
 });
 
+test('a start without a network keeps to the settings of the last one', async () => {
+  const auth = { custom_authentication_screen: {}, enabled_anonymous_users: true };
+  const app = start({ online: false, settings: { auth } }, { '/extensions/': 500 });
+  require('~/platform/device/storage').default.setItem('anonymous_user', '{"first_name":"Anna"}');
+  await pass(100);
+  expect(app.read().login).toBe('marivo.auth.CustomLoginScreen');
+  const { getCustomUserStorage } = require('../state/anonymousUser');
+  expect(getCustomUserStorage()).toEqual({ first_name: 'Anna' });
+});
+
 test('a session that has ended is told once, and the logout follows the answer', async () => {
   const app = start({ token: 'a', ...OFFLINE_MODE }, { '/validate-session/': { valid: false } });
   await pass(20_000);

@@ -1,10 +1,8 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import AsyncStorage from '~/platform/device/storage';
-import { ext } from '../const';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
-import { setLoginScreenForApp } from '../login/loginScreens';
-import { getAnonymousUser } from '../services/anonymousUser';
+import { areAnonymousUsersEnabled, getAnonymousUser } from '../services/anonymousUser';
 import {
   fetchAppSettings,
   fetchCustomUserFields,
@@ -12,26 +10,22 @@ import {
   fetchExternalToken,
 } from '../services/loads';
 import { setCustomUserStorage } from '../state/anonymousUser';
-import {
-  getAppSettings,
-  getPelnaSettings,
-  hasExternalTokenURL,
-  isAuthenticated,
-} from '../state/selectors';
+import { getAppSettings, hasExternalTokenURL, isAuthenticated } from '../state/selectors';
 import { refreshAccessToken, refreshUser } from './refreshUser';
 
 type GetState = () => object;
 
-/** Loads the backend's settings and does at once what they ask for. */
+/** Loads the backend's settings. Without an answer those of the last run hold. */
 export async function loadSettings(
   dispatch: AppDispatch,
   getState: GetState,
   usePrefetch?: boolean,
 ) {
-  await dispatch(fetchExtensionSettings(usePrefetch));
-  const auth = getPelnaSettings(getState(), 'auth') ?? {};
-  if ('custom_authentication_screen' in auth) setLoginScreenForApp(ext('CustomLoginScreen'));
-  if (auth.enabled_anonymous_users === true) getAnonymousUser().then(setCustomUserStorage);
+  try {
+    await dispatch(fetchExtensionSettings(usePrefetch));
+  } finally {
+    if (areAnonymousUsersEnabled(getState())) getAnonymousUser().then(setCustomUserStorage);
+  }
 }
 
 async function restoreMember(dispatch: AppDispatch, getState: GetState) {

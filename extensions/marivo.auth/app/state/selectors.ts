@@ -132,7 +132,7 @@ const isPlaceholder = (choice: FieldChoice) => choice.value?.toLowerCase?.() ===
 function compareChoices(a: FieldChoice, b: FieldChoice) {
   if (isPlaceholder(a) !== isPlaceholder(b)) return isPlaceholder(a) ? -1 : 1;
   if (!a.title || !b.title) return 0;
-  return a.title.toLowerCase().localeCompare(b.title.toLowerCase());
+  return String(a.title).toLowerCase().localeCompare(String(b.title).toLowerCase());
 }
 
 export function getSortedUserField(field: CustomUserField): CustomUserField {

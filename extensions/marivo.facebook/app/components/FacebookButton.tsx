@@ -1,3 +1,4 @@
+import { isRefusal } from '~/extensions/marivo.auth/app/login/isRefusal';
 import { loginWithFacebook } from '~/extensions/marivo.auth/app/login/login';
 import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
 import { errorMessages } from '~/extensions/marivo.auth/app/services/errorTexts';
@@ -5,7 +6,6 @@ import {
   PelnaButton,
   type PelnaButtonProps,
 } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
-import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -26,14 +26,6 @@ const FACEBOOK_BLUE = '#4267B2';
 const WHITE = 'white';
 /** Seconds until the terms have left the screen, over which the login could not open. */
 const CLOSING_TIME = 0.5;
-
-const TOO_MANY_REQUESTS = 429;
-
-/** Whether the backend has said no, which a lost answer or a broken server doesn't. */
-function isRefusal(error: unknown) {
-  const status = toFailure(error).payload?.status ?? 0;
-  return status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
-}
 
 /** Login with Facebook, or registration that way. */
 export function FacebookButton({

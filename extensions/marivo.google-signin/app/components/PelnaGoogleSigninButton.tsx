@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { isRefusal } from '~/extensions/marivo.auth/app/login/isRefusal';
 import { loginWithGoogle } from '~/extensions/marivo.auth/app/login/login';
 import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
@@ -12,6 +13,7 @@ import { hasPlayServices, signIn, statusCodes } from '~/platform/device/google';
 import { connectStyle, type Style, Text, useOnOpen } from '~/platform/kit';
 import logo from '../assets/g-logo.png';
 import { ext } from '../const';
+import { closeGoogleSession } from '../services/closeGoogleSession';
 import { configureGoogleSignIn } from '../services/configureGoogleSignIn';
 
 interface Props
@@ -56,6 +58,8 @@ function PelnaGoogleSigninButtonView({
     try {
       await dispatch(loginWithGoogle(idToken ?? ''));
     } catch (error) {
+      // The member may want to choose another account.
+      if (isRefusal(error)) closeGoogleSession(authSettings);
       handleLoginFailed(error, 'google');
       return;
     }

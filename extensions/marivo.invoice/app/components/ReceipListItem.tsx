@@ -60,7 +60,7 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
     alignSelf: 'center',
     resizeMode: 'contain',
   };
-  const date = dayjs(created).format('DD.MM.YYYY');
+  const date = created && dayjs(created).format('DD.MM.YYYY');
   return (
     <View styleName="horizontal v-center h-end md-gutter" style={{ flexWrap: 'wrap' }}>
       <View>
@@ -78,7 +78,9 @@ export function ReceipListItem({ receipt: { created, image }, onDelete }: Props)
         styleName="flexible md-gutter-left"
         style={hasLargeText() ? { flexBasis: '60%' } : undefined}
       >
-        <Text>{I18n.t(ext('receiptArchiveListScreen.messageWithUploadedDate'), { date })}</Text>
+        {date ? (
+          <Text>{I18n.t(ext('receiptArchiveListScreen.messageWithUploadedDate'), { date })}</Text>
+        ) : null}
       </View>
       {image ? (
         <View styleName="horizontal v-center">

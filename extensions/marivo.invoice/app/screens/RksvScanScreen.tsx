@@ -8,6 +8,7 @@ import { FullScreenSpinner } from '~/extensions/marivo.pelnova/app/components/Fu
 import { isGlobalModalOpen } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useLeaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { Alert, delayedAlert, Screen } from '~/platform/kit';
 import { ReceiptScanner } from '../components/ReceiptScanner';
@@ -50,8 +51,8 @@ export function RksvScan({
 
   // A member who comes back can scan again, however the last code has ended.
   useEffect(() => {
-    if (!isActive || isCovered) isBusy.current = false;
-  }, [isActive, isCovered]);
+    if (!isActive || (isCovered && !isLoading)) isBusy.current = false;
+  }, [isActive, isCovered, isLoading]);
 
   const finishScan = () => {
     if (invoiceEnabled) leave();
@@ -114,6 +115,7 @@ export function RksvScan({
     else refuseCode();
   };
 
+  if (!hasExtension('marivo.camera')) return null;
   if (!isActive) return <Screen />;
   return (
     <Screen>

@@ -7,6 +7,7 @@ import { PelnaIntroSlider } from '~/extensions/marivo.pelnova/app/components/Pel
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { CameraHandle } from '~/platform/device/camera';
 import AsyncStorage from '~/platform/device/storage';
 import { Alert, connectStyle, Image, Screen, Spinner, type Style, View } from '~/platform/kit';
@@ -65,6 +66,7 @@ function PhotoCamera({ params, style }: { params: object; style: Style }) {
     }
   };
 
+  if (!hasExtension('marivo.camera')) return <Screen />;
   return (
     <Screen>
       <View styleName="flexible">

@@ -82,7 +82,8 @@ export const uploadReceipt =
       find: async () => undefined,
     });
     const { exit } = ways;
-    const answer = placed.verdict === 'done' ? placed.answer : {};
+    const refusal = placed.verdict === 'refused' ? placed.failure : {};
+    const answer: UploadAnswer = placed.verdict === 'done' ? placed.answer : refusal;
     if (Object.keys(answer.actions ?? {}).length > 0) {
       Alert.alert('Info', getActionMessage(answer.actions), [
         { text: 'Ok', onPress: () => exit(true) },

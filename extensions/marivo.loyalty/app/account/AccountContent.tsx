@@ -11,10 +11,18 @@ import { AccountCancelComponent } from './AccountCancelComponent';
 import { AccountFields } from './AccountFields';
 import { type AccountData, getDefaultFields } from './accountFields';
 import { PushPermissionRow } from './PushPermissionRow';
+import { canSetFirstPassword } from './password/canSetFirstPassword';
 import { useLogout } from './useLogout';
+
+/** What a client may set for this page alone; else the app's settings hold. */
+export interface AccountRights {
+  enablePasswordReset?: boolean;
+  accountDeleteDisabled?: boolean;
+}
 
 interface Props {
   data: AccountData;
+  rights: AccountRights;
   closeModal?: () => void;
   toggleEditMode?: () => void;
   togglePasswordView?: () => void;
@@ -23,19 +31,21 @@ interface Props {
 
 const text = textsOf(ext());
 
-const canSetPassword = (user: UserRecord) => Boolean(user.allow_set_password) && !user.has_password;
-
 function PasswordRow({
   user,
+  enablePasswordReset,
   onPress,
   style,
 }: {
   user: UserRecord;
+  enablePasswordReset?: boolean;
   onPress?(): void;
   style: Style;
 }) {
-  const canReset = useSelector((state) => Boolean(getAppSettings(state)?.enable_password_reset));
-  const isFirst = canSetPassword(user);
+  const canReset = useSelector(
+    (state) => enablePasswordReset ?? Boolean(getAppSettings(state)?.enable_password_reset),
+  );
+  const isFirst = useSelector(canSetFirstPassword);
   if (!isFirst && !(user.has_password && canReset)) return null;
   return (
     <>
@@ -73,6 +83,7 @@ function StaffCardRow({ user, style }: { user: UserRecord; style: Style }) {
 /** The account of a client that hasn't chosen its fields. */
 export function AccountContent({
   data,
+  rights,
   closeModal,
   toggleEditMode,
   togglePasswordView,
@@ -87,7 +98,12 @@ export function AccountContent({
     <>
       <AccountFields fields={fields} onPress={toggleEditMode} style={style} />
       <PushPermissionRow style={style} />
-      <PasswordRow user={user} onPress={togglePasswordView} style={style} />
+      <PasswordRow
+        user={user}
+        enablePasswordReset={rights.enablePasswordReset}
+        onPress={togglePasswordView}
+        style={style}
+      />
       <StaffCardRow user={user} style={style} />
       <View styleName="lg-gutter-vertical">
         <PelnaButton
@@ -101,7 +117,9 @@ export function AccountContent({
       <View styleName="md-gutter-bottom">
         <AccountCancelComponent
           text={text('accountScreen.deleteAccountButtonText')}
-          accountDeleteDisabled={Boolean(authSettings?.app_user_account_delete_disabled)}
+          accountDeleteDisabled={
+            rights.accountDeleteDisabled ?? Boolean(authSettings?.app_user_account_delete_disabled)
+          }
         />
       </View>
     </>

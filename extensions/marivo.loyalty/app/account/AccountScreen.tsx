@@ -101,7 +101,7 @@ function AccountScreenView({ style, ...props }: Props) {
         ) : null}
         {layout === 'no' ? <AccountProfile user={user} /> : null}
         {customUserFieldsToShow.map(({ key, name, value }) => (
-          <DetailLine key={key} text={`${name}: ${value}`} />
+          <DetailLine key={key} text={[name, value].filter(Boolean).join(': ')} />
         ))}
         {layout === 'no' ? <Divider styleName="line md-gutter-top" /> : null}
         <PushPermissionRow

@@ -14,7 +14,7 @@ import {
 import { isBusy } from '~/platform/resource-store';
 import { useScreenProps } from '../configured/useScreenProps';
 import { ext } from '../const';
-import { AccountContent } from './AccountContent';
+import { AccountContent, type AccountRights } from './AccountContent';
 import { AccountFields } from './AccountFields';
 import { type AccountFieldSetting, getConfiguredFields } from './accountFields';
 import { AccountPassword } from './password/AccountPassword';
@@ -37,7 +37,7 @@ interface Props extends ScreenProps, AccountLayerProps, CustomUserFieldsProps, P
   style: Style;
 }
 
-interface Configuration {
+interface Configuration extends AccountRights {
   /** "FieldsComponent" takes the place of the usual content. */
   componentsList?: {
     name?: string;
@@ -90,6 +90,7 @@ function MaterialAccountScreenView({ style, ...props }: Props) {
     ) : (
       <AccountContent
         data={data}
+        rights={configuration}
         closeModal={props.closeModal}
         toggleEditMode={toggleEditMode}
         togglePasswordView={togglePasswordView}

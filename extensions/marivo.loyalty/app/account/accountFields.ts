@@ -6,12 +6,11 @@ import {
 } from '~/extensions/marivo.auth/app/services/memberAttributes';
 import type { SettingsGroup } from '~/extensions/marivo.auth/app/state/settings';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
-import { getDateFormat } from '~/extensions/marivo.pelnova/app/services/format/dateFormat';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { readPath } from '~/platform/http';
 import { ext } from '../const';
-import { parseBackendDay } from '../shared/parseBackendDate';
 import { areRequirementsMet } from './areRequirementsMet';
+import { getBirthdayText } from './getAccountDetails';
 import type { ShownCustomField } from './getCustomUserFieldsToShow';
 import { ACCOUNT_FIELDS, isMemberField, MEMBER_FIELDS } from './memberFields';
 
@@ -44,11 +43,6 @@ export function getTranslatedLabelForField(name = '') {
 const findCustomField = ({ customUserFieldsToShow }: AccountData, path: string[]) =>
   customUserFieldsToShow.find(({ key }) => key === path.at(-1));
 
-function formatBirthday(birthday: string) {
-  const date = parseBackendDay(birthday);
-  return date.isValid() ? date.format(getDateFormat().date) : birthday;
-}
-
 /** What stands under a path: as the member reads it, or ("identifier") behind it. */
 export function resolvePayloadValue(
   key: string,
@@ -59,7 +53,7 @@ export function resolvePayloadValue(
   if (source === 'custom_user_field') return findCustomField(data, path)?.[kind] ?? '';
   if (source !== 'user') return readPath({ country: data.country }, key.split('.')) || '';
   const value = readPath(data.user, path) ?? '';
-  return path.join('.') === 'birthday' && value ? formatBirthday(String(value)) : value;
+  return (path.join('.') === 'birthday' && getBirthdayText(data.user)) || value;
 }
 
 function resolveFieldLabel(key: string, data: AccountData): string {

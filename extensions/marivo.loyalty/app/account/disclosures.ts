@@ -8,6 +8,7 @@ import {
 import { hasScreen } from '~/extensions/marivo.pelnova/app/services/navigation/screens';
 import { ext } from '../const';
 import { getCustomerRelationship, getInviteCodeRedeemed } from '../state/selectors';
+import { canSetFirstPassword } from './password/canSetFirstPassword';
 
 /** The rows of the account page that lead on, in their order. */
 export const DISCLOSURES = {
@@ -68,7 +69,6 @@ export function getShownDisclosures(
   const app = getAppSettings(state) ?? {};
   const loyalty = getPelnaSettings(state, 'loyalty') ?? {};
   const links = getTermsLinks(state);
-  const hasPassword = user?.has_password === true;
   const shown: Record<DisclosureKey, unknown> = {
     redeemInviteCode:
       friendInvitesEnabled &&
@@ -84,8 +84,8 @@ export function getShownDisclosures(
     language: loyalty.show_language_selector,
     privacyPolicy: links.privacyPolicy,
     terms: links.terms,
-    changePassword: hasPassword && app.enable_password_reset,
-    setPassword: !hasPassword && user?.allow_set_password,
+    changePassword: user?.has_password === true && app.enable_password_reset,
+    setPassword: canSetFirstPassword(state),
   };
   return (Object.keys(DISCLOSURES) as DisclosureKey[]).filter((key) => shown[key]);
 }

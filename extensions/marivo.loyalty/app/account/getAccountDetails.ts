@@ -21,8 +21,10 @@ interface Account {
 const text = textsOf(ext('accountScreen'));
 const labelled = (key: string, value?: string) => value && `${I18n.t(ext(key))}: ${value}`;
 
-export const getBirthdayText = ({ birthday }: UserRecord) =>
-  birthday ? parseBackendDay(birthday).format(getDateFormat().date) : '';
+export function getBirthdayText({ birthday }: UserRecord) {
+  const date = parseBackendDay(birthday);
+  return date.isValid() ? date.format(getDateFormat().date) : '';
+}
 
 export const getUserStatusString = (userStatus: UserStatusItem[]) =>
   userStatus
@@ -34,7 +36,9 @@ export function getGenderValue(gender: string, options?: Partial<GenderOption>[]
   // A list of one is no choice, so the client has not written it for this.
   const own = Array.isArray(options) && options.length > 1 ? options : [];
   const option = own.find(({ value }) => value === gender);
-  return option ? (option.title ?? '') : text(gender === 'male' ? 'male' : 'female');
+  if (option) return option.title ?? '';
+  if (gender === 'divers') return I18n.t(ext('materialAccountScreen.diverse'));
+  return text(gender === 'male' ? 'male' : 'female');
 }
 
 /** The lines of the account page that say who the member is. */

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
@@ -29,8 +28,7 @@ function FriendInviteModalView({ visible, onFinishPressed, style }: Props) {
   const clientName = useSelector(selectClientName);
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
   const { invite_url: inviteUrl, hide_qr_code: hidesQrCode = false } = settings;
-  const currentCode = useSelector(getInviteCode);
-  const [inviteCode] = useState(currentCode);
+  const inviteCode = useSelector(getInviteCode);
 
   const shareInvite = async () => {
     onFinishPressed();
@@ -45,7 +43,7 @@ function FriendInviteModalView({ visible, onFinishPressed, style }: Props) {
       onClose={onFinishPressed}
       title={I18n.t(ext('friendInviteModalTitle'))}
       picture={
-        !hidesQrCode && inviteUrl ? (
+        !hidesQrCode && inviteUrl && inviteCode ? (
           <View style={[style.qrCodeBox?.wrapper, style.qrCodeBox?.imageWrapper]}>
             <QrCode value={getInviteLink(inviteUrl, inviteCode)} size={QR_CODE_SIZE} />
           </View>
@@ -57,14 +55,19 @@ function FriendInviteModalView({ visible, onFinishPressed, style }: Props) {
       style={style}
     >
       <View styleName="horizontal center" style={codeField}>
-        <Text selectable style={style.inviteCode}>{`Code: ${currentCode}`}</Text>
+        <Text selectable style={style.inviteCode}>{`Code: ${inviteCode}`}</Text>
         <CopyButton
-          text={currentCode}
+          text={inviteCode}
           color={style.actionButton?.backgroundColor}
           testID="invite.copy"
         />
       </View>
-      <PelnaButton fullWidth onPress={shareInvite} buttonStyle={style.actionButton}>
+      <PelnaButton
+        fullWidth
+        disabled={!inviteCode}
+        onPress={shareInvite}
+        buttonStyle={style.actionButton}
+      >
         <Text style={style.actionButtonText}>{I18n.t(ext('friendInviteModalButtonText'))}</Text>
       </PelnaButton>
     </InviteModal>

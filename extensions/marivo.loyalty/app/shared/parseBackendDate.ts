@@ -12,5 +12,5 @@ export function formatBackendDate(text: string | undefined, format: string) {
   return date.isValid() ? date.format(format) : '';
 }
 
-/** Reads a day as the backend writes a birthday: "24.12.1990". */
-export const parseBackendDay = (text?: string) => dayjs(text, 'DD.MM.YYYY');
+/** Reads a day as the backend writes a birthday, "24.12.1990", or as it takes it, "1990-12-24". */
+export const parseBackendDay = (text?: string) => dayjs(text, ['DD.MM.YYYY', 'YYYY-MM-DD']);

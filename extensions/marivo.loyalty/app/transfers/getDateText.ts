@@ -15,14 +15,14 @@ export function getDateText({
   invalidation_date,
   expiration_timestamp,
 }: PointTransfer): string {
+  const time = status === 'REDEEMED' ? invalidation_date : expiration_timestamp;
+  // Without a time it would be now.
+  const date = time ? dayjs(time) : undefined;
+  if (!date?.isValid()) return '';
   if (status === 'REDEEMED') {
-    return text('redeemedOn', {
-      invalidationDate: dayjs(invalidation_date).format(getDateFormat().date),
-    });
+    return text('redeemedOn', { invalidationDate: date.format(getDateFormat().date) });
   }
-  const end = expiration_timestamp ? dayjs(expiration_timestamp) : undefined;
-  if (!end?.isValid()) return '';
   return status === 'AVAILABLE'
-    ? text('validFor', { timeValid: end.fromNow(true) })
-    : end.fromNow();
+    ? text('validFor', { timeValid: date.fromNow(true) })
+    : date.fromNow();
 }

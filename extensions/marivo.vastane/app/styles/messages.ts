@@ -147,7 +147,7 @@ function getRatings({ text, title, backgroundColor }: SheetValues): Style {
       },
     },
     'marivo.ratings.RatingReferralComponent': {
-      mainContent: { ...mainContent, flex: 1 },
+      mainContent: { ...mainContent, flexGrow: 1 },
       ratingsText,
       ratingsTitle: { ...ratingsTitle, paddingTop: 60 },
       button: { marginTop: 40 },

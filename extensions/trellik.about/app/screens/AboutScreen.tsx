@@ -60,11 +60,13 @@ export class AboutScreen<
   constructor(props: Props) {
     super(props);
     bindMethods(this);
-    const hidesHeader = this.isNavigationBarClear() && Boolean(props.parentCategoryId);
+    const isWaiting = Boolean(props.parentCategoryId) && !isInitialized(props.data);
+    const hidesHeader = this.isNavigationBarClear() && isWaiting;
     props.navigation.setOptions({ headerShown: !hidesHeader });
   }
 
   override componentDidMount() {
+    if (isInitialized(this.props.data)) this.showHeader();
     this.fetchData();
   }
 

@@ -31,17 +31,19 @@ export const InlineMap = connectStyle('trellik.ui.InlineMap')(
     children,
     ...map
   }: Props) => (
-    <View style={style} {...(!scrollEnabled && STILL)}>
-      <MapView
-        initialRegion={map.initialRegion}
-        markers={map.markers}
-        selectedMarker={map.selectedMarker}
-        markerImage={map.markerImage}
-        region={map.region}
-        scrollEnabled={scrollEnabled}
-        rotateEnabled={rotateEnabled}
-        pitchEnabled={pitchEnabled}
-      />
+    <View style={style}>
+      <View styleName="fill-parent" {...(!scrollEnabled && STILL)}>
+        <MapView
+          initialRegion={map.initialRegion}
+          markers={map.markers}
+          selectedMarker={map.selectedMarker}
+          markerImage={map.markerImage}
+          region={map.region}
+          scrollEnabled={scrollEnabled}
+          rotateEnabled={rotateEnabled}
+          pitchEnabled={pitchEnabled}
+        />
+      </View>
       {children && <View>{children}</View>}
     </View>
   ),

@@ -30,7 +30,7 @@ function getHeaderOptions(params: RouteParams & { event: EventItem }, hasTextsOn
   // Only a picture without texts needs shade under the buttons.
   const look = hasTextsOnPicture ? 'solidify' : 'fade';
   return {
-    ...composeNavigationStyles(image ? ['clear', look] : ['boxing']),
+    ...composeNavigationStyles(image?.url ? ['clear', look] : ['boxing']),
     title,
     headerRight: rsvpLink ? share : undefined,
   };
@@ -50,7 +50,7 @@ export const createEventDetailsScreen = (
       () => navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
       [navigation, params],
     );
-    useBrightHeader(navigation, Boolean(event.image) && isNavigationBarClear(params));
+    useBrightHeader(navigation, Boolean(event.image?.url) && isNavigationBarClear(params));
 
     const marker = readLocation(location);
     const openMapScreen = () =>

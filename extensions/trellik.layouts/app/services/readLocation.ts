@@ -9,5 +9,6 @@ export const readLocation = (place: Place | null | undefined) => ({
   longitude: Number.parseFloat(String(place?.longitude)),
 });
 
+/** Phones' maps fail at coordinates that are no numbers. */
 export const hasCoordinates = (place: Place | null | undefined): boolean =>
-  Boolean(place?.latitude && place.longitude);
+  Object.values(readLocation(place)).every(Boolean);

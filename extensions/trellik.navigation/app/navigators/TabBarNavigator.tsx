@@ -1,10 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { connectStyle, type Style } from '~/platform/kit';
+import { connectStyle, Device, IPHONE_X_HOME_INDICATOR_PADDING, type Style } from '~/platform/kit';
 import { TabScene } from '../components/TabScene';
 import { TAB_BAR } from '../const';
 import { NoScreens } from '../screens/NoScreens';
-import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
 import { createChildNavigators } from './createChildNavigators';
 import { createCustomStackNavigators } from './customStacks';
 import { getStartingRoute, type LayoutProps } from './layout';
@@ -20,7 +19,11 @@ const Tabs = createBottomTabNavigator();
  */
 function getBarStyle({ container = {} }: Style, bottomInset: number) {
   const { minHeight = 0, borderTopWidth = 0 } = container;
-  const homeIndicator = getHomeIndicatorInset();
+  const homeIndicator = Device.select({
+    iPhoneX: IPHONE_X_HOME_INDICATOR_PADDING,
+    iPhoneXR: IPHONE_X_HOME_INDICATOR_PADDING,
+    default: 0,
+  });
   const paddingBottom = homeIndicator ? 0 : bottomInset;
   const height = minHeight + borderTopWidth + (homeIndicator || bottomInset);
   return { ...container, height, paddingBottom };

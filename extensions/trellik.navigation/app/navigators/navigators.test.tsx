@@ -11,6 +11,7 @@ import { closeModal, openInModal, registerModalScreens } from '../services/Modal
 import { closeStack, openStack, registerNavigationStack } from '../services/NavigationStacks';
 import { getCurrentRoute, goBack, navigateTo } from '../services/navigation';
 import { setNavigationAdditions } from '../services/navigationAdditions';
+import { openShortcut } from '../services/openShortcut';
 import { createShortcut } from '../testing/createShortcut';
 import { NamedScreen, renderMenu } from '../testing/renderMenu';
 import { step } from '../testing/step';
@@ -357,16 +358,28 @@ test.each([
   expect(currentName()).toBe(first);
 });
 
-test('a folder entry that gives its place to its child can be left by the back button', () => {
+test('a folder entry that gives its place to its first visible child can be left by the back button', () => {
   const screens = [{ canonicalType: NONE, canonicalName: NONE }];
-  const gate = createShortcut('gate', { screens, children: [shop] });
-  renderMenu(LIST, [gate], {
+  const gate = createShortcut('gate', { screens, children: [news, shop] });
+  const { hide } = renderMenu(LIST, [gate], {
     screens: { [LIST]: NamedScreen, [NONE]: None, 'test.shop.First': NamedScreen },
   });
+  hide(news.id);
   step(() => navigateTo('test.gate.open.gate', { screen: NONE, params: {} }));
   expect(currentName()).toBe('test.shop.First');
   press(BACK);
   expect(currentName()).toBe('root_layout');
+});
+
+test('an entry without a place in the open menu opens above it, as its settings say', () => {
+  renderMenu(TAB_BAR, [news]);
+  const look = { canonicalType: 'test.Any', canonicalName: 'test.Any', settings: { cols: 3 } };
+  const entry = createShortcut('entry', { screens: [look] });
+  step(() => openShortcut(entry));
+  expect(getCurrentRoute()).toMatchObject({
+    name: 'test.Any',
+    params: { shortcut: entry, screenSettings: look.settings },
+  });
 });
 
 test('a tab that gives its place to its child opens one copy of it, however often it is pressed', () => {

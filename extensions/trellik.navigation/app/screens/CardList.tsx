@@ -1,11 +1,9 @@
-import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle } from '~/platform/kit';
 import { FolderBase } from '../components/menu/FolderBase';
 import { CardListItem } from '../components/menu/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { CARD_LIST } from '../const';
-import { isTabBarNavigation } from '../state/selectors';
 
 const NO_TEXT = 'noText';
 
@@ -41,8 +39,4 @@ class CardListLayout extends FolderBase {
   }
 }
 
-export const CardList = withSubNavigationScreen(
-  connect((state) => ({ isTabBar: isTabBarNavigation(state) }))(
-    connectStyle(CARD_LIST)(CardListLayout),
-  ),
-);
+export const CardList = withSubNavigationScreen(connectStyle(CARD_LIST)(CardListLayout));

@@ -1,4 +1,3 @@
-import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, groupIntoRows, HorizontalPager, PageIndicators } from '~/platform/kit';
 import {
@@ -11,8 +10,6 @@ import { IconGridItemCell } from '../components/menu/IconGridItemCell';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { ICON_GRID } from '../const';
 import { getRouteParams } from '../services/navigation';
-import { getHomeIndicatorInset, resolveScrollViewProps } from '../services/resolveScrollViewProps';
-import { isTabBarNavigation } from '../state/selectors';
 
 interface IconGridState extends FolderState {
   selectedIndex: number;
@@ -59,9 +56,7 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
 
   override resolvePageProps() {
     const { width, height } = this.state.dimensions;
-    const pageHeight = this.isPagingEnabled()
-      ? { height: height! - getHomeIndicatorInset(this.props.isTabBar) }
-      : {};
+    const pageHeight = this.isPagingEnabled() ? { height: height! } : {};
     const { gridAlignment = '' } = this.getScreenSettings();
     return {
       style: { width, ...pageHeight, ...this.scale(this.props.style.page ?? {}) },
@@ -71,7 +66,7 @@ class IconGridLayout extends FolderBase<FolderProps, IconGridState> {
 
   override resolveScrollViewProps() {
     return {
-      ...resolveScrollViewProps(this.props),
+      ...super.resolveScrollViewProps(),
       horizontal: this.getScreenSettings().scrollingDirection === 'horizontal',
       pagingEnabled: this.isPagingEnabled(),
     };
@@ -142,7 +137,5 @@ function mapPropsToStyleNames(names: string[], props: FolderProps) {
 }
 
 export const IconGrid = withSubNavigationScreen(
-  connect((state) => ({ isTabBar: isTabBarNavigation(state) }))(
-    connectStyle(ICON_GRID, { mapPropsToStyleNames })(IconGridLayout),
-  ),
+  connectStyle(ICON_GRID, { mapPropsToStyleNames })(IconGridLayout),
 );

@@ -1,4 +1,3 @@
-import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, dimensionRelativeToIphone } from '~/platform/kit';
 import { FolderBase, type FolderProps } from '../components/menu/FolderBase';
@@ -6,18 +5,15 @@ import { ListItem } from '../components/menu/ListItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { LIST } from '../const';
 import { getRouteParams } from '../services/navigation';
-import { getHomeIndicatorInset } from '../services/resolveScrollViewProps';
-import { isTabBarNavigation } from '../state/selectors';
 
 /** One row per shortcut with icon, title and chevron. */
 class ListLayout extends FolderBase {
   override resolvePageProps() {
     const { topOffset = 0, listAlignment } = this.getScreenSettings();
-    const height = this.state.dimensions.height!;
     return {
       style: {
         paddingTop: dimensionRelativeToIphone(topOffset),
-        minHeight: height - getHomeIndicatorInset(this.props.isTabBar),
+        minHeight: this.state.dimensions.height,
         ...this.props.style.page,
       },
       styleName: listAlignment,
@@ -48,7 +44,5 @@ function mapPropsToStyleNames(names: string[], props: FolderProps) {
 }
 
 export const List = withSubNavigationScreen(
-  connect((state) => ({ isTabBar: isTabBarNavigation(state) }))(
-    connectStyle(LIST, { mapPropsToStyleNames })(ListLayout),
-  ),
+  connectStyle(LIST, { mapPropsToStyleNames })(ListLayout),
 );

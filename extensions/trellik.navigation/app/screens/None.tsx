@@ -8,7 +8,11 @@ import type { ScreenProps } from '../types';
 export function None(props: ScreenProps) {
   useOnOpen(() => {
     const { shortcut, screenSettings, startingScreen } = getRouteParams(props);
-    const children = shortcut?.children ?? [];
+    // Hidden ones have no screens.
+    const { routeNames } = props.navigation.getState()!;
+    const children = (shortcut?.children ?? []).filter((child) =>
+      routeNames.includes(getNavigatorName(child)),
+    );
     const startingId = startingScreen ?? screenSettings?.startingScreen;
     const child = children.find(({ id }) => id === startingId) ?? children[0];
     // A press on its tab opens this screen again, above the child that is still there.

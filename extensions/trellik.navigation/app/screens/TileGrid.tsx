@@ -1,11 +1,9 @@
-import { connect } from 'react-redux';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { connectStyle, GridRow, groupIntoRows } from '~/platform/kit';
 import { FolderBase } from '../components/menu/FolderBase';
 import { TileItem } from '../components/menu/PictureItem';
 import { withSubNavigationScreen } from '../components/withSubNavigationScreen';
 import { TILE_GRID } from '../const';
-import { isTabBarNavigation } from '../state/selectors';
 
 const NO_TEXT = 'noText';
 const NO_GUTTER = 'noGutter';
@@ -61,8 +59,4 @@ class TileGridLayout extends FolderBase {
   }
 }
 
-export const TileGrid = withSubNavigationScreen(
-  connect((state) => ({ isTabBar: isTabBarNavigation(state) }))(
-    connectStyle(TILE_GRID)(TileGridLayout),
-  ),
-);
+export const TileGrid = withSubNavigationScreen(connectStyle(TILE_GRID)(TileGridLayout));

@@ -83,6 +83,14 @@ export const findRoute = (name: string) =>
     .flatMap(({ routes }) => routes as OpenRoute[])
     .find((route) => route.name === name);
 
+const hasRoute = (state: State, name: string): boolean =>
+  Boolean(state.routeNames?.includes(name)) ||
+  state.routes.some((route) => route.state && hasRoute(route.state, name));
+
+/** Whether no navigator that is drawn, also behind the current screen, has a route of that name. */
+export const isRouteMissing = (name: string) =>
+  navigationRef.isReady() && !hasRoute(getNavigators()[0], name);
+
 /**
  * Whether only another tab holds the screen, or none: there it would open away from the screen
  * that asked for it, and the way back would lead elsewhere.

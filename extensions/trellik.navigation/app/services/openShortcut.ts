@@ -1,8 +1,11 @@
 import { appActions } from '~/extensions/trellik.application/app/services/appActions';
 import type { Shortcut } from '~/extensions/trellik.application/app/types';
+import { NAV_APP_SCREENS_STACK } from '../const';
 import { hasInitialParams } from '../navigators/initialParams';
-import { findRoute, navigateTo, returnTo } from './navigation';
+import { openStack } from './NavigationStacks';
+import { findRoute, isRouteMissing, navigateTo, returnTo } from './navigation';
 import { getNavigatorName } from './normalizeShortcuts';
+import { getShortcutParams } from './shortcuts';
 
 /** The first screen of an open shortcut, while it is what a press on the shortcut would show. */
 function findFirstScreen(shortcut: Shortcut, screen: string | undefined) {
@@ -19,6 +22,10 @@ export function openShortcut(shortcut: Shortcut) {
   if (typeof action === 'function') return action(shortcut);
   const navigator = getNavigatorName(shortcut);
   const screen = shortcut.screens?.[0]?.canonicalName;
+  // A folder that a link has opened stands away from the menu, and so do its entries.
+  if (screen && isRouteMissing(navigator)) {
+    return openStack(NAV_APP_SCREENS_STACK, getShortcutParams(shortcut, screen), screen);
+  }
   const first = findFirstScreen(shortcut, screen);
   return first ? returnTo(navigator, first) : navigateTo(navigator, { screen, params: {} });
 }

@@ -19,7 +19,8 @@ export function collectShortcutScreens(shortcut: Shortcut, screens: Screens): st
 }
 
 /** A title may refer to a text: "i18n:" and its key. */
-export function getShortcutTitle({ title = '' }: Pick<Shortcut, 'title'>): string {
+export function getShortcutTitle(shortcut: Pick<Shortcut, 'title'>): string {
+  const title = shortcut.title ?? '';
   const [, key, ...rest] = title.split(':');
   if (!title.startsWith(TITLE_REFERENCE) || rest.length > 0) return title;
   const path = ext(`baseItem.${key}`);
@@ -34,14 +35,21 @@ export const translateShortcutTitle = (shortcut: Shortcut, title = shortcut.titl
  * What a menu item's screen opens with, away from the item's own stack. Several items may have the
  * same screen: each keeps what the member has chosen there.
  */
-export const getShortcutParams = (shortcut: Shortcut, screenName = '') => ({
-  shortcut,
-  screenId: `${screenName}.${shortcut.id}`,
-});
+export function getShortcutParams(shortcut: Shortcut, screenName = '') {
+  const screenSettings = findScreenSettings(shortcut, screenName);
+  return {
+    shortcut,
+    screenId: `${screenName}.${shortcut.id}`,
+    ...(screenSettings && { screenSettings }),
+  };
+}
+
+const findScreenSettings = (shortcut: Shortcut, screenName: string) =>
+  shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings;
 
 /** The settings of the shortcut's entry for a screen. */
 export const getScreenSettings = (shortcut: Shortcut, screenName: string) =>
-  shortcut.screens?.find(({ canonicalName }) => canonicalName === screenName)?.settings ?? {};
+  findScreenSettings(shortcut, screenName) ?? {};
 
 /** Screens as stacks and modal screens are registered; a component is read when its screen opens. */
 export const listScreens = (screens: Screens, createName = (name: string) => name) =>

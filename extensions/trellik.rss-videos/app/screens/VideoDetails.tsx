@@ -49,7 +49,7 @@ export function VideoDetails(props: ScreenProps) {
     ]);
   }, [isGone]);
 
-  if (isBusy(feed)) {
+  if (!video && isBusy(feed)) {
     return (
       <Screen styleName="paper center">
         <Spinner />

@@ -1,4 +1,6 @@
+import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { openInModal } from '~/extensions/trellik.navigation/app/services/ModalScreens';
+import { translateShortcutTitle } from '~/extensions/trellik.navigation/app/services/shortcuts';
 import { isSystemAddress } from '~/platform/device/addresses';
 import { openURL as openOutside } from '~/platform/device/links';
 import { ext } from '../const';
@@ -35,3 +37,7 @@ export function openURL(
     ...params,
   });
 }
+
+/** A menu item's action: shows its address above the app. */
+export const openShortcutURL = (shortcut: Shortcut) =>
+  openURL(shortcut.settings?.url ?? '', translateShortcutTitle(shortcut));

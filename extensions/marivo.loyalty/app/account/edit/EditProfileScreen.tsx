@@ -24,6 +24,7 @@ import {
   View,
 } from '~/platform/kit';
 import { ext } from '../../const';
+import { getBirthdayText } from '../getAccountDetails';
 import { MEMBER_FIELDS, PROFILE_FIELDS } from '../memberFields';
 import { BaseEditProfileScreen } from './BaseEditProfileScreen';
 import { CustomUserFieldBlock } from './CustomUserFieldBlock';
@@ -73,7 +74,7 @@ function EditProfileScreenView(props: Props) {
       case 'birthday':
         return (
           <PelnaDatePicker
-            date={values.birthday}
+            date={entered.birthday ?? getBirthdayText(user)}
             placeholder={label}
             onDateChange={(birthday) => change({ birthday })}
           />
@@ -90,11 +91,13 @@ function EditProfileScreenView(props: Props) {
         );
       case 'gender': {
         const genders = getGenders(authExtensionSettings, GENDER_TEXTS);
+        // One from elsewhere may not be among them.
+        const isOffered = genders.some(({ value }) => value === values.gender);
         const none = { title: text('genderSelection.placeholder'), value: '' };
         return (
           <DropDownMenu
-            options={values.gender ? genders : [none, ...genders]}
-            selectedOption={{ value: values.gender ?? '' }}
+            options={isOffered ? genders : [none, ...genders]}
+            selectedOption={{ value: (isOffered && values.gender) || '' }}
             accessibilityLabel={label}
             style={style.menu}
             onOptionSelected={({ value }) => change({ gender: value || undefined })}

@@ -24,6 +24,7 @@ import {
   MaterialField,
   MaterialSections,
 } from './MaterialSections';
+import type { MaterialForm } from './materialForm';
 import type { EditProfileProps } from './useProfileEditing';
 import { useProfileValues } from './useProfileValues';
 
@@ -39,6 +40,7 @@ const NO_POINTS = {};
 interface Configuration {
   componentsList?: FormSection[];
   autoNavigateBack?: boolean;
+  attributePoints?: MaterialForm['attributePoints'];
 }
 
 function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
@@ -46,7 +48,7 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
     route,
     configurationKey: 'materialEditProfileScreen',
   });
-  const attributePoints = useSelector(
+  const clientPoints = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.attribute_points ?? NO_POINTS,
   );
   const profile = useProfileValues(props.user, props.initialCustomUserFieldValues);
@@ -57,10 +59,13 @@ function MaterialEditProfileScreenView({ route, style, ...props }: Props) {
       </Screen>
     );
   }
-  const sections = configuration.componentsList ?? [];
+  const {
+    componentsList: sections = [],
+    attributePoints = clientPoints,
+    autoNavigateBack = props.autoNavigateBack ?? false,
+  } = configuration;
   const hasNumberField = hasUserField(sections, 'street_number', props.user);
   const form = { ...profile, editing: props, attributePoints, hasNumberField, style };
-  const { autoNavigateBack = props.autoNavigateBack ?? false } = configuration;
   const customFields = props.editableCustomUserFields.map(({ key }) => ({
     key,
     type: 'custom_user_field',

@@ -3,6 +3,7 @@ import { CountryPicker } from '~/extensions/marivo.auth/app/country/CountryPicke
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { RadioButtons, type Style } from '~/platform/kit';
 import { ext } from '../../const';
+import { getBirthdayText } from '../getAccountDetails';
 import { isMemberField, MEMBER_FIELDS } from '../memberFields';
 import { getGenders } from './getGenders';
 import { MemberTextInput } from './MemberTextInput';
@@ -78,7 +79,7 @@ export function MaterialInput({ form, field, containerStyle }: Props) {
           hint={editing.user.birthday ? null : <PointsHint form={form} attribute="birthday" />}
         >
           <PelnaDatePicker
-            date={values.birthday}
+            date={form.entered.birthday ?? getBirthdayText(editing.user)}
             placeholder={label}
             onDateChange={(birthday) => change({ birthday })}
             style={{ dateTouchBody: style.dateTouchBody, dateInput: style.dateInput }}

@@ -60,6 +60,18 @@ test('a code that was used is told as used, once the first try has been found', 
   expect(await press({ isCountedOnce: true })).toMatchObject({ isRepeat: false });
 });
 
+test('an order without an answer is still looked for when its next try stays on the phone', async () => {
+  send.mockResolvedValue(lost);
+  find.mockResolvedValue(undefined);
+  await press({ isCountedOnce: true });
+  const list = { name: 'list', load: () => Promise.reject(new Error('down')) };
+  const next = await press({ isCountedOnce: true, costsPoints: true, list });
+  expect(next).toMatchObject({ verdict: 'failed' });
+  find.mockResolvedValue(THERE);
+  await seconds(20);
+  expect(onLate.mock.calls).toEqual([[THERE]]);
+});
+
 test('a look that takes longer than the member waits counts for the next press', async () => {
   send.mockResolvedValue(broken);
   find.mockImplementation(() => after(12, undefined));

@@ -238,26 +238,29 @@ export async function placeOrder<Answer, List = unknown>(
     const placed = await askForMember<Answer>(earlier);
     if (placed.verdict === 'done' || (isOpen(earlier) && !isCountedOnce)) return placed;
   }
-  const isRetry = earlier?.reply !== undefined && isOpen(earlier);
+  const isRetry = earlier?.reply !== undefined && isOpen(earlier) && earlier.token === getToken();
   let before: List | undefined;
   const find = () => order.find(before);
   const sent = open({ key, find, onLate }, Number.POSITIVE_INFINITY);
   // Another order that is still open may show at any time; what costs points is told apart by its key.
   if (list && (costsPoints || !isAwaited(list))) before = await lookBefore(list);
-  if (getToken() !== sent.token || (costsPoints && before === undefined)) {
+  /** Nothing has left the phone: what became of the first is still to be found out. */
+  const withdraw = () => {
     close(sent);
+    if (!isRetry) return;
+    openOrders.set(key, earlier);
+    watch(earlier);
+  };
+  if (getToken() !== sent.token || (costsPoints && before === undefined)) {
+    withdraw();
     return (await hasNetwork()) ? { verdict: 'failed', failure: {} } : notSent();
   }
   sent.list = list;
   sent.until = Date.now() + ANSWER_TIMEOUT + LONGEST_WORK;
   const reply = await order.send(before);
-  if (reply.verdict === 'notSent' && isRetry) {
-    // What became of the first is still to be found out.
-    openOrders.set(key, earlier);
-    watch(earlier);
-  }
   if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
-    close(sent);
+    if (reply.verdict === 'notSent') withdraw();
+    else close(sent);
     const isRepeat = unanswered.has(getName(sent));
     if (reply.verdict !== 'notSent') unanswered.delete(getName(sent));
     return reply.verdict === 'refused' ? { ...reply, isRepeat } : (reply as Placed<Answer>);

@@ -25,7 +25,6 @@ export interface FolderProps {
   shortcut: Shortcut;
   style: Style;
   route?: Route;
-  isTabBar?: boolean;
 }
 
 export interface FolderState {

@@ -30,6 +30,9 @@ const isTintable = (icon: string) => icon.split('.').pop() === 'png';
 export class NavigationBaseItem<
   Props extends NavigationItemProps = NavigationItemProps,
 > extends PureComponent<Props> {
+  /** Titles are read anew in another language. */
+  static override contextType = LocalizationContext;
+
   constructor(props: Props) {
     super(props);
     bindMethods(this);
@@ -96,14 +99,10 @@ export class NavigationBaseItem<
     const { showText, showIcon, shortcut } = this.props;
     if (showText === false) return null;
     return (
-      <LocalizationContext.Consumer>
-        {() => (
-          <View testID={shortcut.id} style={WITHIN_ITEM}>
-            <Text {...this.resolveTextProps()}>{this.renderTitle()}</Text>
-            {showIcon === false && this.shouldShowBadge() && this.renderBadge()}
-          </View>
-        )}
-      </LocalizationContext.Consumer>
+      <View testID={shortcut.id} style={WITHIN_ITEM}>
+        <Text {...this.resolveTextProps()}>{this.renderTitle()}</Text>
+        {showIcon === false && this.shouldShowBadge() && this.renderBadge()}
+      </View>
     );
   }
 }
