@@ -49,32 +49,6 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   expect(sent('/invite-code-redeem/').map(({ body }) => body)).toEqual([{ invite_code: 'PETRA1' }]);
 });
 
-test('going back from the second step of a plain sign-up keeps what the first one holds', async ({
-  page,
-}) => {
-  await page.goto('/');
-  await page.getByText('Überspringen').click();
-  await page.getByText('Neu registrieren').click();
-  const email = page.getByTestId('auth.input.email');
-  for (const box of [email, page.getByPlaceholder('Email wiederholen')]) {
-    await box.fill('nina@tesmar.example');
-  }
-  await page.getByTestId('auth.input.firstName').fill('Nina');
-  await page.getByTestId('auth.input.lastName').fill('Neu');
-  await page.getByTestId('auth.input.password').fill('Kipferl2024');
-  const backInHeader = page.getByTestId('button.header.back').filter({ visible: true });
-  const backOnPhone = () => page.evaluate(() => (globalThis as any).device.back());
-  for (const goBack of [() => backInHeader.dblclick(), backOnPhone]) {
-    await pressNext(page);
-    await expect(page.getByTestId('auth.picker.birthday')).toBeVisible();
-    await goBack();
-    await expect(email).toHaveValue('nina@tesmar.example');
-    await page.waitForTimeout(400);
-  }
-  await backOnPhone();
-  await expect(page.getByText('Neu registrieren')).toBeVisible();
-});
-
 test('a new member whose sign-up is not answered is in all the same, with the points of a friend', async ({
   page,
   backend,

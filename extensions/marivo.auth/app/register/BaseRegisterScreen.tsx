@@ -139,13 +139,6 @@ export abstract class BaseRegisterScreen<
     this.setState({ currentSignupStepIndex }, this.stepGuard.mark);
   }
 
-  onPreviousSignupStep() {
-    const { currentSignupStepIndex: index, isLoading } = this.state;
-    if (this.stepGuard.isNew()) return;
-    if (index === 0 || isLoading) this.props.navigation.goBack();
-    else this.openStep(index - 1);
-  }
-
   onNextSignupStep() {
     if (this.stepGuard.isNew()) return;
     const { currentSignupStepIndex: index, tosAccepted, customUserFields } = this.state;

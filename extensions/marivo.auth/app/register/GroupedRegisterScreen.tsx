@@ -98,6 +98,13 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
     );
   }
 
+  onPreviousSignupStep() {
+    const { currentSignupStepIndex: index } = this.state;
+    if (this.stepGuard.isNew()) return;
+    if (index === 0) this.props.navigation.goBack();
+    else this.openStep(index - 1);
+  }
+
   renderGroup(group: SignupGroup, index: number) {
     const context = this.getContext();
     const sections = layOutGroup(

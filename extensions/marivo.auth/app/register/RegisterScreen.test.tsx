@@ -11,7 +11,7 @@ import { middleware } from '../middleware';
 import { RegisterScreen } from './RegisterScreen';
 
 const send = jest.fn();
-const navigation = { setOptions: jest.fn(), goBack: jest.fn(), setParams: jest.fn() };
+const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
 const FIELDS = { birthday: { ask_after_login: true } };
 
 function open(params: object, { settings, ...situation }: Situation = {}) {

@@ -41,14 +41,6 @@ class RegisterScreenView extends FormScreen {
   protected override markRequiredFields = true;
   protected override readonly descriptionStyleName = 'md-gutter-horizontal sm-gutter-vertical';
 
-  /** Leaving from a later step would lose what the earlier ones hold. */
-  protected override openStep(index: number) {
-    super.openStep(index);
-    if (this.plan.signupMode) {
-      this.props.navigation.setParams({ onBack: this.onPreviousSignupStep });
-    }
-  }
-
   getReason(key: string): string {
     // At a sign-up it is plain why the address is needed.
     const reason = key === 'email' && this.plan.signupMode ? undefined : REASONS[key];
