@@ -178,6 +178,9 @@ test('a reward asks what it has to know, and sends the answers along', async ({
   await page.getByTestId('reward.action').click();
   await page.getByTestId('reward.redeem').click();
   await expect(page.getByTestId('rewardForm.confirm')).toBeDisabled();
+  // Back to the choices, not out of them.
+  await page.evaluate(() => globalThis.device?.back());
+  await page.getByTestId('reward.redeem').click();
   await page.getByText('Tag*').click();
   await page.getByText('Bestätigen', { exact: true }).last().click();
   await page.getByTestId('formGenerator.wunsch').fill('Hermann');

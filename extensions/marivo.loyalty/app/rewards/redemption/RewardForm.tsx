@@ -1,6 +1,13 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
-import { Button, KeyboardAwareScrollView, Screen, type Style, Text } from '~/platform/kit';
+import {
+  Button,
+  KeyboardAwareScrollView,
+  Screen,
+  type Style,
+  Text,
+  useBackButton,
+} from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { getFormGenerator } from './rewardForm';
@@ -16,6 +23,8 @@ const text = textsOf(ext('redeemShippingRewardScreen'));
 
 /** What a reward wants to know before it is redeemed. */
 export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {
+  // Else quantity and address would be gone with the screen below.
+  useBackButton(true, form.cancel);
   const FormGenerator = getFormGenerator(bounty);
   if (!FormGenerator) return null;
   return (
