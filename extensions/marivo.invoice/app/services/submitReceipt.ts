@@ -116,9 +116,9 @@ export const archiveReceipt =
       key: getKey('archive', photo),
       send: () => sendPhoto('/receipt/archive/', photo),
       list: receiptArchive,
-      async find(before) {
+      async find(before, others) {
         const now = await dispatch(receiptArchive.load);
-        return before && now.length > before.length ? {} : undefined;
+        return before && now.length > before.length + others ? {} : undefined;
       },
     });
     if (placed.verdict === 'done') ways.exit();
