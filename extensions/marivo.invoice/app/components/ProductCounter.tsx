@@ -55,7 +55,7 @@ export function ProductCounter({ count, onChange, style }: Props) {
             onFocus={() => os() === 'ios' && onChange('')}
             style={{ ...NUMBER, width: 100, textAlign: 'center' }}
           />
-          {renderButton(1, '＋')}
+          {renderButton(1, '+')}
         </View>
       </View>
     </>
