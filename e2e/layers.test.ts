@@ -148,7 +148,7 @@ test('a push to the open tab closes what lies over it', async ({ page }) => {
   await expect(page.getByText('Unser Winterbrot')).toBeVisible();
 });
 
-test('a running voucher asks before a push closes it', async ({ page }) => {
+test('a running voucher asks once before pushes close it', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');
   for (const testId of ['reward.item.1001', 'reward.action', 'reward.redeem'])
@@ -159,9 +159,14 @@ test('a running voucher asks before a push closes it', async ({ page }) => {
   await ways.push(page);
   await expect(page.getByRole('alertdialog')).toContainText('Gutschein eingelöst?');
   await expect(voucher).toBeVisible();
+  await page.waitForTimeout(500); // sooner, the next one counts as a double tap
+  const second = { data: { ...data, server_message_id: 'm-2' }, messageId: '5' };
+  await page.evaluate((message) => globalThis.device?.push(message, 'tapped'), second);
+  await page.waitForTimeout(1000);
   await page.getByTestId('alert.button.1').click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(voucher).toBeHidden();
-  await expect(page.getByTestId('screen.MessageDetail')).toBeVisible();
+  await expect(page.getByTestId('screen.MessageDetail').last()).toContainText('Ein Kipferl');
 });
 
 test('a double press on the pencil of the profile opens the form', async ({ page }) => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import type { AppSettings } from '~/extensions/marivo.auth/app/state/settings';
@@ -64,17 +64,25 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
     removeVoucher(bounty);
     onFinishPressed();
   };
+  const isAsked = useRef(false);
+  const answer = (act?: () => void) => () => {
+    isAsked.current = false;
+    act?.();
+  };
   const finish = () => {
     if (!isRunning) {
       end();
       return;
     }
+    // The next push wants the voucher closed, too.
+    if (isAsked.current) return;
+    isAsked.current = true;
     Alert.alert(
       text('finishAlertTitle'),
       text('finishAlertText'),
       [
-        { text: text('finishAlertCancel'), style: 'cancel' },
-        { text: text('finishAlertConfirm'), onPress: end },
+        { text: text('finishAlertCancel'), style: 'cancel', onPress: answer() },
+        { text: text('finishAlertConfirm'), onPress: answer(end) },
       ],
       { cancelable: false },
     );
