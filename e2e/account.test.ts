@@ -14,6 +14,14 @@ async function openAccount(page: Page) {
   await page.getByTestId('header.account').filter({ visible: true }).click();
 }
 
+async function openPointsForm(page: Page) {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
+  await press(page, 'Punkte versenden');
+}
+
 test('a member edits the profile, and hears of a wrong postcode before it is sent', async ({
   page,
 }) => {
@@ -117,11 +125,7 @@ test('points go into a link for a friend, although the answer is lost, and leave
   page,
   backend,
 }) => {
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
-  await press(page, 'Punkte versenden');
+  await openPointsForm(page);
   await page.getByTestId('sendPoints.amount').fill('100');
   await backend.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', lost: true }]);
   await page.getByTestId('sendPoints.send').click();
@@ -141,11 +145,7 @@ test('who is asked whether to send points again reads first that they have arriv
   page,
   backend,
 }) => {
-  await loginAs(page, 'anna');
-  await page.goto('/');
-  await page.getByTestId('tabBarItem.Mehr').click();
-  for (const title of ['Schaufenster', 'Club', 'Vitrine']) await press(page, title);
-  await press(page, 'Punkte versenden');
+  await openPointsForm(page);
   const links = '*/u2u-transfer/';
   await backend.control('faults', [
     { method: 'POST', path: links, lost: true, times: 1 },

@@ -1,4 +1,5 @@
 import Share from 'react-native-share';
+import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
 import { afterModals } from '../device/leaving-modals';
 
 export interface ShareOptions {
@@ -17,8 +18,6 @@ export interface ShareResult {
   /** What the member chose, such as "com.apple.UIKit.activity.SaveToCameraRoll". */
   message: string;
 }
-
-const LENGTH_OF_A_DOUBLE_PRESS = 500;
 
 async function openSheet(options: ShareOptions): Promise<ShareResult> {
   await afterModals();

@@ -90,6 +90,16 @@ test('a change of the profile is sent and announced with what the backend made o
   expect(getUser(store.getState())?.first_name).toBe('Änne');
 });
 
+test("a member's own answers count as none when they are no list", async () => {
+  const store = createMemberStore();
+  const attributes = { first_name: 'Änne', custom_fields: {} };
+  const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes };
+  send.mockImplementation(async () => answer({ data }));
+  await store.dispatch(updateProfile({ first_name: 'Änne' }, getUser(store.getState())));
+  expect(getUser(store.getState())).toMatchObject({ id: 'anna', first_name: 'Änne' });
+  expect(getUser(store.getState())).not.toHaveProperty('custom_fields');
+});
+
 test('the profile of a member without an account stays on the phone', async () => {
   const settings = { auth: { enabled_anonymous_users: true } };
   const store = createMemberStore({ settings });

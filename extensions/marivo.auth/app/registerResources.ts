@@ -35,6 +35,12 @@ const credentials = (schema: string, endpoint: string): ResourceConfig => ({
   create: { headers: JSON_API_WRITE_HEADERS, keep: false, timeoutMs: ANSWER_TIMEOUT },
 });
 
+/** Whatever looks through the member's answers expects a list. */
+function usableProfile(profile: { custom_fields?: unknown }) {
+  const { custom_fields, ...rest } = profile;
+  return Array.isArray(custom_fields) ? profile : rest;
+}
+
 export function registerResources() {
   const appId = getAppId();
   const account = (name: string, query?: string) => createAccountApiEndpoint(appId, name, query);
@@ -64,6 +70,7 @@ export function registerResources() {
     credentials(schemas.USER_GOOGLE_CREDENTIALS_SCHEMA, accountV2('google-signin/')),
     {
       schema: schemas.USER_PROFILE_SCHEMA,
+      accept: usableProfile,
       request: { endpoint: account('profile/'), headers: JSON_API_HEADERS },
       create: {
         endpoint: account('create/'),

@@ -4,7 +4,4 @@ import type { CustomFieldValue } from '../state/types';
 export const getCustomFieldValue = (
   user: { custom_fields?: CustomFieldValue[] } | undefined,
   key: string,
-) =>
-  Array.isArray(user?.custom_fields)
-    ? user.custom_fields.find((field) => field.key === key)?.value
-    : undefined;
+) => user?.custom_fields?.find((field) => field.key === key)?.value;

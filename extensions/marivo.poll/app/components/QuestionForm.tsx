@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import { LENGTH_OF_A_DOUBLE_PRESS } from '~/platform/device/double-press';
 import { Keyboard } from '~/platform/device/system';
 import { Alert, connectStyle, ScrollView, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../const';
@@ -28,7 +29,6 @@ interface Props {
   style: Style;
 }
 
-const DOUBLE_PRESS = 300;
 /** Takes the place of the navigation bar. */
 const ABOVE_FIELD = 90;
 
@@ -38,7 +38,7 @@ const text = textsOf(ext('pollQuestionScreen'));
 function useIsReady() {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setReady(true), DOUBLE_PRESS);
+    const timer = setTimeout(() => setReady(true), LENGTH_OF_A_DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, []);
   return isReady;

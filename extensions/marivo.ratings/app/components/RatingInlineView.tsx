@@ -6,6 +6,7 @@ import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaBut
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
+import { goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { complete, type Sent } from '~/platform/http';
 import {
@@ -33,8 +34,8 @@ export interface RatingProps {
   shop?: { value?: string | number };
   locationIdentifier?: LocationIdentifier;
   onClose?(): void;
-  /** Takes the rating away, wherever it stands. */
-  closeModal(): void;
+  /** Takes the rating away, wherever it stands; without it, the screen is left. */
+  closeModal?(): void;
   /** Inside a screen with a header, which has a way back of its own. */
   screenLayout?: boolean;
   style: Style;
@@ -61,7 +62,7 @@ function RatingInlineViewView({
   shop,
   locationIdentifier = {},
   onClose,
-  closeModal,
+  closeModal = goBack,
   screenLayout = false,
   style,
 }: RatingProps) {

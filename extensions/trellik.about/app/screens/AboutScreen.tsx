@@ -32,7 +32,7 @@ import {
   type Style,
   View,
 } from '~/platform/kit';
-import { getListState, isError, isInitialized } from '~/platform/resource-store';
+import { getListState, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
 import { FooterButtons, type LinkButtonProps } from '../components/FooterButtons';
 import { ext, schema } from '../const';
 import type { AboutProfile } from '../state/types';
@@ -70,8 +70,10 @@ export class AboutScreen<
     this.fetchData();
   }
 
-  override componentDidUpdate({ channelId, data }: Props) {
-    if (channelId !== this.props.channelId) this.fetchData();
+  override componentDidUpdate({ channelId, data, isFocused }: Props) {
+    // A tab stays open, so each visit looks whether the text is due.
+    const isDue = !isFocused && this.props.isFocused && shouldRefresh(this.props.data);
+    if (isDue || channelId !== this.props.channelId) this.fetchData();
     if (!isInitialized(data) && isInitialized(this.props.data)) this.showHeader();
     if (this.hasPictureUnderBar()) this.statusBar.update(this.props.isFocused);
   }

@@ -20,7 +20,6 @@ import {
   type ScrollViewProps,
   Spinner,
   type Style,
-  useOnOpen,
 } from '~/platform/kit';
 import {
   find,
@@ -50,7 +49,7 @@ interface Props extends ScreenProps {
 }
 
 /** The pages of a category, and what loads them. */
-function usePages(categoryId?: string) {
+function usePages(categoryId: string | undefined, isFocused: boolean) {
   const dispatch = useAppDispatch();
   const pages = useSelector((state: unknown) =>
     getCollection<PageItem>(getAllPages(state)[categoryId ?? ''], state),
@@ -61,9 +60,10 @@ function usePages(categoryId?: string) {
     // A failure shows in the collection.
     afterInteractions(() => dispatch(find(PAGE_SCHEMA, '', { query })).catch(() => undefined));
   }, [dispatch, categoryId]);
-  useOnOpen(() => {
-    if (shouldRefresh(pages)) load();
-  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tab stays open, so each visit looks
+  useEffect(() => {
+    if (isFocused && shouldRefresh(pages)) load();
+  }, [isFocused]);
   return { pages, load };
 }
 
@@ -87,7 +87,7 @@ export function PageScreen(props: Props) {
   const { screenSettings = {} } = getRouteParams(props);
   const categoryId: string | undefined = shortcut.settings?.parentCategory?.id;
   const isClear = screenSettings.navigationBarStyle === 'clear';
-  const { pages, load } = usePages(categoryId);
+  const { pages, load } = usePages(categoryId, isFocused);
   const [page] = pages;
   const isLoaded = isInitialized(pages);
 

@@ -25,7 +25,7 @@ import {
   fetchOverviewData,
   setCurrentPos,
 } from '../../state/actions';
-import { getCurrentPos, getPlacesOverview } from '../../state/selectors';
+import { getPlacesOverview } from '../../state/selectors';
 import type { Category, Place } from '../../state/types';
 
 export interface MapSelection {
@@ -89,16 +89,16 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     ...(currentLocation?.coords ?? DEFAULT_CENTRE),
     ...SCOPE_SPAN,
   }));
+  // Not the stored one: another map, in a layer or tab, may have moved since.
+  const keyText = getScopeKeyText(scope);
   const overview = useSelector((state: unknown) =>
     getPlacesOverview(
       state,
       selectedCategory?.id,
-      getPositionKey(getCurrentPos(state), selection.key),
+      getPositionKey(keyText, selection.key),
       activeFilter,
     ),
   );
-  const keyText = getScopeKeyText(scope);
-  const isCurrent = useSelector((state: unknown) => getCurrentPos(state) === keyText);
   useEffect(() => {
     dispatch(setCurrentPos(keyText));
   }, [dispatch, keyText]);
@@ -115,8 +115,8 @@ export function useClusters({ selectedCategory, activeFilter, currentLocation }:
     );
   }, [dispatch, scope, selection]);
   useEffect(() => {
-    if (isCurrent && shouldRefresh(overview)) load();
-  }, [isCurrent, overview, load]);
+    if (shouldRefresh(overview)) load();
+  }, [overview, load]);
 
   const updateScope = useMemo(
     () =>
