@@ -11,6 +11,7 @@ import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
 import { ext } from './const';
 import { registerResources } from './registerResources';
+import { leaveOpenRedemptions } from './rewards/redemption/redeemReward';
 import { refreshOnReturn } from './shared/refreshOnReturn';
 
 const TRANSACTION = `mounting ${ext()}`;
@@ -46,4 +47,5 @@ export function appDidFinishLaunching() {
 
 export function appWillUnmount() {
   subscription?.remove();
+  leaveOpenRedemptions();
 }

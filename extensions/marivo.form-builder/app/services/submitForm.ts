@@ -45,9 +45,9 @@ export const submitForm =
           () => true,
         ),
       list: submissions,
-      async find(before) {
+      async find(before, others) {
         const now = submissions && (await dispatch(submissions.load));
-        return now && before && now.length > before.length ? {} : undefined;
+        return now && before && now.length > before.length + others ? {} : undefined;
       },
       onLate: (answer) => answer && onLate(),
     });

@@ -12,7 +12,7 @@ import {
   type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { isSuccess, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import {
   showArrived,
   showUnknown,
@@ -85,13 +85,12 @@ export const redeemFiscalCode =
       key: `receipt ${receipt}`,
       isCountedOnce: true,
       send: () =>
-        sendOrder<PointsEventResponse>(
-          '/clients/{clientId}/rksv-redeem/',
-          { body: { image: options.image, receipt } },
-          isSuccess,
-        ),
+        sendOrder<PointsEventResponse>('/clients/{clientId}/rksv-redeem/', {
+          body: { image: options.image, receipt },
+        }),
       find: () => dispatch(refreshBalance()),
     });
-    if (placed.verdict === 'done') dispatch(showSuccess(placed.answer, options));
-    else showFailure(placed, options);
+    if (placed.verdict !== 'done') showFailure(placed, options);
+    else if (placed.answer.success) dispatch(showSuccess(placed.answer, options));
+    else showFailure({ verdict: 'failed', failure: placed.answer }, options);
   };

@@ -41,6 +41,7 @@ const DAY = 86_400;
 
 test.each<[string, Response, string, RegExp, unknown[]]>([
   ['accepted', answer(201, {}), 'Danke', /erfolgreich hochgeladen/, []],
+  ['accepted as K-17', answer(201, { code: 'K-17' }), 'Danke', /erfolgreich hochgeladen/, []],
   ['accepted without a word', answer(201, ''), 'Danke', /erfolgreich hochgeladen/, []],
   [
     'rewarded',
@@ -69,7 +70,7 @@ test.each<[string, Response, string, RegExp, unknown[]]>([
 });
 
 test('a photo counts as archived only when the backend has taken it', async () => {
-  send.mockResolvedValueOnce(answer(413, {})).mockResolvedValueOnce(answer(201, {}));
+  send.mockResolvedValueOnce(answer(413, {})).mockResolvedValueOnce(answer(201, { code: 'K-17' }));
   await dispatch(archiveReceipt(photo, ways));
   expect(exit).not.toHaveBeenCalled();
   expect(getAlert()[0]).toBe('Fehler');

@@ -11,7 +11,7 @@ import {
   type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { type Reply, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -46,6 +46,15 @@ type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
 const getKey = (what: string, { image }: ReceiptPhoto) =>
   `${what} ${image.length} ${image.slice(-200)}`;
 
+const CREATED = 201;
+
+/** What was created is no refusal, though the new record may have a code of its own. */
+async function sendPhoto(path: string, body: object): Promise<Reply<UploadAnswer>> {
+  const reply = await sendOrder<UploadAnswer>(path, { body }, () => true);
+  if (reply.verdict !== 'refused' || reply.status !== CREATED) return reply;
+  return { verdict: 'done', answer: reply.failure as UploadAnswer, status: CREATED };
+}
+
 /** The tables know the 201 of an accepted upload. */
 function showStatus(failure: unknown, onPress: () => void) {
   Alert.alert(getErrorTitle(failure, errorTitles), getErrorMessage(failure, errorMessages), [
@@ -67,17 +76,11 @@ export const uploadReceipt =
     const placed = await placeOrder<UploadAnswer>({
       key: getKey('photo', photo),
       send: () =>
-        sendOrder(
-          '/receipt/upload/',
-          {
-            body: {
-              ...photo,
-              user_message: userMessage || undefined,
-              product_count: productCount,
-            },
-          },
-          () => true,
-        ),
+        sendPhoto('/receipt/upload/', {
+          ...photo,
+          user_message: userMessage || undefined,
+          product_count: productCount,
+        }),
       // Nothing shows there before the photo has been checked.
       find: async () => undefined,
     });
@@ -88,12 +91,10 @@ export const uploadReceipt =
       Alert.alert('Info', getActionMessage(answer.actions), [
         { text: 'Ok', onPress: () => exit(true) },
       ]);
-    } else if (placed.verdict === 'refused' && placed.code === 'RECEIPT_THROTTLE_LIMIT_REACHED') {
+    } else if (answer.code === 'RECEIPT_THROTTLE_LIMIT_REACHED') {
       const title = ext('receiptLimitReachedDialogTitle');
       const withTimeWait = ext('receiptLimitReachedWithTimeWaitDialogText');
-      showAlertWithTime(placed.failure.wait, title, { noTimeWait: title, withTimeWait }, () =>
-        exit(),
-      );
+      showAlertWithTime(answer.wait, title, { noTimeWait: title, withTimeWait }, () => exit());
     } else if (placed.verdict === 'done') showStatus({ status: placed.status }, () => exit());
     else showFailure(placed, 'answer', ways);
   };
@@ -113,11 +114,11 @@ export const archiveReceipt =
     dispatch(expire(RECEIPT_ARCHIVE_SCHEMA));
     const placed = await placeOrder<object, ArchivedReceipt[]>({
       key: getKey('archive', photo),
-      send: () => sendOrder('/receipt/archive/', { body: photo }, () => true),
+      send: () => sendPhoto('/receipt/archive/', photo),
       list: receiptArchive,
-      async find(before) {
+      async find(before, others) {
         const now = await dispatch(receiptArchive.load);
-        return before && now.length > before.length ? {} : undefined;
+        return before && now.length > before.length + others ? {} : undefined;
       },
     });
     if (placed.verdict === 'done') ways.exit();

@@ -68,9 +68,9 @@ export const redeemStamp =
       isCountedOnce: true,
       send: () => sendOrder('/clients/{clientId}/redeem/{code}/', { params: { code } }, isSuccess),
       list: stamps,
-      async find(before) {
+      async find(before, others) {
         if (!stamps || before === undefined) return undefined;
-        return (await dispatch(stamps.load)) > before ? { success: true } : undefined;
+        return (await dispatch(stamps.load)) > before + others ? { success: true } : undefined;
       },
       onLate: (answer) => answer && showRedeemed(),
     });

@@ -9,7 +9,7 @@ import {
   type OpenRedemption,
   rememberRedemption,
 } from './openRedemptions';
-import { settleOpenRedemptions } from './redeemReward';
+import { leaveOpenRedemptions, settleOpenRedemptions } from './redeemReward';
 
 const PROMO = { id: 'promo', name: 'Code', reward_type: 3 };
 const VOUCHER = { id: 'voucher', name: 'Voucher' };
@@ -74,4 +74,12 @@ test("the next member on a phone neither gets the last one's redemption nor take
   await rememberRedemption(sent(VOUCHER, 'petra'));
   await forgetRedemption(sent(VOUCHER, 'petra'));
   expect(await getOpenRedemptions('anna')).toHaveLength(1);
+});
+
+test('what comes when the app shows nothing any more stays open for the next start', async () => {
+  leaveOpenRedemptions();
+  const getPaid = await restart(VOUCHER, { hasRedeemed: () => true });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getPaid()).toBeUndefined();
+  expect(await getOpenRedemptions()).toHaveLength(1);
 });

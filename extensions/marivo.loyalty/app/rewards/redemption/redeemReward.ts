@@ -60,8 +60,16 @@ function explain(placed: NotDone<Redeemed>, way: Order['way']) {
 
 const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
+let isInView = true;
+
+/** Android may end what the app shows and leave the script running: the next start brings the rest. */
+export function leaveOpenRedemptions() {
+  isInView = false;
+}
+
 const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) => async (dispatch: AppDispatch) => {
+    if (!isInView) return;
     const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);

@@ -16,9 +16,9 @@
  * it stood `before`, or an earlier order would pass for this one:
  *
  *     list: submissions,                                // its screen: useOrderList(submissions)
- *     find: async (before) => {
+ *     find: async (before, others) => {
  *       const now = await dispatch(submissions.load);
- *       return before && now.length > before.length ? {} : undefined;
+ *       return before && now.length > before.length + others ? {} : undefined;
  *     },
  *
  * Only a load counts that began after the member opened the screen and after the last order on the
@@ -70,8 +70,11 @@ export interface Order<Answer, List = unknown> extends Omit<SentOrder<Answer>, '
   costsPoints?: boolean;
   /** With `sendOrder` or `dispatchOrder`. */
   send(before?: List): Promise<Reply<Answer>>;
-  /** As for a sent order; `before` is missing when nobody knows how the list stood. */
-  find(before?: List): Promise<Answer | undefined>;
+  /**
+   * As for a sent order; `before` is missing when nobody knows how the list stood. So many `others`
+   * may have come into the list since.
+   */
+  find(before: List | undefined, others: number): Promise<Answer | undefined>;
 }
 
 /** What became of an order. Only "unknown" stays open, and is told with `showUnknown`. */
@@ -96,6 +99,8 @@ interface OpenOrder extends SentOrder<unknown> {
   /** For how many presses the member waits: whoever asks for them tells them. */
   waiting: number;
   look?: Promise<void>;
+  /** Orders that went out later and may show in the same list. */
+  others: number;
   /** What a look has found. */
   answer?: unknown;
   stopWatching?(): void;
@@ -118,7 +123,13 @@ function getUntil(order: OpenOrder) {
 }
 
 function open<Answer>(sent: SentOrder<Answer>, until: number): OpenOrder {
-  const order = { ...(sent as SentOrder<unknown>), until, token: getToken(), waiting: 0 };
+  const order = {
+    ...(sent as SentOrder<unknown>),
+    until,
+    token: getToken(),
+    waiting: 0,
+    others: 0,
+  };
   openOrders.get(order.key)?.stopWatching?.();
   openOrders.set(order.key, order);
   return order;
@@ -210,9 +221,9 @@ function watch(order: OpenOrder, firstPause = FIRST_PAUSE) {
   waitAndLook();
 }
 
-/** Whether an order that shows there is open. */
-const isAwaited = ({ name }: OrderList) =>
-  [...openOrders.values()].some(({ list }) => list?.name === name);
+/** The open orders that show there. */
+const getAwaited = (shown?: OrderList) =>
+  [...openOrders.values()].filter(({ list }) => list && list.name === shown?.name);
 
 /** How the list stands without the order; nothing when nobody can say. */
 async function lookBefore<List>(list: OrderList<List>): Promise<List | undefined> {
@@ -240,10 +251,10 @@ export async function placeOrder<Answer, List = unknown>(
   }
   const isRetry = earlier?.reply !== undefined && isOpen(earlier) && earlier.token === getToken();
   let before: List | undefined;
-  const find = () => order.find(before);
-  const sent = open({ key, find, onLate }, Number.POSITIVE_INFINITY);
+  const find = () => order.find(before, sent.others);
+  const sent: OpenOrder = open({ key, find, onLate }, Number.POSITIVE_INFINITY);
   // Another order that is still open may show at any time; what costs points is told apart by its key.
-  if (list && (costsPoints || !isAwaited(list))) before = await lookBefore(list);
+  if (list && (costsPoints || getAwaited(list).length === 0)) before = await lookBefore(list);
   /** Nothing has left the phone: what became of the first is still to be found out. */
   const withdraw = () => {
     close(sent);
@@ -255,9 +266,14 @@ export async function placeOrder<Answer, List = unknown>(
     withdraw();
     return (await hasNetwork()) ? { verdict: 'failed', failure: {} } : notSent();
   }
+  const awaited = getAwaited(list);
+  for (const earlierOne of awaited) earlierOne.others += 1;
   sent.list = list;
   sent.until = Date.now() + ANSWER_TIMEOUT + LONGEST_WORK;
   const reply = await order.send(before);
+  if (reply.verdict === 'refused' || reply.verdict === 'notSent') {
+    for (const earlierOne of awaited) earlierOne.others -= 1;
+  }
   if (reply.verdict !== 'failed' && reply.verdict !== 'unknown') {
     if (reply.verdict === 'notSent') withdraw();
     else close(sent);

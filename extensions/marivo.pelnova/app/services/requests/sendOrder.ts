@@ -8,7 +8,7 @@ import { type Failure, toFailure } from './Failure';
 export type Reply<Answer> =
   | { verdict: 'done'; answer: Answer; status?: number }
   /** The backend has said no; `failure` is what it said, for the error texts. */
-  | { verdict: 'refused'; code: string; failure: Failure & Partial<Answer> }
+  | { verdict: 'refused'; code: string; failure: Failure & Partial<Answer>; status?: number }
   /**
    * notSent: there is no network, nothing has left the phone. failed: the backend broke down over
    * it, or it was turned away before anybody had judged it. unknown: nobody has answered, or not in a way that can be read.
@@ -51,7 +51,7 @@ function judge<Answer>(
   const isTurnedAway = status >= 400 && (status === TOO_MANY ? !code : body === undefined);
   if (status >= 500 || isTurnedAway) return { verdict: 'failed', failure };
   if (status >= 400 || saysNo(refusal)) {
-    return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer> };
+    return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer>, status };
   }
   if (status < 200 || !confirms(body)) return { verdict: 'unknown', failure };
   return { verdict: 'done', answer: body ?? ({} as Answer), status };
