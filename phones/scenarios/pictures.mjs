@@ -44,6 +44,8 @@ export default {
     await openMenu(phone, 'Profil');
     for (const source of ['Kamera', 'Fotomediathek']) {
       phone.requests.length = 0;
+      await phone.see('Abmelden');
+      await wait(500); // soon after the form has closed it counts as a double press
       await phone.press('account.button.editProfile');
       await phone.press('Foto aufnehmen');
       await choose(phone, source);
