@@ -129,7 +129,8 @@ test('in large letters on a small phone, the terms can be accepted', async ({ pa
   await enlargeTexts(page);
   await page.goto('/');
   await page.getByTestId('introPager.skip').click();
-  await page.getByText('Mit E-Mail anmelden').click();
+  // A word joiner keeps "E-Mail" whole.
+  await page.getByText(/^Mit E-\u2060?Mail anmelden$/).click();
   await expect(page.getByTestId('tosModal.checkbox')).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId('button.tosModalAccept')).toBeInViewport({ ratio: 1 });
 });
