@@ -129,8 +129,8 @@ test('in large letters on a small phone, the terms can be accepted', async ({ pa
   await enlargeTexts(page);
   await page.goto('/');
   await page.getByTestId('introPager.skip').click();
-  // A word joiner keeps "E-Mail" whole.
-  await page.getByText(/^Mit E-\u2060?Mail anmelden$/).click();
+  // Signs between its letters say where the words may break.
+  await page.getByText(/^Mit E-\W?Mail/).click();
   await expect(page.getByTestId('tosModal.checkbox')).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId('button.tosModalAccept')).toBeInViewport({ ratio: 1 });
 });

@@ -163,14 +163,19 @@ test('lists of the same records that open over each other load once, each in its
   await waitForRest(page);
   const nearest = contents.findIndex(({ title }) => title === 'Orte mit Symbolen');
   const names = page.getByText(/^(Mühle am Bach|Imkerei Honigtau)$/i).and(page.locator(IN_REACH));
+  // Quicker than any member, the next push would count as a repeated press.
+  const rest = async () => {
+    await page.waitForTimeout(500);
+    await waitForRest(page);
+  };
   for (const index of contents.keys()) {
     await openByPush(page, index);
-    await waitForRest(page);
+    await rest();
   }
   await expect(shown(page, records['rss-videos'])).toBeVisible();
   for (const _later of contents.slice(nearest + 1)) {
     await goBack(page);
-    await waitForRest(page);
+    await rest();
   }
   await expect(names.first()).toHaveText(/Imkerei Honigtau/i);
 });

@@ -28,7 +28,9 @@ function AccountButton({ shortcut, styleName = 'tight', style }: Props) {
   const [showPasswordView, setPasswordView] = useState(false);
   const [guard] = useState(createStepGuard);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view is a step
-  useEffect(() => guard.mark(), [isEditing, showPasswordView]);
+  useEffect(() => {
+    if (isOpen) guard.mark();
+  }, [isEditing, showPasswordView]);
   if (!isLoggedIn) return null;
 
   const close = () => setOpen(false);

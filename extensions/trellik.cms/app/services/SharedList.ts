@@ -73,7 +73,10 @@ export class SharedList {
   /** From now on `look` is called whenever it is this list's turn again. */
   open(navigation: Navigation | undefined, look: () => void) {
     this.look = look;
-    this.comeToFront();
+    // Once the internet is back, the lists in the tabs behind open again as well.
+    const group = this.getGroup();
+    if (navigation?.isFocused?.() === false) group.open.unshift(this);
+    else this.comeToFront();
     this.stopListening = onReturn(navigation, () => this.comeBack());
   }
 

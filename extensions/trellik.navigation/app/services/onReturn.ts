@@ -5,10 +5,11 @@ import type { Navigation } from '../types';
  * none. Gives what ends it.
  */
 export function onReturn(
-  navigation: Pick<Navigation, 'addListener'> | undefined,
+  navigation: Pick<Navigation, 'addListener' | 'isFocused'> | undefined,
   callback: () => void,
 ) {
-  let wasLeft = false;
+  // What is drawn behind others has not been seen yet.
+  let wasLeft = navigation?.isFocused?.() === false;
   const stopBlur = navigation?.addListener('blur', () => {
     wasLeft = true;
   });

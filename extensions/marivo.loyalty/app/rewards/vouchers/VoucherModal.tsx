@@ -84,7 +84,8 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
         { text: text('finishAlertCancel'), style: 'cancel', onPress: answer() },
         { text: text('finishAlertConfirm'), onPress: answer(end) },
       ],
-      { cancelable: false },
+      // Android takes the question away for the next alert, say that of a push.
+      { cancelable: false, onDismiss: answer() },
     );
   };
 
