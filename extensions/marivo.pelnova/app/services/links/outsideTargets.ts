@@ -9,7 +9,6 @@ const DRAWN_RECORDS = new Set([
   'item',
   'locationIdentifier',
   'marker',
-  'message',
   'photo',
   'photos',
   'place',
@@ -18,9 +17,13 @@ const DRAWN_RECORDS = new Set([
   'video',
 ]);
 
-/** They hand out the login or the position, open protected pages, or lead a navigator elsewhere. */
+/**
+ * They hand out the login or the position, open protected pages, lead a navigator elsewhere, or keep
+ * the member on the screen.
+ */
 const OWN_PARAMS = new Set([
   'addAuthHeaderToBuyLink',
+  'canGoBack',
   'forwardAuthHeader',
   'ignoreLoginProtection',
   'initial',
@@ -38,7 +41,10 @@ const WEB_VIEW_PARAMS: Record<string, string> = {
   showNavigationToolbar: 'boolean',
 };
 
-/** They close the app or lead through a login; alone, they would keep the member from the app. */
+/**
+ * They close the app or lead through a login: alone, they would keep the member from the app, or move
+ * the member into the account of whoever has written the link.
+ */
 const GATE_SCREENS = new Set(
   [
     'AppOutOfDateScreen',
@@ -49,7 +55,9 @@ const GATE_SCREENS = new Set(
     'FraudScreen',
     'GroupedRegisterScreen',
     'LoginScreen',
+    'MagicLinkModal',
     'MaintenanceModeScreen',
+    'OTPScreen',
     'RegisterScreen',
     'SetupScreen',
     'TOSScreen',
