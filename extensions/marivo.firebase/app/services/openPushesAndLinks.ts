@@ -92,7 +92,7 @@ export const openReceivedLink: Middleware = ({ dispatch, getState }) => {
   function open(link: string) {
     const target = getLinkTarget(link);
     if (isEmpty(target)) return false;
-    resolveDeepLinkNavigation(target);
+    resolveDeepLinkNavigation(target, 'link');
     dispatch(resetDynamicLink());
     return true;
   }
