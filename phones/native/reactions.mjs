@@ -52,6 +52,7 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(current, 'topPageSelected', { position: args[0] });
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
     }
+    if (name === 'animateToRegion') phone.maps.move(current, ...args);
     if (name === 'scrollTo') scroll(current, { x: args[0], y: args[1] });
     if (name === 'scrollToEnd') scroll(current, { x: 0, y: 1e6 });
   }
