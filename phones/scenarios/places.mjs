@@ -1,4 +1,12 @@
-import { openMenu, startAsMember } from '../member.mjs';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member.mjs';
+
+const findNearby = (phone) => {
+  const { latitude } = phone.device.position;
+  return phone.until(
+    () => phone.requests.some(({ url }) => url.includes(String(latitude))),
+    'the shops around',
+  );
+};
 
 /** How many pins of the map in front have which picture, the most frequent first. */
 function countPins(phone) {
@@ -13,7 +21,27 @@ const seePins = (phone, ...expected) =>
     () => `${expected} pins, there are ${countPins(phone)}`,
   );
 
+export const android = {
+  async 'the approximate position is one, too'(phone) {
+    phone.device.answers.position = 'approximate';
+    await startAsMember(phone);
+    await openMenu(phone, 'Filialfinder');
+    await findNearby(phone);
+  },
+};
+
 export default {
+  async 'two questions of the system at once both get an answer'(phone) {
+    const firebase = { enable_custom_permission_dialogue: false };
+    await phone.control('settings', { patch: { extensions: { firebase } } });
+    const data = { open_type: 'app_screen', shortcut_ids: ['5db6e3e5d63e2be835ecc05d'] };
+    const link = `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(data))}`;
+    await startAsGuest(phone, { link });
+    await logIn(phone);
+    await findNearby(phone);
+    await findRequest(phone, 'POST', 'fcm-registration-token');
+  },
+
   async 'a map keeps its pins, and only the last one pressed is selected'(phone) {
     await startAsMember(phone);
     await openMenu(phone, 'Filialfinder', 'locations.toggleMap');

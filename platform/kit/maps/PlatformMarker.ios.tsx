@@ -1,8 +1,14 @@
-import { Image } from 'react-native';
+import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { Marker } from 'react-native-maps';
 import { describeIcon } from '../engine';
-import { getPinSize } from './getPinSize';
+import { preparePicture } from '../pictures/pictureProps';
 import type { PlatformMarkerProps } from './mapTypes';
+
+/** Packaged pictures know their size, others get one. */
+function getSize(image: ImageSourcePropType) {
+  const { width, height } = Image.resolveAssetSource(image) ?? {};
+  return width && height ? { width, height } : { width: 40, height: 40 };
+}
 
 /** A place on a map; a press shows its title. */
 export function PlatformMarker({ image, children, ...props }: PlatformMarkerProps) {
@@ -11,11 +17,12 @@ export function PlatformMarker({ image, children, ...props }: PlatformMarkerProp
   const marker = { ...props, accessibilityLabel: label };
   if (children || !image) return <Marker {...marker}>{children}</Marker>;
   // The package never loads a picture of its own here. Its middle would stand on the place, not its tip.
-  const size = getPinSize(image);
+  const size = getSize(image);
+  const { source } = preparePicture({ source: image, style: size }) as ImageProps;
   return (
     <Marker {...marker} centerOffset={{ x: 0, y: -size.height / 2 }}>
       <Image
-        source={image}
+        source={source}
         style={size}
         resizeMode="contain"
         accessible
