@@ -25,3 +25,5 @@ export function LoadFailedView({
     />
   );
 }
+
+export const renderFailedView = (retry: () => void) => <LoadFailedView onRetry={retry} />;
