@@ -19,10 +19,18 @@ export default {
     await phone.away(() => phone.webViews.end());
     await phone.until(() => countPages(phone, pay) === 2, 'the page where the member was');
 
+    const openByLink = (url) => {
+      const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url }));
+      return phone.open(`${phone.server}/l?data=${target}`);
+    };
+    const foreign = 'https://foreign.example/login';
+    await openByLink(foreign);
+    await phone.until(() => phone.left.includes(foreign), "the phone's browser");
+    if (phone.pages.includes(foreign)) throw new Error('A foreign page opens inside the app');
+
     phone.device.isOnline = false;
     const other = `${phone.server}/web/other.html`;
-    const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url: other }));
-    await phone.open(`${phone.server}/l?data=${target}`);
+    await openByLink(other);
     await phone.see('Erneut versuchen');
     phone.device.isOnline = true;
     await phone.press('Erneut versuchen');

@@ -11,7 +11,7 @@ test.each<[string, unknown, object]>([
   ],
   ['test.Any', { shortcut: { settings: {} }, model: { html_layout: url }, components: [{}] }, {}],
   ['test.Any', { ignoreLoginProtection: true, addAuthHeaderToBuyLink: true }, {}],
-  ['test.Any', { canGoBack: false }, {}],
+  ['test.Any', { canGoBack: false, onClose: 'a text' }, {}],
   // It would speak in the club's name, with a button that leads anywhere.
   ['test.Any', { message: { message: { title: 'Dein Konto ist gesperrt' } } }, {}],
   ['test.Any', { state: { routes: [] }, screen: 'a.b', params: {} }, {}],

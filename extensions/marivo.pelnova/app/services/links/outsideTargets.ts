@@ -69,6 +69,9 @@ export const isOpenToOutside = (screen = '') => !GATE_SCREENS.has(screen);
 
 export const isWebView = (screen = '') => screen.includes('web-view');
 
+/** Screens call these, and no link can bring a function. */
+const CALLBACK = /^on[A-Z]/;
+
 const isPlain = (value: unknown): boolean =>
   Array.isArray(value) ? value.every(isPlain) : typeof value !== 'object' || value === null;
 
@@ -78,6 +81,8 @@ export function acceptOutsideParams(params: unknown, screen?: string): Params {
   const isAccepted = ([name, value]: [string, unknown]) =>
     isWebView(screen)
       ? Object.hasOwn(WEB_VIEW_PARAMS, name) && typeof value === WEB_VIEW_PARAMS[name]
-      : !OWN_PARAMS.has(name) && (isPlain(value) || DRAWN_RECORDS.has(name));
+      : !OWN_PARAMS.has(name) &&
+        !CALLBACK.test(name) &&
+        (isPlain(value) || DRAWN_RECORDS.has(name));
   return Object.fromEntries(Object.entries(params).filter(isAccepted));
 }
