@@ -15,6 +15,7 @@ import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
+import { createErrorModels } from './native/models/errors.mjs';
 import { requestOnce } from './native/models/httpClient.mjs';
 import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
@@ -34,6 +35,7 @@ const models = [
   createAccountModels,
   createAnimationModels,
   createDialogModels,
+  createErrorModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
@@ -105,8 +107,7 @@ export function createPhone({ os, server, device = {} }) {
       'unhandled',
       error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
     );
-  const onError = (error) =>
-    phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
+  const onError = (error) => phone.meetError(error);
 
   /** Links reach the app by their scheme or by their host. */
   function checkLink(link) {

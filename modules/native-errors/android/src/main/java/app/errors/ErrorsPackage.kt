@@ -19,7 +19,7 @@ class ErrorsPackage : Package {
     context.packageManager
       .getApplicationInfo(context.packageName, PackageManager.GET_META_DATA)
       .metaData
-      .getBoolean("expo.modules.updates.ENABLED", true)
+      ?.getBoolean("expo.modules.updates.ENABLED", true) ?: true
 }
 
 /**
