@@ -60,6 +60,8 @@ const createDevice = () => ({
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
+  /** What the backend says about keeping its answers, in place of the stand-in server's own words. */
+  cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
@@ -217,6 +219,7 @@ export function createPhone({ os, server, device = {} }) {
   async function stop() {
     await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
+    phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
     await wait(50);

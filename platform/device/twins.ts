@@ -23,6 +23,7 @@ export type CheckedTwins = [
   Twins<typeof import('./locale'), typeof import('./locale.web')>,
   Twins<typeof import('./network'), typeof import('./network.web')>,
   Twins<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Twins<typeof import('./page-cookies'), typeof import('./page-cookies.web')>,
   Twins<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twins<typeof import('./position'), typeof import('./position.web')>,
   Twins<typeof import('./press-shield'), typeof import('./press-shield.web')>,

@@ -1,0 +1,2 @@
+/** In a browser they belong to the pages' own sites. */
+export const forgetPageCookies = () => {};
