@@ -34,7 +34,7 @@ export default {
     await logOut(phone);
     const { status } = await phone.send('GET', last.url, last.headers);
     if (status !== 401) throw new Error(`The login is still valid: ${status}`);
-    if (phone.os === 'android' && phone.disk.cookies) throw new Error('Web pages know the member');
+    if (phone.disk.cookies) throw new Error('Web pages know the member');
     const kept = JSON.stringify([...phone.disk.store, ...phone.disk.keychain]);
     if (/anna/i.test(kept)) throw new Error('The phone still knows the member');
     if (phone.disk.pushToken === pushToken) throw new Error('Pushes still come for the member');

@@ -23,7 +23,6 @@ export type CheckedTwins = [
   Twins<typeof import('./locale'), typeof import('./locale.web')>,
   Twins<typeof import('./network'), typeof import('./network.web')>,
   Twins<typeof import('./notifications'), typeof import('./notifications.web')>,
-  Twins<typeof import('./page-cookies'), typeof import('./page-cookies.web')>,
   Twins<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twins<typeof import('./position'), typeof import('./position.web')>,
   Twins<typeof import('./press-shield'), typeof import('./press-shield.web')>,
@@ -37,4 +36,5 @@ export type CheckedTwins = [
   Twins<typeof import('./updates'), typeof import('./updates.web')>,
   Twins<typeof import('./uuid'), typeof import('./uuid.web')>,
   Twins<typeof import('./warnings'), typeof import('./warnings.web')>,
+  Twins<typeof import('./web-pages'), typeof import('./web-pages.web')>,
 ];

@@ -3,8 +3,8 @@ import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/c
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import { priorities, setPriority } from '~/platform/app-builder';
-import { forgetPageCookies } from '~/platform/device/page-cookies';
 import AsyncStorage from '~/platform/device/storage';
+import { forgetWebPages } from '~/platform/device/web-pages';
 import { purgeStore } from '~/platform/persistence';
 import { LOGOUT } from '../state/actionTypes';
 import { getAccessToken } from '../state/selectors';
@@ -27,7 +27,7 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
     purgeStore,
     clearSession,
     () => forgetFavorites(state),
-    forgetPageCookies,
+    forgetWebPages,
     // On phones the restart would cut it off, and the login stay valid.
     () => notice,
     () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),

@@ -1,2 +1,0 @@
-/** In a browser they belong to the pages' own sites. */
-export const forgetPageCookies = () => {};
