@@ -75,11 +75,13 @@ test('the restart would cut the notice off, so it waits for the answer, but not 
         signal.addEventListener('abort', () => reject(new Error('aborted')));
       }),
   );
-  createMemberStore().dispatch(logout());
+  const store = createMemberStore();
+  store.dispatch(logout());
   await jest.advanceTimersByTimeAsync(1900);
-  expect(mockDone).toEqual(['purge', 'clear session', 'forget marks']);
+  store.dispatch(logout()); // pressed once more
   await jest.advanceTimersByTimeAsync(200);
-  expect(mockDone).toContain('restart');
+  expect(mockDone).toEqual(['purge', 'clear session', 'forget marks', 'restart']);
+  expect(send).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

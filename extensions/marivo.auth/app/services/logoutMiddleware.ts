@@ -42,17 +42,24 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
   restart();
 }
 
+/** The screen stays until the restart, and so does its button. */
+let isLeaving = false;
+
 export const logoutMiddleware: Middleware = setPriority(
   ({ dispatch, getState }) =>
     (next) =>
     (action) => {
       const { type, payload } = action as ReturnType<typeof logout>;
-      if (type !== LOGOUT) return next(action);
+      if (type !== LOGOUT || isLeaving) return next(action);
       // The reducers empty the session below, and the notice is its last request.
       const notice =
         payload?.skipPrivacyLog !== true && sendLogoutNotice(getAccessToken(getState()));
       const endSession = () => {
-        leaveNothingBehind(getState(), notice, () => dispatch(restartApp()));
+        isLeaving = true;
+        leaveNothingBehind(getState(), notice, () => {
+          isLeaving = false;
+          dispatch(restartApp());
+        });
         return next(action);
       };
       return areAnonymousUsersEnabled(getState())
