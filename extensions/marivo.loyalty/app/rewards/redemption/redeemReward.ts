@@ -117,6 +117,7 @@ export const redeemReward =
         );
       },
     });
+    if (placed.isTold) return placed.verdict === 'done';
     if (placed.verdict === 'done') {
       // An earlier order may have brought it, with other choices.
       const open = findOpenRedemption(redemption);

@@ -49,7 +49,9 @@ export const unanswered = new Set<string>();
 
 const getToken = () => getAccessToken(getStore()?.getState() ?? {}) ?? '';
 
-export const getName = ({ token, key }: OpenOrder) => `${token} ${key}`;
+/** Tells the orders of two members apart. */
+export const getName = ({ key, token = getToken() }: { key: string; token?: string }) =>
+  `${token} ${key}`;
 
 /** Whether it belongs to the member who is logged in now. */
 export const isOwn = ({ token }: OpenOrder) => token === getToken();

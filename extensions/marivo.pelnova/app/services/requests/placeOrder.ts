@@ -104,13 +104,7 @@ async function lookBefore<List>(list: OrderList<List>): Promise<List | undefined
   return undefined;
 }
 
-/**
- * Sends what must not happen twice: an order for points, vouchers, stamps, votes. Whatever gets no
- * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
- */
-export async function placeOrder<Answer, List = unknown>(
-  order: Order<Answer, List>,
-): Promise<Placed<Answer>> {
+async function place<Answer, List>(order: Order<Answer, List>): Promise<Placed<Answer>> {
   const { key, isCountedOnce, onLate, list, costsPoints } = order;
   const earlier = findOpenOrder(key);
   if (earlier) {
@@ -155,4 +149,25 @@ export async function placeOrder<Answer, List = unknown>(
   if (placed.verdict === 'unknown') unanswered.add(getName(sent));
   if (isOpen(sent)) watchOrder(sent);
   return placed;
+}
+
+/** What the first press on an order waits for, by the names of the orders. */
+const presses = new Map<string, Promise<Placed<unknown>>>();
+
+/**
+ * Sends what must not happen twice: an order for points, vouchers, stamps, votes. Whatever gets no
+ * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
+ *
+ * A press in another layer meanwhile gets the same outcome; `isTold` says that the first one tells it.
+ */
+export async function placeOrder<Answer, List = unknown>(
+  order: Order<Answer, List>,
+): Promise<Placed<Answer> & { isTold?: boolean }> {
+  if (order.isCountedOnce) return place(order);
+  const name = getName(order);
+  const first = presses.get(name) as Promise<Placed<Answer>> | undefined;
+  if (first) return { ...(await first), isTold: true };
+  const placed = place(order);
+  presses.set(name, placed);
+  return placed.finally(() => presses.delete(name));
 }
