@@ -13,13 +13,10 @@
  * "failed": the texts of a failed request. "unknown": `showUnknown(placed.wait)`.
  *
  * What can be ordered again names the `list` that shows it. `find` then compares that list with how
- * it stood `before`, or an earlier order would pass for this one:
+ * it stood before, or an earlier order would pass for this one:
  *
  *     list: submissions,                                // its screen: useOrderList(submissions)
- *     find: async (before, others) => {
- *       const now = await dispatch(submissions.load);
- *       return before && now.length > before.length + others ? {} : undefined;
- *     },
+ *     find: (before, others) => dispatch(findNewEntry(submissions, before, others)),
  *
  * Only a load counts that began after the member opened the screen and after the last order on the
  * list ended. `useOrderList` begins it while they read; else it comes before the order goes out. If
@@ -48,12 +45,20 @@ import { getOrderList, type OrderList } from './orderLists';
 import { hasNetwork, notSent, type Reply } from './sendOrder';
 import { inTime, lookForOrder, watchOrder } from './watchOrder';
 
-export interface Order<Answer, List = unknown> extends Omit<SentOrder<Answer>, 'find' | 'list'> {
-  /** The backend counts it once, however often it comes: the next try may go out at any time. */
-  isCountedOnce?: boolean;
-  list?: OrderList<List>;
+interface Listed<List> {
+  list: OrderList<List>;
   /** Doesn't go out as long as nobody knows how the list stands. Its key names all that `find` looks for. */
   costsPoints?: boolean;
+}
+
+interface Unlisted {
+  list?: undefined;
+  costsPoints?: false;
+}
+
+interface Sending<Answer, List> extends Omit<SentOrder<Answer>, 'find' | 'list'> {
+  /** The backend counts it once, however often it comes: the next try may go out at any time. */
+  isCountedOnce?: boolean;
   /** With `sendOrder` or `dispatchOrder`. */
   send(before?: List): Promise<Reply<Answer>>;
   /**
@@ -62,6 +67,8 @@ export interface Order<Answer, List = unknown> extends Omit<SentOrder<Answer>, '
    */
   find(before: List | undefined, others: number): Promise<Answer | undefined>;
 }
+
+export type Order<Answer, List = unknown> = Sending<Answer, List> & (Listed<List> | Unlisted);
 
 /** What became of an order. Only "unknown" stays open, and is told with `showUnknown`. */
 export type Placed<Answer> =
