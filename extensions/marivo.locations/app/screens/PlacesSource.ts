@@ -3,6 +3,7 @@ import type { FilterDefinition } from '~/extensions/marivo.pelnova/app/component
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { getPossibleOrders } from '~/extensions/trellik.cms/app/screens/getContentQuery';
 import { SharedList } from '~/extensions/trellik.cms/app/services/SharedList';
+import type { ScreenState } from '~/extensions/trellik.cms/app/state/reducer';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { afterInteractions } from '~/platform/device/interactions';
@@ -47,6 +48,8 @@ export interface PlacesSourceProps
   data: Place[];
   /** The search whose places these are; the one in the field is ahead of it. */
   listSearch: string;
+  /** Keeps the search in place of the screen's state, which several layers may share. */
+  onSearch?(searchText: string): void;
   featuredData: Place[];
   latestLocation: StoredPosition;
   /** The place that the map opens at. */
@@ -255,16 +258,17 @@ export abstract class PlacesSource<
     );
   }
 
-  private saveScreenState(changes: object = {}) {
+  private saveScreenState({ searchText = this.state.searchText, ...choice }: ScreenState = {}) {
     const { selectedCategory, sortField, sortOrder, activeFilter, screenId } = this.props;
     this.props.setScreenState(screenId, {
       selectedCategoryId: selectedCategory.id,
       sortField,
       sortOrder,
-      searchText: this.state.searchText,
+      searchText,
       activeFilter,
-      ...changes,
+      ...choice,
     });
+    this.props.onSearch?.(searchText);
   }
 
   private saveSearchLater = debounce(() => this.onSearchTextChanged(), SEARCH_PAUSE);
