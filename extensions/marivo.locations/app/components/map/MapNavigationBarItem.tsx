@@ -7,7 +7,7 @@ import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { MaterialPlacesListScreen } from '../../screens/MaterialPlacesListScreen';
-import type { ToggleMapView } from '../../screens/PlacesSource';
+import type { ToggleMapView } from '../../screens/PlacesRequests';
 import type { Place } from '../../state/types';
 import { MapToggle } from './MapToggle';
 
