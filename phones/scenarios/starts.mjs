@@ -72,6 +72,16 @@ export default {
     await phone.restart();
     await phone.see('Hier einloggen');
   },
+
+  async 'whoever looks at an app that has no network sees it go on once there is one'(phone) {
+    await startAsMember(phone);
+    phone.device.isOnline = false;
+    await phone.restart();
+    await phone.press('tabBarItem.Tesmar Club');
+    await phone.see('Internetverbindung benötigt');
+    phone.reconnect();
+    await phone.see('Anna Berger');
+  },
 };
 
 /** Leaves the app and opens it again, while Android keeps its script. */
