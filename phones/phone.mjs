@@ -116,6 +116,7 @@ export function createPhone({ os, server, device = {} }) {
 
   /** What opens the app: its icon, a link or a tapped notification. */
   function launch({ link = null, message = null } = {}) {
+    phone.hasEnded = false; // what its link lacks is reported
     if (link) checkLink(link);
     let untaken = message;
     Object.assign(phone, {

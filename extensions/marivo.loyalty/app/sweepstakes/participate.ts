@@ -63,7 +63,6 @@ export const participate =
       },
       onLate: (answer) => answer && showEntered(),
     });
-    if (placed.isTold) return;
     if (placed.verdict === 'done') showEntered();
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);
     else if (placed.verdict === 'refused') {
