@@ -28,6 +28,7 @@ import { createWindows } from './native/windows.mjs';
 
 const root = join(import.meta.dirname, '..');
 const scripts = join(root, 'dist/phones');
+const { now: readClock } = Date;
 const readJSON = (name) => JSON.parse(readFileSync(join(root, name), 'utf8'));
 const models = [
   createAccountModels,
@@ -71,7 +72,7 @@ export function createPhone({ os, server, device = {} }) {
     device: { ...createDevice(), ...device },
     screen: { width: 390, height: 844 },
     disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
-    declared: new Set(readJSON(`dist/phones/${os}.json`)),
+    declared: new Set([...readJSON(`dist/phones/${os}.json`), 'activity takes new intents']),
     client,
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
@@ -114,15 +115,24 @@ export function createPhone({ os, server, device = {} }) {
     phone.demand(`link ${isPage ? hostname : protocol.slice(0, -1)}`, `The link ${link}`);
   }
 
-  /** What opens the app: its icon, a link or a tapped notification. */
+  const takesNewIntents = () => phone.declared.has('activity takes new intents');
+
+  /**
+   * What the app is told of its opening, by its icon, a link or a tapped notification. Android draws
+   * an app that stands in Recents with what had opened it first, unless its activity knows better.
+   */
   function launch({ link = null, message = null } = {}) {
     if (link) checkLink(link);
-    let untaken = message;
+    const isOld = os === 'android' && phone.launchedBy && !takesNewIntents();
+    setLaunch(isOld ? phone.launchedBy : { link, message });
+  }
+
+  function setLaunch(launchedBy) {
+    let untaken = launchedBy.message;
     Object.assign(phone, {
-      isSplashHidden: false,
-      launchedBy: { link, message },
-      takeLaunchLink: () => link,
-      /** Reported once. */
+      launchedBy,
+      takeLaunchLink: () => phone.launchedBy.link,
+      /** Reported once in a run of the script. */
       takeLaunchMessage() {
         const taken = untaken;
         untaken = null;
@@ -142,12 +152,12 @@ export function createPhone({ os, server, device = {} }) {
   }
 
   /** Starts the script, and draws the app on its roots. */
-  async function start({ isHeadless = false, roots = isHeadless ? [] : [11], ...how } = {}) {
-    launch(how);
+  async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      appState: 'active',
-      hasActivity: true,
+      isHeadless,
+      appState: isHeadless ? 'background' : 'active',
+      hasActivity: !isHeadless,
       roots,
       requests: [],
       alert: undefined,
@@ -211,12 +221,20 @@ export function createPhone({ os, server, device = {} }) {
     phone.roots.forEach(draw);
   }
 
+  /** Starts the app's process; headless for a push, without an activity. */
+  async function start({ isHeadless, ...how } = {}) {
+    phone.isSplashHidden = false;
+    if (!isHeadless) launch(how);
+    await run({ isHeadless });
+  }
+
   /** Ends the app as the system does; the disk stays. */
   async function stop() {
     await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
     closeScope?.();
     closeScope = undefined;
+    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -232,15 +250,21 @@ export function createPhone({ os, server, device = {} }) {
   let restart;
   phone.requestRestart = (reason) => {
     if (!phone.hasActivity) throw new Error('The current activity is no longer available');
-    // Android's intent and the launch options of iPhones stay.
-    const how = { link: phone.launchedBy.link, message: phone.takeLaunchMessage() };
-    restart = stop().then(() => start({ ...how, roots: phone.roots }));
+    // Android's intent and the launch options of iPhones stay; these report a push only once.
+    const { link, message } = phone.launchedBy;
+    setLaunch({ link, message: os === 'android' ? message : phone.takeLaunchMessage() });
+    restart = stop().then(() => run({ roots: phone.roots }));
     phone.restarts.push(reason);
+  };
+  /** What is opened while the app runs; Android's activity may keep it. */
+  phone.noteIntent = ({ link = null, message = null }) => {
+    if (os === 'android' && takesNewIntents()) setLaunch({ link, message });
   };
   return Object.assign(phone, {
     /** A link that is opened while the app runs. */
     async open(link) {
       checkLink(link);
+      phone.noteIntent({ link });
       phone.emit('url', { url: link });
       await wait(60);
     },
@@ -273,9 +297,25 @@ export function createPhone({ os, server, device = {} }) {
       await wait(100);
       if (isEarly) end();
     },
+    /** The member opens the app whose script Android has started for a push. */
+    async openActivity(how) {
+      launch(how);
+      phone.roots = [11];
+      draw(11);
+      await wait(50); // the script is there before the activity is in front
+      phone.hasActivity = true;
+      turn('active');
+      await wait(100);
+    },
+    /** The system has ended the app, which still stands in Recents. */
     async restart(how) {
       await stop();
       await start(how);
+    },
+    /** Puts the phone's clock forward. */
+    pass(milliseconds) {
+      const { now } = Date;
+      Date.now = () => now() + milliseconds;
     },
     /** Sets the stand-in server: `reset`, `settings`, `faults`, `member/anna`. */
     async control(what, body = {}) {
