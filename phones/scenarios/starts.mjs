@@ -27,11 +27,20 @@ export default {
       await openMenu(phone, 'Schaufenster', 'App', 'Farben', theme);
       await phone.answerAlert('Neu starten');
       await phone.untilRestarted();
+      // The system's own picture comes only once.
+      await phone.see('splash');
       await phone.see('tabBarItem.Mehr');
+      await phone.miss('splash');
       await wait(1000);
       if (phone.findAll('reward.details').length > 0) throw new Error('The target is back');
     };
+    await slowDown(phone);
     await phone.restart({ link: toLink(phone, reward) });
+    while (!phone.isSplashHidden) {
+      if (phone.findAll('splash').length > 0)
+        throw new Error('A broken update would count as good');
+      await wait(20);
+    }
     await phone.see('reward.details');
     await restartIn('Tesmar bei Nacht');
     await phone.open(toLink(phone, reward));

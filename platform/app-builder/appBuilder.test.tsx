@@ -13,6 +13,7 @@ import {
 } from '.';
 
 jest.mock('~/platform/device/updates', () => ({
+  ...jest.requireActual('~/platform/device/updates'),
   reload: jest.fn().mockRejectedValue(new Error('No activity')),
 }));
 

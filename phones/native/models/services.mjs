@@ -84,7 +84,7 @@ export function createServiceModels(phone) {
           isEmbeddedLaunch: true,
           channel: '',
           runtimeVersion: client.version,
-          checkAutomatically: 'NEVER',
+          checkAutomatically: 'ERROR_RECOVERY_ONLY',
           isUsingEmbeddedAssets: true,
           shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: false,
           manifest: {},
