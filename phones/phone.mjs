@@ -58,6 +58,8 @@ const createDevice = () => ({
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
+  /** Its network doesn't answer. */
+  isPushServiceSilent: false,
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
