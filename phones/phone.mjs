@@ -18,7 +18,7 @@ import { createDialogModels } from './native/models/dialogs.mjs';
 import { createNetworkModels, requestOnce } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
-import { createPushModels } from './native/models/push.mjs';
+import { completeMessage, createPushModels } from './native/models/push.mjs';
 import { createServiceModels } from './native/models/services.mjs';
 import { createStorageModels } from './native/models/storage.mjs';
 import { createSystemModels } from './native/models/system.mjs';
@@ -63,6 +63,7 @@ const createDevice = () => ({
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
+  /** A newer one by its manifest, or 'the script of the store'. */
   update: null,
 });
 
@@ -126,7 +127,8 @@ export function createPhone({ os, server, device = {} }) {
   function launch({ link = null, message = null } = {}) {
     if (link) checkLink(link);
     const isOld = os === 'android' && phone.launchedBy && !takesNewIntents();
-    setLaunch(isOld ? phone.launchedBy : { link, message });
+    const launchedBy = { link, message: message && completeMessage(os, message) };
+    setLaunch(isOld ? phone.launchedBy : launchedBy);
   }
 
   function setLaunch(launchedBy) {

@@ -92,12 +92,12 @@ export default {
     await startAsMember(phone);
     phone.device.hasUpdates = true;
     const tapped = [
-      ['screen.MessageList', { message: { messageId: '1', data: inbox } }],
-      ['reward.details', { link: toLink(phone, reward) }],
+      ['screen.MessageList', { message: { messageId: '1', data: inbox } }, { id: 'newer' }],
+      ['reward.details', { link: toLink(phone, reward) }, 'the script of the store'],
     ];
-    for (const [target, how] of tapped) {
+    for (const [target, how, update] of tapped) {
       await phone.away(); // saves that the last target has been opened
-      phone.device.update = { id: 'newer' };
+      phone.device.update = update;
       await phone.restart(how);
       await phone.see(target);
       await phone.answerAlert('Ja');
