@@ -4,11 +4,13 @@ import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/lo
 import {
   isOrderOpen,
   LONGEST_WORK,
+} from '~/extensions/marivo.pelnova/app/services/requests/openOrders';
+import {
   type NotDone,
   placeOrder,
-  resumeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
