@@ -46,6 +46,7 @@ const models = [
 /** The state of the phone itself; a test may change it at any time. */
 const createDevice = () => ({
   language: 'de-AT',
+  timeZone: 'Europe/Vienna',
   appearance: 'light',
   isOnline: true,
   /** null: the position is switched off. */
@@ -176,6 +177,7 @@ export function createPhone({ os, server, device = {} }) {
       turboEvents: {},
       logs: [],
     });
+    process.env.TZ = phone.device.timeZone; // the engine reads it once
     phone.windows = createWindows(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);

@@ -108,6 +108,20 @@ export default {
     }
   },
 
+  async 'after a journey the app shows the time of the new place'(phone) {
+    await startAsMember(phone);
+    await phone.restart({ message: { messageId: '1', data: inbox } });
+    const see = (time) =>
+      phone.until(() => phone.texts().some((text) => text.endsWith(time)), `a message of ${time}`);
+    await see('18:00:00');
+    await phone.away(() => {
+      phone.pass(2 * 3_600_000);
+      phone.device.timeZone = 'Europe/Lisbon';
+    });
+    await phone.untilRestarted();
+    await see('17:00:00');
+  },
+
   async "a keychain that can't be read or written still lets members in"(phone) {
     phone.device.isKeychainBroken = true;
     await startAsMember(phone);

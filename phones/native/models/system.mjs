@@ -211,7 +211,7 @@ export function createSystemModels(phone) {
         getCalendars: () => [
           {
             calendar: 'gregory',
-            timeZone: 'Europe/Vienna',
+            timeZone: device.timeZone,
             uses24hourClock: true,
             firstWeekday: 2,
           },
