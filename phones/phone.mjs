@@ -15,7 +15,9 @@ import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
-import { createNetworkModels, requestOnce } from './native/models/network.mjs';
+import { createErrorModels } from './native/models/errors.mjs';
+import { requestOnce } from './native/models/httpClient.mjs';
+import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
 import { completeMessage, createPushModels } from './native/models/push.mjs';
@@ -34,6 +36,7 @@ const models = [
   createAccountModels,
   createAnimationModels,
   createDialogModels,
+  createErrorModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
@@ -61,6 +64,8 @@ const createDevice = () => ({
   hasPushService: true,
   /** Its network doesn't answer. */
   isPushServiceSilent: false,
+  /** What the backend says about keeping its answers, in place of the stand-in server's own words. */
+  cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
@@ -76,7 +81,7 @@ export function createPhone({ os, server, device = {} }) {
     device: { ...createDevice(), ...device },
     screen: { width: 390, height: 844 },
     disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
-    declared: new Set([...readJSON(`dist/phones/${os}.json`), 'activity takes new intents']),
+    declared: new Set(readJSON(`dist/phones/${os}.json`)),
     client,
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
@@ -109,8 +114,7 @@ export function createPhone({ os, server, device = {} }) {
       'unhandled',
       error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
     );
-  const onError = (error) =>
-    phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
+  const onError = (error) => phone.meetError(error);
 
   /** Links reach the app by their scheme or by their host. */
   function checkLink(link) {
@@ -238,6 +242,7 @@ export function createPhone({ os, server, device = {} }) {
   async function stop() {
     await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
+    phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
     Date.now = readClock;

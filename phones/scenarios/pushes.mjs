@@ -90,7 +90,7 @@ export default {
     await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
     await phone.untilRestarted();
     await logIn(phone, 'petra');
-    await phone.see('tabBarItem.Mehr');
+    await phone.see('Petra Kern');
     phone.device.isPushServiceSilent = false;
     await phone.restart();
     if ((await readAddress()) === address) throw new Error('Her pushes are for two members');
