@@ -77,7 +77,7 @@ export default {
   async 'a new member signs up, with the birthday from the system'(phone) {
     await startAsGuest(phone);
     await phone.press('Neu registrieren');
-    await phone.type('auth.input.email', 'nina@tesmar.example');
+    await phone.suggest('auth.input.email', 'nina@tesmar.example');
     await phone.type('Email wiederholen', 'nina@tesmar.example');
     await phone.type('auth.input.firstName', 'Nina');
     await phone.type('auth.input.lastName', 'Neu');
