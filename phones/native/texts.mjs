@@ -1,5 +1,7 @@
 // How large texts are, roughly (about half their size per letter), and what phones do to some of them.
 
+/** Points. iPhones draw each text as one picture: higher ones were seen to stay blank. */
+const HIGHEST = 5400;
 /** Pixels of a point. */
 const SCALE = 3;
 const { ceil, floor, fround, max, min, round } = Math;
@@ -51,6 +53,8 @@ export function findTextFault(os, node, { pageY, height }, { needed, padding }) 
       ? `Android ignores the soft hyphens of "${text}"`
       : undefined;
   }
+  if (height > HIGHEST)
+    return `iPhones may leave a text of ${round(height)} points blank: "${text}"`;
   // The text is laid out anew in the view's height, and a line that doesn't fit is left out, however
   // little is missing. More than a point comes from the rough layout.
   const missing = needed + padding - getViewHeight(pageY, height);
