@@ -12,8 +12,8 @@ export const fitInlineStyle = (style: string) =>
     .replace(/\s*!important/gi, '')
     .split(DECLARATIONS)
     .map((declaration) => (COLOUR.test(declaration) ? declaration.toLowerCase() : declaration))
-    .filter((declaration) => {
-      const colour = declaration.replace(COLOUR, '').trim();
-      return colour === declaration.trim() || processColor(colour) != null;
-    })
+    .filter(
+      (declaration) =>
+        !COLOUR.test(declaration) || processColor(declaration.replace(COLOUR, '').trim()) != null,
+    )
     .join(';');

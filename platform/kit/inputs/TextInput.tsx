@@ -54,6 +54,7 @@ export function TextInput({
       placeholderTextColor={themed.placeholderTextColor}
       selectionColor={themed.selectionColor}
       underlineColorAndroid={themed.underlineColorAndroid}
+      inputAccessoryViewButtonLabel={kitDefaults.getCloseKeyboardText?.()}
       {...props}
       {...size}
       onChangeText={

@@ -56,6 +56,7 @@ export function SendPointsList({ header }: Props) {
         />
       )}
       keyboardShouldPersistTaps="handled"
+      keyboardAware
       ItemSeparatorComponent={RowLine}
       ListHeaderComponent={
         <>
