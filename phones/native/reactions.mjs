@@ -9,6 +9,10 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const isUnclosable = ({ keyboardType, inputAccessoryViewButtonLabel: label }) =>
     phone.os === 'ios' && /^(numeric|(number|phone|decimal)-pad)$/.test(keyboardType) && !label;
 
+  /** iPhones refuse every change that leaves a text too long, a deleted letter among them. */
+  const isStuck = ({ text = '', maxLength = Infinity }) =>
+    phone.os === 'ios' && text.length > maxLength;
+
   /** What views report by themselves once they are there. */
   function greet(node) {
     const { viewName, props } = node;
@@ -16,6 +20,8 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       if (mismatch) phone.report('native', `${viewName}: ${mismatch}`);
     if (isField(node) && isUnclosable(props))
       phone.report('keyboard', `No word closes the number pad of "${props.placeholder}"`);
+    if (isField(node) && isStuck(props))
+      phone.report('keyboard', `Nothing can be deleted from "${props.text}"`);
     if (viewName === 'RNCSafeAreaProvider')
       dispatch(node, 'topInsetsChange', { insets: phone.insets, frame: { x: 0, y: 0, ...screen } });
     if (viewName === 'RNCViewPager')

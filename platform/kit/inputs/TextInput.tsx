@@ -56,6 +56,8 @@ export function TextInput({
       underlineColorAndroid={themed.underlineColorAndroid}
       inputAccessoryViewButtonLabel={kitDefaults.getCloseKeyboardText?.()}
       {...props}
+      // iPhones delete nothing from a text that is too long, as one from the account may be.
+      maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
       {...size}
       onChangeText={
         props.keyboardType === 'email-address'

@@ -39,11 +39,7 @@ function AddressInput({ redemption: { address, setAddress } }: Props) {
     <>
       <SectionCaption>{text('addressCaption')}</SectionCaption>
       {field('street', 'placeholderStreet')}
-      {field('cityCode', 'placeholderPostcode', {
-        keyboardType: 'numeric',
-        // iPhones delete nothing from a text that is too long, as one from the account may be.
-        maxLength: Math.max(5, address.cityCode.length),
-      })}
+      {field('cityCode', 'placeholderPostcode', { keyboardType: 'numeric', maxLength: 5 })}
       {field('city', 'placeholderCity')}
     </>
   );
