@@ -45,6 +45,7 @@ const models = [
 /** The state of the phone itself; a test may change it at any time. */
 const createDevice = () => ({
   language: 'de-AT',
+  iosVersion: '18.1',
   appearance: 'light',
   isOnline: true,
   /** null: the position is switched off. */
