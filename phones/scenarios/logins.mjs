@@ -92,3 +92,23 @@ export default {
     if (!String(body).includes('"1990-02-01"')) throw new Error(`No birthday in ${body}`);
   },
 };
+
+export const ios = {
+  async 'Facebook logs in whom the app may track; who refuses reads of the other ways'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    phone.device.answers.tracking = 'denied';
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.until(() => /E-Mail, Apple, Google/.test(phone.alert?.message), 'the other ways');
+    await phone.answerAlert('OK');
+
+    await phone.away(() => {
+      phone.disk.granted.tracking = true;
+    });
+    await phone.press('Mit Facebook anmelden');
+    await phone.press('button.tosModalAccept'); // the box is still ticked
+    await phone.see('Gina Lang');
+  },
+};
