@@ -56,7 +56,10 @@ const plugins: ExpoConfig['plugins'] = [
   [
     '@react-native-google-signin/google-signin',
     {
-      iosUrlScheme: env('GOOGLE_IOS_URL_SCHEME', 'com.googleusercontent.apps.placeholder'),
+      iosUrlScheme: env(
+        'EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME',
+        'com.googleusercontent.apps.placeholder',
+      ),
     },
   ],
   [
