@@ -94,6 +94,23 @@ export default {
 };
 
 export const ios = {
+  async 'the name that Apple tells only once outlasts a login that fails'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { apple: 'gina' };
+    await phone.control('faults', [{ path: '*/apple-login/', status: 500, times: 1 }]);
+    await startAsGuest(phone);
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    await phone.restart();
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    const { body } = await findRequest(phone, 'POST', '/apple-login/');
+    if (!String(body).includes('"Gina"')) throw new Error(`No name in ${body}`);
+  },
+
   async 'Facebook logs in whom the app may track; who refuses reads of the other ways'(phone) {
     phone.disk.granted.notifications = true;
     phone.device.accounts = { facebook: 'gina' };
