@@ -8,6 +8,7 @@ import { purgeStore } from '~/platform/persistence';
 import { LOGOUT } from '../state/actionTypes';
 import { getAccessToken } from '../state/selectors';
 import { areAnonymousUsersEnabled, removeAnonymousProfile } from './anonymousUser';
+import { forgetAppleName } from './appleName';
 import type { logout } from './profile';
 import { clearSession } from './session';
 
@@ -27,6 +28,7 @@ async function leaveNothingBehind(state: unknown, restart: () => void) {
   const steps = [
     purgeStore,
     clearSession,
+    forgetAppleName,
     () => forgetFavorites(state),
     () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),
   ];
