@@ -59,7 +59,10 @@ describe.each([
       return screen in (extensions[extension]?.screens ?? {});
     };
     const opened = select(document, 'shortcuts').flatMap(({ attributes }) =>
-      [attributes.screen, ...attributes.screens.map((screen: Settings) => screen.canonicalType)]
+      [
+        attributes.screen,
+        ...[attributes.screens ?? []].flat().map((screen: Settings) => screen.canonicalType),
+      ]
         .filter((name) => name && !isThere(name))
         .map((name) => `${attributes.title}: ${name}`),
     );
