@@ -3,9 +3,9 @@
  * What makes this client's app, beside its menu, settings and themes in config.json. The native
  * projects, both phones' apps, the browser's and the stand-in server take it from here. It holds
  * plain values only, since build tools read it outside of the app.
- * @satisfies {import('./clientSettings').ClientSettings}
+ * @type {import('./clientSettings').ClientSettings}
  */
-const client = /** @type {const} */ ({
+const client = {
   /** Below the icon, and in the questions of the system. */
   name: 'Tesmar',
   /** Links that begin with it and "://" open the app. */
@@ -44,6 +44,6 @@ const client = /** @type {const} */ ({
       tracking: 'Damit du dich mit deinem Facebook-Konto anmelden kannst.',
     },
   },
-});
+};
 
 module.exports = { client };

@@ -1,3 +1,6 @@
+// biome-ignore lint/style/noRestrictedImports: the type alone, which names a font without files
+import type { FontFamily } from '~/shell/fonts';
+
 /** What client.js holds; its comments tell the meaning of each. */
 export interface ClientSettings {
   readonly name: string;
@@ -8,7 +11,7 @@ export interface ClientSettings {
   readonly buildNumber: number;
   readonly fans: string;
   readonly languages: readonly [string, ...string[]];
-  readonly fonts: readonly [string, ...string[]];
+  readonly fonts: readonly FontFamily[];
   readonly colors: Readonly<Record<'icon' | 'splash' | 'notification', string>>;
   readonly reasons: Readonly<Record<string, Reasons>>;
 }

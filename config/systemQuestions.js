@@ -16,7 +16,6 @@ const ENTRIES = {
   tracking: ['NSUserTrackingUsageDescription'],
 };
 
-/** @type {import('./clientSettings').ClientSettings} */
 const { languages, reasons } = client;
 const [ownLanguage, ...furtherLanguages] = languages;
 

@@ -1,5 +1,4 @@
 import { client } from '~/config/client';
-import type { ClientSettings } from '~/config/clientSettings';
 import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { AnyComponent } from '~/platform/app-builder';
 import { os, osVersion } from '~/platform/device/system';
@@ -13,10 +12,8 @@ export const getControl = (extension: string, name: string) =>
   getExtension(extension)?.[name] as AnyComponent | undefined;
 
 /** On iPhones Facebook logs in only those whom the app may ask about tracking. */
-function canAskForFacebook() {
-  const { languages, reasons }: ClientSettings = client;
-  return os() !== 'ios' || Boolean(reasons[languages[0]]?.tracking);
-}
+const canAskForFacebook = () =>
+  os() !== 'ios' || Boolean(client.reasons[client.languages[0]]?.tracking);
 
 export const isFacebookLoginEnabled = (
   settings: SettingsGroup<'auth'> | undefined,
