@@ -8,11 +8,14 @@ export function findClientFaults({ languages, reasons }: ClientSettings): string
     return [`config/client.js: "languages" is no list, write ['${languages}']`];
   const [own, ...others] = languages;
   if (!reasons[own]) return [`config/client.js: "reasons" have no texts for "${own}"`];
-  return others.flatMap((language) =>
-    Object.keys(reasons[own])
-      .filter((name) => !(name in (reasons[language] ?? {})))
-      .map((name) => `config/client.js: "reasons" lack "${name}" for "${language}"`),
-  );
+  return others.flatMap((language) => {
+    const missing = Object.keys(reasons[own]).filter(
+      (name) => !(name in (reasons[language] ?? {})),
+    );
+    return missing.length > 0
+      ? [`config/client.js: "reasons" lack for "${language}": ${missing.join(', ')}`]
+      : [];
+  });
 }
 
 const listFiles = (text: string, pattern: RegExp) =>

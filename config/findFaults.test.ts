@@ -31,7 +31,7 @@ test.each<[string, object, string[]]>([
   [
     'a language without reasons',
     { languages: ['de', 'en'], reasons: { de: { camera: 'Für Codes.' } } },
-    ['config/client.js: "reasons" lack "camera" for "en"'],
+    ['config/client.js: "reasons" lack for "en": camera'],
   ],
 ])('in client.js, %s is named', (_, settings, faults) => {
   expect(findClientFaults(settings as ClientSettings)).toEqual(faults);
