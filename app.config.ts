@@ -51,6 +51,8 @@ const plugins: ExpoConfig['plugins'] = [
     'expo-notifications',
     { icon: './config/native/notification-icon.png', color: colors.notification },
   ],
+  // Its next major version has left CocoaPods: it wants Swift packages, dynamic frameworks above,
+  // and 'spm' from Google's sign-in below.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/messaging',
   [
@@ -87,8 +89,12 @@ const plugins: ExpoConfig['plugins'] = [
     },
   ],
   ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_API_KEY', 'placeholder') }],
+  './config/native/withHttpClient',
+  './config/native/withLetterSteps',
   './config/native/withLinkQueries',
   './config/native/withLiveTextSize',
+  './config/native/withModestPages',
+  './config/native/withNewIntents',
   './extensions/marivo.license/plugin/withLicencesPage',
 ];
 
