@@ -60,8 +60,15 @@ describe.each([
     };
     const opened = select(document, 'shortcuts').flatMap(({ attributes }) =>
       [
-        attributes.screen,
-        ...[attributes.screens ?? []].flat().map((screen: Settings) => screen.canonicalType),
+        ...new Set([
+          attributes.screen,
+          ...[attributes.screens ?? []]
+            .flat()
+            .flatMap(({ canonicalType, canonicalName }: Settings) => [
+              canonicalType,
+              canonicalName,
+            ]),
+        ]),
       ]
         .filter((name) => name && !isThere(name))
         .map((name) => `${attributes.title}: ${name}`),

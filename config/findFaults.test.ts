@@ -43,18 +43,20 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   const menu = find(({ relationships }) => [relationships?.children?.data ?? []].flat().length > 1);
   const entries = [menu.relationships!.children.data].flat();
   menu.relationships!.children.data = [...entries, entries[0]];
-  menu.attributes.screens = [{ settings: { startingScreen: 'nowhere' } }];
+  menu.attributes.screens = [{ canonicalName: 'menu', settings: { startingScreen: 'nowhere' } }];
   const entry = find(({ id }) => id === entries[0].id);
-  entry.attributes.screens = 'marivo.poll.PollsListScreen';
+  entry.attributes.screens = ['marivo.poll.PollListScreen'];
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
 
   expect(findFaults(document).sort()).toEqual([
     expect.stringContaining(
+      `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
+    ),
+    expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the entry ${entries[0].id}`,
     ),
-    expect.stringContaining(`${menu.id} ("${menu.attributes.title}") starts with nowhere`),
-    expect.stringContaining(`${entry.id} ("${entry.attributes.title}") needs "screens"`),
+    expect.stringContaining(`${entry.id} ("${entry.attributes.title}") opens nothing`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
   ]);
 });

@@ -12,17 +12,21 @@ const findRepeatedEntries = (menu: ConfigurationRecord): string[] =>
     .filter((id, index, entries) => entries.indexOf(id) !== index)
     .map((id) => `${describe(menu)} has the entry ${id} more than once`);
 
+/** A press opens the first screen, by its `canonicalName`. */
 function findScreenFaults(entry: ConfigurationRecord): string[] {
-  const { screens } = entry.attributes;
-  if (!Array.isArray(screens))
-    return [`${describe(entry)} needs "screens", a list with the entry's screen or with nothing`];
+  const { action, screen, screens } = entry.attributes;
+  const isNamed = Array.isArray(screens) && screens.every((each) => each?.canonicalName);
+  if (!isNamed || !(screens.length > 0 || action))
+    return [
+      `${describe(entry)} opens nothing: "screens" has to list {"canonicalType": "${screen}", "canonicalName": "${screen}", "settings": {}}`,
+    ];
   const entries = listEntries(entry);
   return screens
     .map(({ settings }) => settings?.startingScreen)
     .filter((id) => id && !entries.includes(id))
     .map(
       (id) =>
-        `${describe(entry)} starts with ${id}: name one of its "children", such as ${entries[0]}`,
+        `${describe(entry)} has the "startingScreen" ${id}: name one of its children, such as ${entries[0]}`,
     );
 }
 
