@@ -16,20 +16,7 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(node, 'topPageSelected', { position: props.initialPage ?? 0 });
     if (/ModalHostView/.test(viewName)) dispatch(node, 'topShow');
     if (/^RNMaps(Google)?MapView$/.test(viewName)) dispatch(node, 'topMapReady');
-    if (viewName === 'RNCWebView') {
-      const page = {
-        url: props.newSource?.uri ?? 'about:blank',
-        title: '',
-        loading: false,
-        canGoBack: false,
-        canGoForward: false,
-        lockIdentifier: 0,
-      };
-      phone.pages.push(page.url);
-      if (page.url.startsWith('http:')) phone.demand('http pages', `The page ${page.url}`);
-      dispatch(node, 'topLoadingStart', { ...page, navigationType: 'other' });
-      setTimeout(() => dispatch(node, 'topLoadingFinish', page), 20);
-    }
+    if (viewName === 'RNCWebView') phone.webViews.load(node);
     if (viewName === 'RNPDFPdfView') {
       phone.pages.push(props.path);
       dispatch(node, 'topChange', { message: 'loadComplete|3|600|800|[]' });
@@ -52,6 +39,8 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(current, 'topPageSelected', { position: args[0] });
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
     }
+    if (name === 'animateToRegion') phone.maps.move(current, ...args);
+    if (name === 'reload' || name === 'loadUrl') phone.webViews.load(current, ...args);
     if (name === 'scrollTo') scroll(current, { x: args[0], y: args[1] });
     if (name === 'scrollToEnd') scroll(current, { x: 0, y: 1e6 });
   }

@@ -1,6 +1,7 @@
 // The package's newer functions need a certain calendar, and Android names none as its default.
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import { afterModals } from '../device/leaving-modals';
+import { askInTurn } from '../device/permission-turns';
 import { os, osVersion } from '../device/system';
 
 export interface CalendarEvent {
@@ -17,7 +18,9 @@ export const PERMISSION_ERROR = 'permission';
 
 /** Only older iPhones show the form to nobody but apps that may read all calendars. */
 const mayShowForm = async () =>
-  os() === 'android' || osVersion() >= 17 || (await requestCalendarPermissionsAsync()).granted;
+  os() === 'android' ||
+  osVersion() >= 17 ||
+  (await askInTurn(requestCalendarPermissionsAsync)).granted;
 
 /** Opens the phone's form for a new event, filled in; asks for the permission where it needs one. */
 export async function addEvent(event: CalendarEvent): Promise<void> {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 
 export interface KitDefaults {
   /** Whether texts and inputs follow the system's font size. */
@@ -11,6 +11,10 @@ export interface KitDefaults {
   getLanguage?: () => string;
   /** Says among the rows of a list that others could not be loaded. */
   renderLoadFailure?: (retry: () => void) => ReactNode;
+  /** Stands where a page or a document would that could not be loaded. */
+  renderFailedView?: (retry: () => void) => ReactElement;
+  /** What Android says when a page hands out a file. */
+  getDownloadTexts?: () => { downloadingMessage: string; lackPermissionToDownloadMessage: string };
 }
 
 /** What the kit's components take where a screen says nothing. */
