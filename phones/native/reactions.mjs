@@ -5,11 +5,23 @@ export const isField = ({ viewName }) => /TextInput/.test(viewName);
 export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const { screen } = phone;
 
+  /** iPhones' number pads have no key that closes them: a bar above does, in English unless told. */
+  const isUnclosable = ({ keyboardType, inputAccessoryViewButtonLabel: label }) =>
+    phone.os === 'ios' && /^(numeric|(number|phone|decimal)-pad)$/.test(keyboardType) && !label;
+
+  /** iPhones refuse every change that leaves a text too long, a deleted letter among them. */
+  const isStuck = ({ text = '', maxLength = Infinity }) =>
+    phone.os === 'ios' && text.length > maxLength;
+
   /** What views report by themselves once they are there. */
   function greet(node) {
     const { viewName, props } = node;
     for (const mismatch of phone.binding.findWrongProps(node))
       if (mismatch) phone.report('native', `${viewName}: ${mismatch}`);
+    if (isField(node) && isUnclosable(props))
+      phone.report('keyboard', `No word closes the number pad of "${props.placeholder}"`);
+    if (isField(node) && isStuck(props))
+      phone.report('keyboard', `Nothing can be deleted from "${props.text}"`);
     if (viewName === 'RNCSafeAreaProvider')
       dispatch(node, 'topInsetsChange', { insets: phone.insets, frame: { x: 0, y: 0, ...screen } });
     if (viewName === 'RNCViewPager')

@@ -7,6 +7,8 @@ export interface KitDefaults {
   scrollIndicatorInsets?: { top?: number; right?: number; bottom?: number; left?: number };
   /** What a button does that shows only this icon, or what a sign stands for, in the member's language. */
   describeIcon?: (name: string) => string | undefined;
+  /** On the bar above number pads, which have no key for it on iPhones. */
+  getCloseKeyboardText?: () => string;
   /** The language of the texts, such as "de". */
   getLanguage?: () => string;
   /** Says among the rows of a list that others could not be loaded. */

@@ -80,6 +80,7 @@ export default {
         back: 'Zurück',
       },
       androidExitMessage: 'Den Zurück-Button doppelt klicken um die App zu verlassen',
+      closeKeyboard: 'Fertig',
       iconButton: {
         about: 'Information',
         'add-event': 'Zum Kalender hinzufügen',
