@@ -166,7 +166,6 @@ export function createPhone({ os, server, device = {} }) {
   async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      isHeadless,
       appState: isHeadless ? 'background' : 'active',
       hasActivity: !isHeadless,
       roots,
@@ -247,7 +246,6 @@ export function createPhone({ os, server, device = {} }) {
     phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
-    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -282,7 +280,10 @@ export function createPhone({ os, server, device = {} }) {
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before
