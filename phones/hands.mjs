@@ -86,9 +86,13 @@ export function createHands(phone) {
       await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
       await phone.press('Bestätigen');
     },
-    /** Android's back button; an open modal gets it alone. */
+    /** Android's back button; an open alert gets it alone, or else an open modal. */
     async back() {
       await until(() => phone.isSplashHidden, 'the end of the splash screen');
+      if (phone.alert) {
+        phone.alert.goBack();
+        return;
+      }
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
@@ -111,7 +115,7 @@ export function createHands(phone) {
     },
     async answerAlert(text) {
       const alert = await until(() => phone.alert, 'an alert');
-      phone.alert = undefined;
+      phone.alert = alert.below;
       alert.press(text);
       await wait(100);
     },

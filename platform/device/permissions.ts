@@ -1,5 +1,5 @@
-import { Alert } from 'react-native';
 import * as facility from 'react-native-permissions';
+import { showAlert } from '../device/alerts';
 import { wasRefusedOnce } from '../device/android-permissions';
 import { os } from '../device/system';
 import {
@@ -23,9 +23,7 @@ const explain = ({ title, message, buttonPositive = 'OK', buttonNegative }: Rati
   new Promise<boolean>((resolve) => {
     const accept = { text: buttonPositive, onPress: () => resolve(true) };
     const refuse = { text: buttonNegative, onPress: () => resolve(false) };
-    Alert.alert(title, message, buttonNegative ? [refuse, accept] : [accept], {
-      cancelable: false,
-    });
+    showAlert(title, message, buttonNegative ? [refuse, accept] : [accept]);
   });
 
 async function requestPosition(rationale?: Rationale): Promise<PermissionResult> {
@@ -55,10 +53,7 @@ export const request = (
 ): Promise<PermissionResult> =>
   permission === EXACT
     ? requestPosition(rationale)
-    : facility.request(
-        toPackage(permission),
-        rationale && { ...rationale, buttonPositive: rationale.buttonPositive ?? 'OK' },
-      );
+    : facility.request(toPackage(permission), rationale && (() => explain(rationale)));
 /** Whether the system would show its question to a member who has refused before. */
 export const canAskAgain = async (permission: PermissionType): Promise<boolean> =>
   os() === 'android'
