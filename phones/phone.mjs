@@ -15,6 +15,7 @@ import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
+import { createGestureModels } from './native/models/gestures.mjs';
 import { createNetworkModels, requestOnce } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
@@ -33,6 +34,7 @@ const models = [
   createAccountModels,
   createAnimationModels,
   createDialogModels,
+  createGestureModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
