@@ -33,4 +33,17 @@ export default {
     await visit(menu);
     if (unspoken.size > 0) throw new Error(`Nobody hears of ${[...unspoken].join('; ')}`);
   },
+
+  async 'a screen reader goes into the sheet that a press has opened'(phone) {
+    await startAsMember(phone);
+    const { list, readText } = phone.views;
+    const isLimited = () => list().some(([{ props }]) => props.accessibilityViewIsModal);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Prämien');
+    await phone.see('Sortierung');
+    if (isLimited()) throw new Error('A closed sheet keeps the reader from the screen');
+    await phone.press('Sortierung');
+    const isRead = () => phone.readerAt && readText(phone.readerAt) === 'Sortierung';
+    await phone.until(isRead, 'the title of the sheet');
+    if (phone.os === 'ios' && !isLimited()) throw new Error('The reader stays in the screen below');
+  },
 };
