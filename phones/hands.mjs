@@ -54,13 +54,11 @@ export function createHands(phone) {
       const entry = findAll(field).findLast(([node]) => isField(node));
       if (!entry) throw new Error(`"${field}" is no field`);
       const [node] = entry;
-      phone.views.dispatch(node, 'topFocus');
+      phone.views.focus(node);
       phone.views.dispatch(node, 'topChange', {
         text,
         eventCount: (node.props.mostRecentEventCount ?? 0) + 1,
       });
-      phone.views.dispatch(node, 'topEndEditing', { text });
-      phone.views.dispatch(node, 'topBlur');
       await wait(60);
     },
     /** Sends a view an event of its own, such as a scanned code. */

@@ -46,4 +46,15 @@ export default {
     await phone.until(isRead, 'the title of the sheet');
     if (phone.os === 'ios' && !isLimited()) throw new Error('The reader stays in the screen below');
   },
+
+  async 'one press opens what a search has found, with the keyboard open'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone, 'Filialfinder', 'locations.search');
+    await phone.type('locations.searchField', 'Naschmarkt');
+    await phone.miss('FILIALE ALTSTADT');
+    await wait(300); // the list moves to its top
+    const [shop] = await phone.see('FILIALE NASCHMARKT');
+    await phone.views.touch(shop);
+    await phone.see('Montag: 06:30-18:30');
+  },
 };
