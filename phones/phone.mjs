@@ -15,8 +15,10 @@ import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
+import { createErrorModels } from './native/models/errors.mjs';
 import { createGestureModels } from './native/models/gestures.mjs';
-import { createNetworkModels, requestOnce } from './native/models/network.mjs';
+import { requestOnce } from './native/models/httpClient.mjs';
+import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
 import { createPushModels } from './native/models/push.mjs';
@@ -34,6 +36,7 @@ const models = [
   createAccountModels,
   createAnimationModels,
   createDialogModels,
+  createErrorModels,
   createGestureModels,
   createNetworkModels,
   createPermissionModels,
@@ -59,6 +62,8 @@ const createDevice = () => ({
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
+  /** What the backend says about keeping its answers, in place of the stand-in server's own words. */
+  cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
@@ -106,8 +111,7 @@ export function createPhone({ os, server, device = {} }) {
       'unhandled',
       error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
     );
-  const onError = (error) =>
-    phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
+  const onError = (error) => phone.meetError(error);
 
   /** Links reach the app by their scheme or by their host. */
   function checkLink(link) {
@@ -217,6 +221,7 @@ export function createPhone({ os, server, device = {} }) {
   async function stop() {
     await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
+    phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
     await wait(50);
