@@ -1,7 +1,10 @@
 import { wait } from '../hands.mjs';
 import { findRequest, startAsMember } from '../member.mjs';
 
-const news = { notification: { title: 'Frische Krapfen', body: 'Jetzt' } };
+const news = {
+  notification: { title: 'Frische Krapfen', body: 'Jetzt' },
+  data: { open_type: 'message_details', server_message_id: 'm-1' },
+};
 
 /** An outcome that a member has to confirm, on a screen that leaves with it. */
 async function orderBag(phone) {
@@ -22,9 +25,12 @@ export default {
     await phone.until(() => phone.alert?.title === 'Frisches Brot', 'the next push');
     await phone.answerAlert('Schließen');
     await phone.until(() => phone.alert?.title === 'Frische Krapfen', 'the first push');
-    await phone.answerAlert('Schließen');
+    await phone.answerAlert('Anzeigen');
     await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome once more');
     await phone.answerAlert('OK');
+    await phone.see('screen.MessageDetail');
+    await phone.goBack();
+    await phone.miss('screen.MessageDetail');
     await phone.miss('reward.redeem');
     if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
