@@ -51,6 +51,7 @@ const models = [
 /** The state of the phone itself; a test may change it at any time. */
 const createDevice = () => ({
   language: 'de-AT',
+  iosVersion: '18.1',
   timeZone: 'Europe/Vienna',
   appearance: 'light',
   isOnline: true,

@@ -16,6 +16,7 @@ import {
 } from 'expo-notifications';
 import { wasRefusedOnce } from '../device/android-permissions';
 import { PERMISSIONS } from '../device/permission-names';
+import { askInTurn } from '../device/permission-turns';
 import AsyncStorage from '../device/storage';
 import { os } from '../device/system';
 
@@ -90,4 +91,4 @@ export const hasPermission = async (): Promise<boolean | null> =>
   toDecision(await getPermissionsAsync());
 /** Shows the system's question where it may still be asked. */
 export const requestPermission = async (): Promise<boolean | null> =>
-  toDecision(await requestPermissionsAsync());
+  toDecision(await askInTurn(requestPermissionsAsync));

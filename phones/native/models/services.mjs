@@ -44,7 +44,8 @@ export function createServiceModels(phone) {
       },
       RNCWebViewModule: {
         isFileUploadSupported: () => true,
-        shouldStartLoadWithLockIdentifier() {},
+        shouldStartLoadWithLockIdentifier: (mayStart, lock) =>
+          phone.webViews.answer(mayStart, lock),
       },
       RNMapsAirModule: {
         getCamera: () => ({ center: device.position, zoom: 14, heading: 0, pitch: 0, altitude: 0 }),

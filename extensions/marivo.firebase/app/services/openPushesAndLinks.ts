@@ -96,8 +96,8 @@ export const openReceivedLink: Middleware = ({ dispatch, getState }) => {
   function open(link: string) {
     const target = getLinkTarget(link);
     if (isEmpty(target)) return false;
-    opened = parseDynamicLinkPayload(link) as PushRecord;
-    resolveDeepLinkNavigation(target);
+    opened = { ...parseDynamicLinkPayload(link), isLink: true } as PushRecord;
+    resolveDeepLinkNavigation(target, 'link');
     dispatch(resetDynamicLink());
     return true;
   }

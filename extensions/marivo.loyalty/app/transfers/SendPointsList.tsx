@@ -63,6 +63,7 @@ export function SendPointsList({ header }: Props) {
         />
       )}
       keyboardShouldPersistTaps="handled"
+      keyboardAware
       ItemSeparatorComponent={RowLine}
       ListHeaderComponent={
         <>

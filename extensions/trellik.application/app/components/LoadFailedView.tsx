@@ -27,3 +27,5 @@ export function LoadFailedView({
     />
   );
 }
+
+export const renderFailedView = (retry: () => void) => <LoadFailedView onRetry={retry} />;
