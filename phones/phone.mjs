@@ -168,7 +168,6 @@ export function createPhone({ os, server, device = {} }) {
   async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      isHeadless,
       appState: isHeadless ? 'background' : 'active',
       hasActivity: !isHeadless,
       roots,
@@ -249,7 +248,6 @@ export function createPhone({ os, server, device = {} }) {
     phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
-    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -284,7 +282,10 @@ export function createPhone({ os, server, device = {} }) {
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before
