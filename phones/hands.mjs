@@ -26,6 +26,9 @@ export function createHands(phone) {
   const describe = (text) => () => `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
   const see = (text) => until(() => findAll(text).at(-1), describe(text));
 
+  /** Who goes back first sees where: what still leaves would get the press. */
+  const rest = () => until(() => !phone.isMoving(), 'the end of all movements');
+
   return {
     findAll,
     see,
@@ -89,6 +92,7 @@ export function createHands(phone) {
     /** Android's back button; an open modal gets it alone. */
     async back() {
       await until(() => phone.isSplashHidden, 'the end of the splash screen');
+      await rest();
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
@@ -99,7 +103,10 @@ export function createHands(phone) {
     /** The way back that the system offers: Android's button, the header's on iPhones. */
     async goBack() {
       if (phone.os === 'android') await phone.back();
-      else await phone.press('button.header.back');
+      else {
+        await rest();
+        await phone.press('button.header.back');
+      }
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {

@@ -59,6 +59,8 @@ const createDevice = () => ({
   hasPushService: true,
   isKeychainBroken: false,
   isSharing: true,
+  /** Times the length that animations ask for; a scenario that opens very much lowers it. */
+  animationScale: 1,
   hasUpdates: false,
   update: null,
 });

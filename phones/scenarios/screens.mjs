@@ -10,6 +10,7 @@ const LEAVING = ['Abmelden', 'Website im Browser', 'Umfragen'];
 
 export default {
   async 'every screen of the menu opens'(phone) {
+    phone.device.animationScale = 0.05;
     await startAsMember(phone);
     await openMenu(phone);
     const visit = async ({ title, children = [] }) => {
