@@ -75,11 +75,14 @@ export function createHands(phone) {
       phone.views.dispatch(node, event, payload);
       await wait(60);
     },
-    /** Holds a code before the camera. */
-    async scan(data) {
+    /** Holds a code before the camera; only one that runs reads it. Android shows people another text. */
+    async scan(raw, shown = raw) {
+      const camera = await until(() => phone.camera.findRunning(), 'a camera that runs');
       const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
-      const code = { type: 'qr', data, raw: data, cornerPoints: [], bounds };
-      await this.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', code);
+      const texts = phone.os === 'android' ? { data: shown, raw } : { data: raw };
+      const code = { type: 'qr', ...texts, cornerPoints: [], bounds };
+      phone.views.dispatch(camera, 'topBarcodeScanned', code);
+      await wait(60);
     },
     /** Opens the system's picker for a date and chooses `device.date`. */
     async pickDate(field) {

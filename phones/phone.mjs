@@ -10,6 +10,7 @@ import vm from 'node:vm';
 import { client } from '../config/client.js';
 import { createHands, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
+import { createCamera } from './native/camera.mjs';
 import { openScope } from './native/engine.mjs';
 import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
@@ -165,6 +166,7 @@ export function createPhone({ os, server, device = {} }) {
       logs: [],
     });
     phone.windows = createWindows(phone);
+    phone.camera = createCamera(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {

@@ -20,6 +20,7 @@ export default {
     await phone.press('receiptPhoto.submit');
     const { body } = await findRequest(phone, 'POST', '/receipt/archive/');
     expectPicture(JSON.parse(body).image);
+    if (phone.disk.files.size > 0) throw new Error('The photo stays on the phone');
 
     if (phone.os === 'ios') {
       // Its share sheet keeps files, too, and a double press opens it once.

@@ -30,4 +30,6 @@ export async function downloadFile(url: string, options: DownloadOptions): Promi
 }
 
 export const readAsBase64 = (path: string): Promise<string> => BlobUtil.fs.readFile(path, 'base64');
-export const deleteFile = (path: string): Promise<void> => BlobUtil.fs.unlink(path);
+/** Takes its path or its address: iPhones would find no file by an address, and say nothing. */
+export const deleteFile = (path: string): Promise<void> =>
+  BlobUtil.fs.unlink(path.replace(/^file:\/\//, ''));

@@ -1,4 +1,3 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -6,6 +5,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { type Jpeg, toJpeg } from '../device/jpeg';
 import { afterModals } from '../device/leaving-modals';
 
 export interface PictureOptions {
@@ -17,19 +17,12 @@ export interface PictureOptions {
   /** Lets the member crop it. */
   allowsEditing?: boolean;
 }
-export interface Picture {
-  /** Always JPEG. */
-  base64: string;
-  uri: string;
-  width: number;
-  height: number;
-}
 export interface PictureAnswer {
   didCancel?: boolean;
   /** `permission` when the member refused access. */
   errorCode?: 'permission' | 'others';
   errorMessage?: string;
-  assets?: Picture[];
+  assets?: Jpeg[];
 }
 
 const toError = (error: unknown): PictureAnswer => {
@@ -37,14 +30,10 @@ const toError = (error: unknown): PictureAnswer => {
   return { errorCode: /PERMISSION/i.test(code) ? 'permission' : 'others', errorMessage: message };
 };
 
-async function shrink(asset: ImagePickerAsset, options: PictureOptions): Promise<Picture> {
+function shrink(asset: ImagePickerAsset, options: PictureOptions): Promise<Jpeg> {
   const { maxWidth = Infinity, maxHeight = Infinity, quality = 1 } = options;
   const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
-  const work = ImageManipulator.manipulate(asset.uri);
-  if (scale < 1) work.resize({ width: Math.round(asset.width * scale) });
-  const image = await work.renderAsync();
-  const saved = await image.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
-  return { base64: saved.base64 ?? '', uri: saved.uri, width: saved.width, height: saved.height };
+  return toJpeg(asset.uri, quality, scale < 1 ? Math.round(asset.width * scale) : undefined);
 }
 
 async function pick(launch: typeof launchCameraAsync, options: PictureOptions) {
