@@ -86,8 +86,12 @@ const plugins: ExpoConfig['plugins'] = [
     { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications'] },
   ],
   ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_API_KEY', 'placeholder') }],
+  './config/native/withHttpClient',
+  './config/native/withLetterSteps',
   './config/native/withLinkQueries',
   './config/native/withLiveTextSize',
+  './config/native/withModestPages',
+  './config/native/withNewIntents',
   './extensions/marivo.license/plugin/withLicencesPage',
 ];
 

@@ -16,7 +16,9 @@ import { createExpo } from './native/expo.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
-import { createNetworkModels, requestOnce } from './native/models/network.mjs';
+import { createErrorModels } from './native/models/errors.mjs';
+import { requestOnce } from './native/models/httpClient.mjs';
+import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
 import { createPushModels } from './native/models/push.mjs';
@@ -34,6 +36,7 @@ const models = [
   createAccountModels,
   createAnimationModels,
   createDialogModels,
+  createErrorModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
@@ -58,6 +61,8 @@ const createDevice = () => ({
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
+  /** What the backend says about keeping its answers, in place of the stand-in server's own words. */
+  cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
   /** Times the length that animations ask for; a scenario that opens very much lowers it. */
@@ -107,8 +112,7 @@ export function createPhone({ os, server, device = {} }) {
       'unhandled',
       error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
     );
-  const onError = (error) =>
-    phone.report('uncaught', error?.stack?.split('\n').slice(0, 8).join('\n') ?? String(error));
+  const onError = (error) => phone.meetError(error);
 
   /** Links reach the app by their scheme or by their host. */
   function checkLink(link) {
@@ -219,6 +223,7 @@ export function createPhone({ os, server, device = {} }) {
   async function stop() {
     await wait(0); // what nobody has caught is reported
     phone.hasEnded = true;
+    phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
     await wait(50);

@@ -2,7 +2,9 @@
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
 import { client } from '../config/client.js';
+import { whenEnded } from './ending.mjs';
 import { installPackages } from './install.mjs';
+import { showOutput } from './terminal.mjs';
 
 const port = Number(process.env.PORT || 8081);
 const backendPort = Number(
@@ -10,6 +12,8 @@ const backendPort = Number(
 );
 const backend = `http://localhost:${backendPort}`;
 const children = [];
+/** The last words of what has been started. */
+let output = '';
 
 function stop(code) {
   for (const child of children) child.kill();
@@ -35,13 +39,12 @@ function isPortInUse(number, host) {
 function start(name, args, env) {
   const child = spawn(process.execPath, args, {
     env: { ...process.env, ...env },
-    stdio: ['ignore', process.env.VERBOSE ? 'inherit' : 'pipe', 'pipe'],
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
-  let output = '';
   const keep = (data) => {
     output = (output + data).slice(-4000);
   };
-  child.stdout?.on('data', keep);
+  child.stdout.on('data', keep);
   child.stderr.on('data', keep);
   child.on('exit', (code) => fail(`${output}\n${name} stopped (${code}).`));
   children.push(child);
@@ -55,11 +58,10 @@ async function waitFor(url, seconds) {
     } catch {}
     await new Promise((resolve) => setTimeout(resolve, 1000));
   }
-  return fail(`No answer from ${url}.`);
+  return fail(`${output}\nNo answer from ${url}.`);
 }
 
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
+whenEnded(() => stop(0));
 
 try {
   installPackages();
@@ -72,7 +74,9 @@ for (const used of [port, backendPort]) {
   }
 }
 
-start('The stand-in server', ['--import', 'tsx', 'backend/main.ts'], {
+// It begins anew with each change of its files or of the client's, and names those that are broken.
+const watched = ['backend', 'config'].flatMap((folder) => ['--watch-path', folder]);
+start('The stand-in server', [...watched, '--import', 'tsx', 'backend/main.ts'], {
   BACKEND_PORT: String(backendPort),
 });
 start('The bundler', ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)], {
@@ -93,3 +97,4 @@ if (script) {
 console.log(
   `Ready: http://localhost:${port}   Log in as anna@tesmar.example with the password Kipferl2024`,
 );
+children.forEach(showOutput);

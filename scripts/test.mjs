@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { isExample } from '../config/isExample.js';
+import { whenEnded } from './ending.mjs';
 import { installBrowser, installPackages } from './install.mjs';
 
 const REPORTS = 'node_modules/.cache/reports';
@@ -172,11 +173,7 @@ function summarize(results) {
   console.log(`${total.passed} passed, ${total.failed} failed`);
 }
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
-// The shell that npm starts this in ends without passing a signal on.
-const shell = process.ppid;
-if (process.env.npm_lifecycle_event)
-  setInterval(() => process.ppid !== shell && stop(), 1000).unref();
+whenEnded(stop);
 // Set, not called: an exit would cut off what a pipe hasn't taken yet.
 process.exitCode = 1;
 try {

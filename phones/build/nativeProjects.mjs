@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { client } from '../../config/client.js';
 import { listPackages, packages, root } from '../native/signatures/sources.mjs';
+import { listOwnCode } from './ownCode.mjs';
 
 const require = createRequire(join(packages, 'expo/package.json'));
 const { XML } = require('expo/config-plugins');
@@ -67,6 +68,7 @@ async function describeAndroid(folder) {
   const main = application[0].activity.find(({ $ }) => $['android:name'] === '.MainActivity');
   const getLinks = (entries) => entries.flatMap(({ data }) => getAttributes(data));
   return [
+    ...listOwnCode(folder),
     ...(application[0].$['android:usesCleartextTraffic'] === 'true' ? [HTTP_PAGES] : []),
     ...[...permissions].filter((name) => /\.permission\./.test(name)),
     ...main.$['android:configChanges'].split('|').map((change) => `change ${change}`),

@@ -14,6 +14,8 @@ async function logOut(phone) {
 
 export default {
   async 'a member allows pushes, stays logged in, and leaves nothing for the next one'(phone) {
+    phone.device.cacheControl = 'private, max-age=600';
+    phone.disk.cookies = 'shop=anna'; // of a page inside the app
     await startAsGuest(phone);
     await logIn(phone);
     await phone.press('Benachrichtigungen aktivieren');
@@ -28,13 +30,19 @@ export default {
 
     await phone.restart();
     await phone.see('Anna Berger');
+    const last = phone.requests.find(({ url }) => url.includes('/users/profile/'));
     await logOut(phone);
+    const { status } = await phone.send('GET', last.url, last.headers);
+    if (status !== 401) throw new Error(`The login is still valid: ${status}`);
+    if (phone.disk.cookies) throw new Error('Web pages know the member');
     const kept = JSON.stringify([...phone.disk.store, ...phone.disk.keychain]);
     if (/anna/i.test(kept)) throw new Error('The phone still knows the member');
     if (phone.disk.pushToken === pushToken) throw new Error('Pushes still come for the member');
 
     await logIn(phone, 'petra');
     await phone.see('Petra Kern');
+    if (phone.requests.some(({ headers }) => headers.cookie))
+      throw new Error('The backend gets the cookies of web pages');
   },
 
   async 'Google, Apple and Facebook log in; who closes their window stays at the login'(phone) {

@@ -27,5 +27,13 @@ export function onReconnect(callback: () => void): { remove(): void } {
   return addNetworkStateListener(note);
 }
 
-/** Looked up at each call, so that whatever replaces the global one is used. */
-export const fetch: typeof globalThis.fetch = (input, init) => globalThis.fetch(input, init);
+/**
+ * Phones would keep answers by their addresses, for whoever asks next, and add the cookies that web
+ * pages inside the app have left. The global function is looked up at each call, so that whatever
+ * replaces it is used.
+ */
+export const fetch: typeof globalThis.fetch = (input, init) => {
+  const headers = new Headers(init?.headers);
+  headers.set('Cache-Control', 'no-store');
+  return globalThis.fetch(input, { credentials: 'omit', ...init, headers });
+};

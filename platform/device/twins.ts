@@ -14,6 +14,7 @@ export type CheckedTwins = [
   Twins<typeof import('./camera'), typeof import('./camera.web')>,
   Twins<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Twins<typeof import('./download'), typeof import('./download.web')>,
+  Twins<typeof import('./errors'), typeof import('./errors.web')>,
   Twins<typeof import('./facebook'), typeof import('./facebook.web')>,
   Twins<typeof import('./google'), typeof import('./google.web')>,
   Twins<typeof import('./info'), typeof import('./info.web')>,
@@ -35,4 +36,5 @@ export type CheckedTwins = [
   Twins<typeof import('./updates'), typeof import('./updates.web')>,
   Twins<typeof import('./uuid'), typeof import('./uuid.web')>,
   Twins<typeof import('./warnings'), typeof import('./warnings.web')>,
+  Twins<typeof import('./web-pages'), typeof import('./web-pages.web')>,
 ];

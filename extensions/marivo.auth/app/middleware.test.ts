@@ -67,6 +67,24 @@ test.each(['', 'purge', 'clear session'])(
   },
 );
 
+test('the restart would cut the notice off, so it waits for the answer, but not for long', async () => {
+  jest.useFakeTimers();
+  send.mockImplementation(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => {
+        signal.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const store = createMemberStore();
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(1900);
+  store.dispatch(logout()); // pressed once more
+  await jest.advanceTimersByTimeAsync(200);
+  expect(mockDone).toEqual(['purge', 'clear session', 'forget marks', 'restart']);
+  expect(send).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('after the deletion of an account the backend gets no notice', async () => {
   createMemberStore().dispatch(logout({ skipPrivacyLog: true }));
   await settle();

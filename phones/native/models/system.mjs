@@ -1,4 +1,4 @@
-// What the system tells about itself: names, sizes, language, settings, and errors it hears of.
+// What the system tells about itself: names, sizes, language and settings.
 
 export function createSystemModels(phone) {
   const { client, device, os, screen } = phone;
@@ -88,16 +88,6 @@ export function createSystemModels(phone) {
               'getCurrentVoiceOverState',
             ].map((name) => [name, never]),
           ),
-      ExceptionsManager: {
-        reportException: (error) =>
-          phone.report(
-            'error',
-            `${error.message}\n${(error.stack ?? [])
-              .slice(0, 8)
-              .map((frame) => `  ${frame.methodName}:${frame.lineNumber}`)
-              .join('\n')}`,
-          ),
-      },
       ...(!isAndroid && {
         SettingsManager: {
           getConstants: () => ({

@@ -1,7 +1,7 @@
 // What Expo's modules offer, read from their Kotlin and Swift definitions.
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { listFiles, listPackages, packages, readBlock, splitList } from './sources.mjs';
+import { listFiles, listPackages, ownModules, packages, readBlock, splitList } from './sources.mjs';
 
 const NUMBERS = /^(Int|Long|Double|Float|Number|CGFloat|TimeInterval|UInt|Int64|Int32)$/;
 
@@ -155,10 +155,10 @@ export function readExpoSignatures(os) {
   const modules = {};
   const types = new Map();
   const isSwift = os === 'ios';
-  for (const name of new Set(listPackages())) {
-    const folder = join(packages, name, os);
-    if (!/^expo/.test(name)) continue;
-    const texts = [...listFiles(folder, isSwift ? /\.swift$/ : /\.kt$/)].map((file) =>
+  const names = [...new Set(listPackages())].filter((name) => /^expo/.test(name));
+  const own = readdirSync(ownModules).map((name) => join(ownModules, name));
+  for (const folder of [...names.map((name) => join(packages, name)), ...own]) {
+    const texts = [...listFiles(join(folder, os), isSwift ? /\.swift$/ : /\.kt$/)].map((file) =>
       readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, ''),
     );
     for (const text of texts) readTypes(text, types);

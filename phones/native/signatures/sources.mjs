@@ -4,6 +4,8 @@ import { join } from 'node:path';
 
 export const root = join(import.meta.dirname, '../../..');
 export const packages = join(root, 'node_modules');
+/** The app's own native modules. */
+export const ownModules = join(root, 'modules');
 export const readJSON = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 const SKIPPED = /^(node_modules|__tests__|test|androidTest|Tests|local-maven-repo|prebuilds)$/;

@@ -4,6 +4,7 @@ import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import { priorities, setPriority } from '~/platform/app-builder';
 import AsyncStorage from '~/platform/device/storage';
+import { forgetWebPages } from '~/platform/device/web-pages';
 import { purgeStore } from '~/platform/persistence';
 import { LOGOUT } from '../state/actionTypes';
 import { getAccessToken } from '../state/selectors';
@@ -12,22 +13,23 @@ import type { logout } from './profile';
 import { clearSession } from './session';
 
 const LAST_RESTART_KEY = 'LAST_RESTART_TIME';
+/** Milliseconds for which the restart waits at most. */
+const NOTICE_TIMEOUT = 2000;
 
-function sendLogoutNotice(token: string | null) {
-  callBackend('/users/logout/', {
-    method: 'POST',
-    // The restart must not cut it off.
-    keepalive: true,
-    token,
-  }).catch(() => undefined);
-}
+const sendLogoutNotice = (token: string | null) =>
+  callBackend('/users/logout/', { method: 'POST', timeoutMs: NOTICE_TIMEOUT, token }).catch(
+    () => undefined,
+  );
 
 /** Each step runs even when one before it has failed: nothing of the member may stay behind. */
-async function leaveNothingBehind(state: unknown, restart: () => void) {
+async function leaveNothingBehind(state: unknown, notice: unknown, restart: () => void) {
   const steps = [
     purgeStore,
     clearSession,
     () => forgetFavorites(state),
+    forgetWebPages,
+    // On phones the restart would cut it off, and the login stay valid.
+    () => notice,
     () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),
   ];
   for (const step of steps) {
@@ -40,16 +42,24 @@ async function leaveNothingBehind(state: unknown, restart: () => void) {
   restart();
 }
 
+/** The screen stays until the restart, and so does its button. */
+let isLeaving = false;
+
 export const logoutMiddleware: Middleware = setPriority(
   ({ dispatch, getState }) =>
     (next) =>
     (action) => {
       const { type, payload } = action as ReturnType<typeof logout>;
-      if (type !== LOGOUT) return next(action);
+      if (type !== LOGOUT || isLeaving) return next(action);
       // The reducers empty the session below, and the notice is its last request.
-      if (payload?.skipPrivacyLog !== true) sendLogoutNotice(getAccessToken(getState()));
+      const notice =
+        payload?.skipPrivacyLog !== true && sendLogoutNotice(getAccessToken(getState()));
       const endSession = () => {
-        leaveNothingBehind(getState(), () => dispatch(restartApp()));
+        isLeaving = true;
+        leaveNothingBehind(getState(), notice, () => {
+          isLeaving = false;
+          dispatch(restartApp());
+        });
         return next(action);
       };
       return areAnonymousUsersEnabled(getState())

@@ -1,0 +1,48 @@
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
+import okhttp3.MediaType
+import okhttp3.OkHttpClient
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+/** What every request to the club's backend carries. */
+private const val BACKEND_HEADER = "Pelnova-App-Id"
+
+/** The app's requests, each with a body going out once: it may order something. */
+object HttpClient : OkHttpClientFactory {
+  fun install() = OkHttpClientProvider.setOkHttpClientFactory(this)
+
+  override fun createNewNetworkModuleClient(): OkHttpClient {
+    val pool = ConnectionPool()
+    // Made without a context, it keeps no answers: they would wait on the disk for the next member.
+    return OkHttpClientProvider.createClientBuilder()
+      .connectionPool(pool)
+      // A connection that has died unnoticed would take all later requests with it.
+      .pingInterval(10, TimeUnit.SECONDS)
+      .addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body
+        if (body == null) {
+          chain.proceed(request)
+        } else {
+          // The server may have closed an idle connection, and there is no second try.
+          if (request.header(BACKEND_HEADER) != null) pool.evictAll()
+          chain.proceed(request.newBuilder().method(request.method, SentOnce(body)).build())
+        }
+      }
+      .build()
+  }
+}
+
+/** A body that the client doesn't send again when the connection breaks before the answer. */
+private class SentOnce(private val body: RequestBody) : RequestBody() {
+  override fun contentType(): MediaType? = body.contentType()
+
+  override fun contentLength(): Long = body.contentLength()
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+
+  override fun isOneShot(): Boolean = true
+}

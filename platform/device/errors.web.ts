@@ -1,0 +1,2 @@
+/** Browsers go on by themselves. */
+export const goOnAfterErrors = () => {};
