@@ -8,6 +8,13 @@ const expectPicture = (image) => {
   if (!image?.startsWith(JPEG)) throw new Error(`No JPEG: ${String(image).slice(0, 40)}`);
 };
 
+/** What was shared may be needed for a while; the next member must not find it. */
+async function leaveNothing(phone) {
+  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+  await phone.untilRestarted();
+  if (phone.disk.files.size > 0) throw new Error(`${[...phone.disk.files.keys()]} stays`);
+}
+
 /** Answers the question for the source of a picture: iPhones ask it themselves. */
 const choose = (phone, source) =>
   phone.os === 'ios' ? phone.answerAlert(source) : phone.press(source);
@@ -29,7 +36,7 @@ export default {
       await phone.until(() => phone.shared.length > 0, 'the share sheet');
       await wait(1000);
       if (phone.shared.length > 1) throw new Error('A second share sheet has opened');
-      return;
+      return leaveNothing(phone);
     }
     await phone.press('receipt.download');
     await phone.until(() => phone.toasts.length === 1, 'the end of the download');
@@ -38,6 +45,7 @@ export default {
       await phone.press('receipt.share'); // soon after the download it counts as its double press
       return phone.shared.length > 0;
     }, 'the share sheet');
+    return leaveNothing(phone);
   },
 
   async 'a profile photo comes from the camera or the library'(phone) {
