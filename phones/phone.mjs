@@ -13,6 +13,7 @@ import { createBinding } from './native/binding.mjs';
 import { createCamera } from './native/camera.mjs';
 import { openScope } from './native/engine.mjs';
 import { createExpo } from './native/expo.mjs';
+import { createImages } from './native/images.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
@@ -171,6 +172,7 @@ export function createPhone({ os, server, device = {} }) {
     });
     phone.windows = createWindows(phone);
     phone.camera = createCamera(phone);
+    phone.images = createImages(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {

@@ -49,6 +49,8 @@ export default {
   },
 
   async 'a profile photo comes from the camera or the library'(phone) {
+    const photo = { id: 1, order: 1, photo_url: 'http://bilder.example/anna.jpg' };
+    await phone.control('member/anna', { photos: [photo] });
     await startAsMember(phone);
     await openMenu(phone, 'Profil');
     for (const source of ['Kamera', 'Fotomediathek']) {

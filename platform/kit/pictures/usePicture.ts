@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ImageProps as NativeImageProps } from 'react-native';
 import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
-import { hasAddress, type PictureSource, preparePicture } from './pictureProps';
+import { getResizeMethod, hasAddress, type PictureSource, preparePicture } from './pictureProps';
 import { useTries } from './useTries';
 
 export interface PictureProps extends Themed<Omit<NativeImageProps, 'source'>> {
@@ -51,6 +51,7 @@ export function usePicture(
       source,
       defaultSource: placeholderSource,
       resizeMode: image.resizeMode ?? themed.resizeMode,
+      resizeMethod: image.resizeMethod ?? getResizeMethod(source),
       tintColor: image.tintColor ?? themed.tintColor,
       onLoad: themed.placeholderColor
         ? (event) => {

@@ -109,11 +109,7 @@ function BannerSwiperView({
             testID={`bannerSwiper${order}`}
             onPress={() => openBannerTarget(action)}
           >
-            <Image
-              source={{ uri: image }}
-              resizeMethod="resize" // Android else holds them in their full size
-              style={[{ width, height }, style.image]}
-            />
+            <Image source={{ uri: image }} style={[{ width, height }, style.image]} />
           </Touchable>
         )}
       />
