@@ -68,10 +68,14 @@ export default {
 
   async 'a form takes a file with it, byte by byte'(phone) {
     const content = '%PDF-1.4 äöü';
-    phone.device.document = { name: 'Gutschein.pdf', mimeType: 'application/pdf', content };
+    phone.device.document = {
+      name: 'Gutschein für März.pdf',
+      mimeType: 'application/pdf',
+      content,
+    };
     await startAsMember(phone);
     await openMenu(phone, 'Backschule', 'Backschule-Anmeldung', 'Neue Datei hinzufügen');
-    await phone.see('Gutschein.pdf');
+    await phone.see('Gutschein für März.pdf');
     await phone.press('Kurs wählen');
     await phone.press('Plunder und Kipferl');
     await phone.pickDate('Wunschtermin*');
@@ -81,7 +85,7 @@ export default {
     await phone.press('button.submit');
     const { body } = await findRequest(phone, 'POST', '/forms/');
     const part = [
-      'content-disposition: form-data; name="gutschein_0"; filename="Gutschein.pdf"',
+      'content-disposition: form-data; name="gutschein_0"; filename="Gutschein_fuer_Maerz.pdf"',
       'content-type: application/pdf',
       '',
       content,

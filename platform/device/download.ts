@@ -49,6 +49,13 @@ export async function downloadFile(url: string, options: DownloadOptions): Promi
   return { status, path };
 }
 
+/** A copy of what another app offers: Android may take the right to read the original away. */
+export async function copyToCache(address: string): Promise<string> {
+  const path = `${BlobUtil.fs.dirs.CacheDir}/picked_${Date.now()}`;
+  await BlobUtil.fs.cp(address, path);
+  return `file://${path}`;
+}
+
 export const readAsBase64 = (path: string): Promise<string> => BlobUtil.fs.readFile(path, 'base64');
 /** Takes its path or its address: iPhones would find no file by an address, and say nothing. */
 export const deleteFile = (path: string): Promise<void> =>
