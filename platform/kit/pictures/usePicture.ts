@@ -46,7 +46,8 @@ export function usePicture(
 
   return {
     resolved,
-    attempt,
+    // Android would stretch what it has for the smaller window.
+    attempt: area === resolved.native ? attempt : `${attempt} at ${area.width}`,
     box: isWaiting ? { ...box, backgroundColor: themed.placeholderColor } : box,
     image: {
       ...image,

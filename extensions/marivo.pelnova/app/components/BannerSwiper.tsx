@@ -109,7 +109,8 @@ function BannerSwiperView({
             testID={`bannerSwiper${order}`}
             onPress={() => openBannerTarget(action)}
           >
-            <Image source={{ uri: image }} style={[{ width, height }, style.image]} />
+            {/* Android would stretch what it has for a smaller window. */}
+            <Image key={width} source={{ uri: image }} style={[{ width, height }, style.image]} />
           </Touchable>
         )}
       />
