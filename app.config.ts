@@ -110,7 +110,8 @@ const config: ExpoConfig = {
   updates: {
     enabled: Boolean(updatesUrl),
     url: updatesUrl || undefined,
-    checkAutomatically: 'NEVER',
+    // The app looks by itself, unless it has crashed too early.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
     fallbackToCacheTimeout: 0,
     codeSigningCertificate: env('UPDATES_CERTIFICATE', './config/native/updates-certificate.pem'),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },

@@ -83,13 +83,18 @@ export default {
   },
 
   async 'a new member signs up, with the birthday from the system'(phone) {
+    const patch = { extensions: { auth: { attributes: { phone: { required: true } } } } };
+    await phone.control('settings', { patch });
     await startAsGuest(phone);
     await phone.press('Neu registrieren');
-    await phone.type('auth.input.email', 'nina@tesmar.example');
+    await phone.suggest('auth.input.email', 'nina@tesmar.example');
     await phone.type('Email wiederholen', 'nina@tesmar.example');
     await phone.type('auth.input.firstName', 'Nina');
     await phone.type('auth.input.lastName', 'Neu');
     await phone.type('auth.input.password', 'Kipferl2024');
+    // iPhones give the number as it stands in the contacts.
+    if (phone.os === 'ios') await phone.suggest('auth.input.phone', '+43 (0)664 123 45-67');
+    else await phone.type('auth.input.phone', '+436641234567');
     await phone.press('button.next');
     await phone.pickDate('auth.picker.birthday');
     await phone.see('01.02.1990');
@@ -97,6 +102,7 @@ export default {
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');
-    if (!String(body).includes('"1990-02-01"')) throw new Error(`No birthday in ${body}`);
+    for (const answer of ['1990-02-01', '+436641234567'])
+      if (!String(body).includes(`"${answer}"`)) throw new Error(`No ${answer} in ${body}`);
   },
 };

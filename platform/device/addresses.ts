@@ -2,8 +2,8 @@ import { os } from '../device/system';
 
 const WEB = /^https?:\/\/[^\s/?#]/i;
 const SYSTEM = /^(tel|mailto|sms|facetime(-audio)?):/i;
-/** What has dots before its colon is a host with a port. */
-const SCHEME = /^(?!localhost:)[a-z][a-z0-9+-]*:/i;
+/** What has dots before its colon is a host with a port, unless two slashes follow. */
+const SCHEME = /^((?!localhost:)[a-z][a-z0-9+-]*:|[a-z][a-z0-9+.-]*:\/\/)/i;
 
 /** The network around the phone: names without a dot, ".local" and numbers. */
 const NEARBY = /^http:\/\/([^./:]+|[^/:]+\.local|[\d.]+)(:\d+)?(\/|$)/i;

@@ -1,6 +1,7 @@
 // The package's newer functions need a certain calendar, and Android names none as its default.
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import { afterModals } from '../device/leaving-modals';
+import { askInTurn } from '../device/permission-turns';
 import { os } from '../device/system';
 
 export interface CalendarEvent {
@@ -17,7 +18,7 @@ export const PERMISSION_ERROR = 'permission';
 
 /** Opens the phone's form for a new event, filled in; asks for the permission itself. */
 export async function addEvent(event: CalendarEvent): Promise<void> {
-  const { granted } = await requestCalendarPermissionsAsync();
+  const { granted } = await askInTurn(requestCalendarPermissionsAsync);
   if (!granted) {
     throw Object.assign(new Error('No access to the calendar'), { type: PERMISSION_ERROR });
   }
