@@ -51,6 +51,7 @@ const models = [
 /** The state of the phone itself; a test may change it at any time. */
 const createDevice = () => ({
   language: 'de-AT',
+  iosVersion: '18.1',
   timeZone: 'Europe/Vienna',
   appearance: 'light',
   isOnline: true,
@@ -169,7 +170,6 @@ export function createPhone({ os, server, device = {} }) {
   async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      isHeadless,
       appState: isHeadless ? 'background' : 'active',
       hasActivity: !isHeadless,
       roots,
@@ -252,7 +252,6 @@ export function createPhone({ os, server, device = {} }) {
     phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
-    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -287,7 +286,10 @@ export function createPhone({ os, server, device = {} }) {
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before

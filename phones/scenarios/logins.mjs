@@ -106,3 +106,40 @@ export default {
       if (!String(body).includes(`"${answer}"`)) throw new Error(`No ${answer} in ${body}`);
   },
 };
+
+export const ios = {
+  async 'the name that Apple tells only once outlasts a login that fails'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { apple: 'gina' };
+    await phone.control('faults', [{ path: '*/apple-login/', status: 500, times: 1 }]);
+    await startAsGuest(phone);
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    await phone.restart();
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    const { body } = await findRequest(phone, 'POST', '/apple-login/');
+    if (!String(body).includes('"Gina"')) throw new Error(`No name in ${body}`);
+  },
+
+  async 'Facebook logs in whom the app may track; who refuses reads of the other ways'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    phone.device.answers.tracking = 'denied';
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.until(() => /E-Mail, Apple, Google/.test(phone.alert?.message), 'the other ways');
+    await phone.answerAlert('OK');
+
+    await phone.away(() => {
+      phone.disk.granted.tracking = true;
+    });
+    await phone.press('Mit Facebook anmelden');
+    await phone.press('button.tosModalAccept'); // the box is still ticked
+    await phone.see('Gina Lang');
+  },
+};

@@ -73,6 +73,7 @@ export default {
       mimeType: 'application/pdf',
       content,
     };
+    phone.device.date = new Date();
     await startAsMember(phone);
     await openMenu(phone, 'Backschule', 'Backschule-Anmeldung', 'Neue Datei hinzufügen');
     await phone.see('Gutschein für März.pdf');

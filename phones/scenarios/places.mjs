@@ -105,6 +105,7 @@ export default {
     await phone.press('Veranstaltungen');
     await phone.press('Zum Kalender hinzufügen');
     const event = await phone.until(() => phone.events[0], 'the event');
+    if (phone.questions.includes('calendar')) throw new Error('Asked for all calendars');
     if (!(new Date(event.startDate) < new Date(event.endDate))) throw new Error('It never ends');
   },
 };

@@ -158,6 +158,7 @@ const leaveAndReturn = (isEarly) => async (phone) => {
   await phone.press('reward.redeem');
   await phone.answerAlert('Einlösen');
   await findRequest(phone, 'POST', '/bounties/redeem/');
+  await wait(500); // until it has reached the backend
   await reopen();
   await phone.press('voucher.later');
   await phone.see('Anna Berger');

@@ -31,7 +31,7 @@ export function createSystemModels(phone) {
                 uiMode: 'normal',
               }
             : {
-                osVersion: '18.1',
+                osVersion: device.iosVersion,
                 systemName: 'iOS',
                 interfaceIdiom: 'phone',
                 forceTouchAvailable: false,
@@ -113,7 +113,7 @@ export function createSystemModels(phone) {
           deviceId: 'shiba',
           bundleId: applicationId,
           systemName: isAndroid ? 'Android' : 'iOS',
-          systemVersion: isAndroid ? '14' : '18.1',
+          systemVersion: isAndroid ? '14' : device.iosVersion,
           appVersion: version,
           buildNumber: String(client.buildNumber),
           isTablet: false,

@@ -10,6 +10,7 @@ import { purgeStore } from '~/platform/persistence';
 import { LOGOUT } from '../state/actionTypes';
 import { getAccessToken } from '../state/selectors';
 import { areAnonymousUsersEnabled, removeAnonymousProfile } from './anonymousUser';
+import { forgetAppleName } from './appleName';
 import type { logout } from './profile';
 import { clearSession } from './session';
 
@@ -28,6 +29,7 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
     purgeStore,
     clearSession,
     forgetSharedFiles,
+    forgetAppleName,
     () => forgetFavorites(state),
     forgetWebPages,
     // On phones the restart would cut it off, and the login stay valid.
