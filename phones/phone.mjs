@@ -62,6 +62,8 @@ const createDevice = () => ({
   answers: {},
   accounts: { google: null, apple: null, facebook: null },
   picture: { width: 3000, height: 4000 },
+  /** Android has ended the app behind the camera or the library. */
+  hasLostPicture: false,
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,

@@ -60,6 +60,8 @@ export default {
       await phone.press('account.button.editProfile');
       await phone.press('Foto aufnehmen');
       await choose(phone, source);
+      const isChosen = ([{ props }]) => props.source?.[0]?.uri?.startsWith('data:');
+      await phone.until(() => phone.views.listReachable().some(isChosen), 'the new photo');
       await phone.press('button.save');
       const { body } = await findRequest(phone, 'PATCH', '/users/profile/');
       expectPicture(JSON.parse(body).data.attributes.image);
@@ -92,5 +94,18 @@ export default {
       content,
     ].join('\r\n');
     if (!String(body).includes(part)) throw new Error(`No such file in ${body}`);
+  },
+};
+
+export const android = {
+  async 'a picture that Android has lost with the app has to be chosen again'(phone) {
+    await startAsMember(phone);
+    phone.device.hasLostPicture = true;
+    await phone.restart();
+    await phone.until(
+      () => phone.toasts.some((text) => text.includes('noch einmal')),
+      'the notice',
+    );
+    if (phone.disk.files.size > 0) throw new Error('The picture stays on the phone');
   },
 };

@@ -1,13 +1,16 @@
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { deleteFile } from '../device/download';
 import { type Jpeg, toJpeg } from '../device/jpeg';
 import { afterModals } from '../device/leaving-modals';
 import { askInTurn } from '../device/permission-turns';
+import { os } from '../device/system';
 
 export interface PictureOptions {
   /** The picture is scaled down to fit, never up. */
@@ -61,3 +64,14 @@ export async function launchCamera(options: PictureOptions = {}): Promise<Pictur
 /** Chooses a picture from the phone's library. Never rejects. */
 export const launchImageLibrary = (options: PictureOptions = {}): Promise<PictureAnswer> =>
   pick(launchImageLibraryAsync, options);
+
+/**
+ * Whether Android has ended the app while the member took or chose a picture: the screen that wanted
+ * it is gone. Says so once.
+ */
+export async function hasLostPicture(): Promise<boolean> {
+  const lost = os() === 'android' ? await getPendingResultAsync() : null;
+  if (!lost || !('assets' in lost) || !lost.assets) return false;
+  await Promise.all(lost.assets.map(({ uri }) => deleteFile(uri)));
+  return true;
+}
