@@ -1,12 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
 import { client } from './config/client';
+import { systemQuestions, translatedQuestions } from './config/systemQuestions';
 import { writeLicencesPage } from './extensions/marivo.license/plugin/licencesPage';
 
 // Every setting is listed in .env.example. Without one, its feature stays off
 // and a placeholder keeps the native projects buildable.
 const env = (name: string, fallback = '') => process.env[name] || fallback;
 
-const { applicationId, buildNumber, colors, name, reasons, scheme, version } = client;
+const { applicationId, buildNumber, colors, name, scheme, version } = client;
 const linkHost = env('EXPO_PUBLIC_LINK_HOST');
 const updatesUrl = env('UPDATES_URL');
 const facebookAppId = env('FACEBOOK_APP_ID');
@@ -15,7 +16,11 @@ const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
     {
-      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] },
+      ios: {
+        useFrameworks: 'static',
+        forceStaticLinking: ['RNFBApp', 'RNFBMessaging'],
+        enableSceneSupport: true,
+      },
       // Content links to pages and pictures that still lie at http addresses. Android can forbid
       // them for a host, not for a part of the app, and the hosts of content aren't known here.
       android: { usesCleartextTraffic: true },
@@ -33,39 +38,30 @@ const plugins: ExpoConfig['plugins'] = [
   '@react-native-community/datetimepicker',
   'react-native-blob-util',
   ['expo-secure-store', { faceIDPermission: false }],
-  [
-    'expo-camera',
-    { cameraPermission: reasons.camera, microphonePermission: false, recordAudioAndroid: false },
-  ],
-  [
-    'expo-image-picker',
-    {
-      photosPermission: reasons.photos,
-      cameraPermission: reasons.camera,
-      microphonePermission: false,
-    },
-  ],
+  // What they may ask for stands in config/systemQuestions.js.
+  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  ['expo-image-picker', { microphonePermission: false }],
   [
     'expo-location',
-    {
-      locationWhenInUsePermission: reasons.position,
-      locationAlwaysPermission: false,
-      locationAlwaysAndWhenInUsePermission: false,
-      motionUsagePermission: false,
-    },
+    { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false },
   ],
-  ['expo-calendar', { calendarPermission: reasons.calendar, remindersPermission: false }],
+  ['expo-calendar', { remindersPermission: false }],
   // Before the messaging plugin: only then do the Android manifests merge.
   [
     'expo-notifications',
     { icon: './config/native/notification-icon.png', color: colors.notification },
   ],
+  // Its next major version has left CocoaPods: it wants Swift packages, dynamic frameworks above,
+  // and 'spm' from Google's sign-in below.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/messaging',
   [
     '@react-native-google-signin/google-signin',
     {
-      iosUrlScheme: env('GOOGLE_IOS_URL_SCHEME', 'com.googleusercontent.apps.placeholder'),
+      iosUrlScheme: env(
+        'EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME',
+        'com.googleusercontent.apps.placeholder',
+      ),
     },
   ],
   [
@@ -83,7 +79,14 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   [
     'react-native-permissions',
-    { iosPermissions: ['Camera', 'LocationWhenInUse', 'Notifications'] },
+    {
+      iosPermissions: [
+        'Camera',
+        'LocationWhenInUse',
+        'Notifications',
+        ...('NSUserTrackingUsageDescription' in systemQuestions ? ['AppTrackingTransparency'] : []),
+      ],
+    },
   ],
   ['react-native-maps', { androidGoogleMapsApiKey: env('GOOGLE_MAPS_API_KEY', 'placeholder') }],
   './config/native/withHttpClient',
@@ -105,12 +108,14 @@ const config: ExpoConfig = {
   scheme,
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  locales: translatedQuestions,
   icon: './config/native/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates: {
     enabled: Boolean(updatesUrl),
     url: updatesUrl || undefined,
-    checkAutomatically: 'NEVER',
+    // The app looks by itself, unless it has crashed too early.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
     fallbackToCacheTimeout: 0,
     codeSigningCertificate: env('UPDATES_CERTIFICATE', './config/native/updates-certificate.pem'),
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
@@ -121,9 +126,13 @@ const config: ExpoConfig = {
     buildNumber: String(buildNumber),
     usesAppleSignIn: true,
     googleServicesFile: env('GOOGLE_SERVICES_IOS', './config/native/GoogleService-Info.plist'),
-    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    // Links open in the app; phones offer logins that were saved on the web site.
+    associatedDomains: linkHost ? [`applinks:${linkHost}`, `webcredentials:${linkHost}`] : [],
+    // Only the system's own encryption, which no authority asks about.
+    config: { usesNonExemptEncryption: false },
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
+      ...systemQuestions,
       UIBackgroundModes: ['remote-notification'],
       CFBundleDevelopmentRegion: client.languages[0],
       CFBundleLocalizations: [...client.languages],
@@ -132,8 +141,6 @@ const config: ExpoConfig = {
         NSAllowsLocalNetworking: true,
       },
       LSApplicationQueriesSchemes: ['mailto', 'tel'],
-      // The share sheet offers to keep a picture.
-      NSPhotoLibraryAddUsageDescription: reasons.savedPhotos,
     },
   },
   android: {
@@ -147,6 +154,15 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      // The calendar's form needs none.
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
+      // Facebook's package brings them; the app collects no advertising id.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+      'android.permission.ACCESS_ADSERVICES_TOPICS',
     ],
     intentFilters: linkHost
       ? [

@@ -73,9 +73,7 @@ export class World {
   }
 
   memberByEmail(email: unknown) {
-    const address = String(email ?? '')
-      .trim()
-      .toLowerCase();
+    const address = String(email ?? '').toLowerCase();
     return this.members.find(({ user }) => address && user.email.toLowerCase() === address);
   }
 

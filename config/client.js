@@ -1,9 +1,11 @@
+// @ts-check
 /**
  * What makes this client's app, beside its menu, settings and themes in config.json. The native
  * projects, both phones' apps, the browser's and the stand-in server take it from here. It holds
  * plain values only, since build tools read it outside of the app.
+ * @type {import('./clientSettings').ClientSettings}
  */
-const client = /** @type {const} */ ({
+const client = {
   /** Below the icon, and in the questions of the system. */
   name: 'Tesmar',
   /** Links that begin with it and "://" open the app. */
@@ -28,14 +30,20 @@ const client = /** @type {const} */ ({
 
   /** Behind the icon and the start picture, and of the small icon beside a push. */
   colors: { icon: '#C8752A', splash: '#FCF7EF', notification: '#9A4518' },
-  /** Why the app wants something, in the system's questions. */
+  /** Why the app wants something, in the system's questions; in each of the languages. */
   reasons: {
-    calendar: 'Damit Termine in deinem Kalender landen.',
-    camera: 'Damit du Codes scannen und Belege fotografieren kannst.',
-    photos: 'Damit du Bilder auswählen und hochladen kannst.',
-    savedPhotos: 'Damit du Bilder in deinen Fotos speichern kannst.',
-    position: 'Damit du Filialen in deiner Nähe findest.',
+    de: {
+      calendar: 'Damit Termine in deinem Kalender landen.',
+      camera: 'Damit du Codes scannen und Belege fotografieren kannst.',
+      photos: 'Damit du Bilder auswählen und hochladen kannst.',
+      savedPhotos: 'Damit du Bilder in deinen Fotos speichern kannst.',
+      position: 'Damit du Filialen in deiner Nähe findest.',
+      /** Nobody is asked, but the App Store wants a text. */
+      motion: 'Diese App verwendet keine Bewegungsdaten.',
+      /** Asked before a login with Facebook. Without it, iPhones don't offer that login. */
+      tracking: 'Damit du dich mit deinem Facebook-Konto anmelden kannst.',
+    },
   },
-});
+};
 
 module.exports = { client };

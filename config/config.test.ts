@@ -59,7 +59,17 @@ describe.each([
       return screen in (extensions[extension]?.screens ?? {});
     };
     const opened = select(document, 'shortcuts').flatMap(({ attributes }) =>
-      [attributes.screen, ...attributes.screens.map((screen: Settings) => screen.canonicalType)]
+      [
+        ...new Set([
+          attributes.screen,
+          ...[attributes.screens ?? []]
+            .flat()
+            .flatMap(({ canonicalType, canonicalName }: Settings) => [
+              canonicalType,
+              canonicalName,
+            ]),
+        ]),
+      ]
         .filter((name) => name && !isThere(name))
         .map((name) => `${attributes.title}: ${name}`),
     );

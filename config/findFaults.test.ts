@@ -1,12 +1,18 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
+import { client } from './client';
+import type { ClientSettings } from './clientSettings';
 import { readDemoConfiguration } from './demo';
 import type { ConfigurationDocument, ConfigurationRecord } from './document';
+import { examplePictures, findExamplePictures } from './examplePictures';
+import { findClientFaults, findMissingFiles } from './findClientFaults';
 import { findFaults } from './findFaults';
 import { findReleaseFaults } from './findReleaseFaults';
 import { readConfiguration } from './index';
 import { isExample } from './isExample';
+
+jest.unmock('~/config/client');
 
 test.each([
   ['built-in', readConfiguration()],
@@ -15,19 +21,42 @@ test.each([
   expect(findFaults(document)).toEqual([]);
 });
 
-test('an entry that stands in a menu twice is named, and a theme without its icons', () => {
+test('client.js has all that its languages need, and every picture is there', () => {
+  expect(findClientFaults(client)).toEqual([]);
+  expect(findMissingFiles(readConfiguration())).toEqual([]);
+});
+
+test.each<[string, object, string[]]>([
+  ['no list', { languages: 'de' }, [`config/client.js: "languages" is no list, write ['de']`]],
+  [
+    'a language without reasons',
+    { languages: ['de', 'en'], reasons: { de: { camera: 'Für Codes.' } } },
+    ['config/client.js: "reasons" lack for "en": camera'],
+  ],
+])('in client.js, %s is named', (_, settings, faults) => {
+  expect(findClientFaults(settings as ClientSettings)).toEqual(faults);
+});
+
+test('what leads a menu astray is named, and a theme without its icons', () => {
   const document = readConfiguration();
   const find = (fits: (record: ConfigurationRecord) => unknown) => document.included.find(fits)!;
   const menu = find(({ relationships }) => [relationships?.children?.data ?? []].flat().length > 1);
   const entries = [menu.relationships!.children.data].flat();
   menu.relationships!.children.data = [...entries, entries[0]];
+  menu.attributes.screens = [{ canonicalName: 'menu', settings: { startingScreen: 'nowhere' } }];
+  const entry = find(({ id }) => id === entries[0].id);
+  entry.attributes.screens = ['marivo.poll.PollListScreen'];
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
 
   expect(findFaults(document).sort()).toEqual([
     expect.stringContaining(
+      `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
+    ),
+    expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the entry ${entries[0].id}`,
     ),
+    expect.stringContaining(`${entry.id} ("${entry.attributes.title}") opens nothing`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
   ]);
 });
@@ -37,6 +66,20 @@ const menuEntry = (attributes: object): ConfigurationDocument => ({
   included: [
     { type: 'trellik.core.shortcuts', id: '1', attributes: { title: 'News', ...attributes } },
   ],
+});
+
+test('feeds need a service of the platform, and nothing else does', () => {
+  const document = menuEntry({ screen: 'trellik.rss.RssListScreen' });
+  const services = { core: { proxy: 'https://proxy.platform.tesmar.example', cms: 'unread' } };
+  const platform = { type: 'trellik.core.extensions', id: 'trellik.application' };
+  document.included.push({ ...platform, attributes: { settings: { services } } });
+  const findAddresses = () =>
+    findReleaseFaults(document, {}).filter((fault) => fault.includes('reaches'));
+  expect(findAddresses()).toEqual([
+    'trellik.application: no phone reaches https://proxy.platform.tesmar.example',
+  ]);
+  document.included[0].attributes.screen = 'trellik.page.PageScreen';
+  expect(findAddresses()).toEqual([]);
 });
 
 test("what a release lacks is named: servers, and pictures that are the example's", () => {
@@ -51,27 +94,37 @@ test("what a release lacks is named: servers, and pictures that are the example'
     findReleaseFaults(
       menuEntry({
         icon: 'https://files.tesmar.example/news.png',
-        settings: { enablePageTurnEffect: true },
+        settings: { enablePageTurnEffect: true, picture: 'http://localhost:8081/tile.png' },
       }),
-      { ...servers, EXPO_PUBLIC_BACKEND_URL: '' },
+      { ...servers, EXPO_PUBLIC_BACKEND_URL: '', UPDATES_URL: 'https://updates.club.test' },
     ),
   ).toEqual([
     '.env: EXPO_PUBLIC_BACKEND_URL is empty',
     '.env: EXPO_PUBLIC_PDF_VIEWER_URL is empty',
-    'News: https://files.tesmar.example/news.png exists in the demo only',
+    '.env: without UPDATES_CERTIFICATE phones refuse all that comes from UPDATES_URL',
+    'News: no phone reaches https://files.tesmar.example/news.png',
+    'News: no phone reaches http://localhost:8081/tile.png',
   ]);
 });
 
 // Who fills in .env wants to build more than the demo. The example itself is never released.
 if (existsSync('.env') && !isExample) {
   test('a release lacks nothing', () => {
-    const env = parseEnv(readFileSync('.env', 'utf8'));
+    const [env, example] = ['.env', '.env.example'].map((file) =>
+      parseEnv(readFileSync(file, 'utf8')),
+    );
     expect(findReleaseFaults(readConfiguration(), env)).toEqual([]);
+    // Nothing reads another name.
+    expect(Object.keys(example)).toEqual(expect.arrayContaining(Object.keys(env)));
   });
 }
 
 /** Addresses of the example only exist in the demo; a release is asked for others. */
 const EXAMPLE_NAME = /tesmar(?!\.example)/i;
+
+test(isExample ? "the example's pictures are known" : "no picture is the example's", () => {
+  expect(findExamplePictures()).toEqual(isExample ? examplePictures : []);
+});
 
 if (!isExample) {
   test("members read the example's name nowhere", () => {

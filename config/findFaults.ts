@@ -1,14 +1,33 @@
 import type { ConfigurationDocument, ConfigurationRecord } from './document';
 
 const describe = ({ type, id, attributes }: ConfigurationRecord) =>
-  `${type} ${id} ("${attributes.title}")`;
+  `config/config.json: ${type} ${id} ("${attributes.title}")`;
+
+const listEntries = ({ relationships }: ConfigurationRecord) =>
+  [relationships?.children?.data ?? []].flat().map(({ id }) => id);
 
 /** Each entry of a menu becomes a route, and a navigator refuses two of one name. */
-function findRepeatedEntries(menu: ConfigurationRecord): string[] {
-  const entries = [menu.relationships?.children?.data ?? []].flat().map(({ id }) => id);
-  return entries
-    .filter((id, index) => entries.indexOf(id) !== index)
+const findRepeatedEntries = (menu: ConfigurationRecord): string[] =>
+  listEntries(menu)
+    .filter((id, index, entries) => entries.indexOf(id) !== index)
     .map((id) => `${describe(menu)} has the entry ${id} more than once`);
+
+/** A press opens the first screen, by its `canonicalName`. */
+function findScreenFaults(entry: ConfigurationRecord): string[] {
+  const { action, screen, screens } = entry.attributes;
+  const isNamed = Array.isArray(screens) && screens.every((each) => each?.canonicalName);
+  if (!isNamed || !(screens.length > 0 || action))
+    return [
+      `${describe(entry)} opens nothing: "screens" has to list {"canonicalType": "${screen}", "canonicalName": "${screen}", "settings": {}}`,
+    ];
+  const entries = listEntries(entry);
+  return screens
+    .map(({ settings }) => settings?.startingScreen)
+    .filter((id) => id && !entries.includes(id))
+    .map(
+      (id) =>
+        `${describe(entry)} has the "startingScreen" ${id}: name one of its children, such as ${entries[0]}`,
+    );
 }
 
 const findMissingIcons = (theme: ConfigurationRecord): string[] =>
@@ -16,11 +35,11 @@ const findMissingIcons = (theme: ConfigurationRecord): string[] =>
     ? []
     : [`${describe(theme)} lacks the list "iconsIncluded", which may be empty`];
 
-const CHECKS: Record<string, (record: ConfigurationRecord) => string[]> = {
-  'trellik.core.shortcuts': findRepeatedEntries,
-  'trellik.core.themes': findMissingIcons,
+const CHECKS: Record<string, ((record: ConfigurationRecord) => string[])[]> = {
+  'trellik.core.shortcuts': [findRepeatedEntries, findScreenFaults],
+  'trellik.core.themes': [findMissingIcons],
 };
 
-/** What in a configuration would end the start of the app, in words for whoever wrote it. */
+/** What in a configuration would end the start of the app or lead it astray, and the cure. */
 export const findFaults = ({ included }: ConfigurationDocument): string[] =>
-  included.flatMap((record) => CHECKS[record.type]?.(record) ?? []);
+  included.flatMap((record) => (CHECKS[record.type] ?? []).flatMap((check) => check(record)));

@@ -43,13 +43,22 @@ test('an address that is not confirmed holds a member until it is', async ({ pag
   await isInFront(page.getByText('Unser Winterbrot'));
 });
 
-test('a new member may put the confirmation off until the next start', async ({ page }) => {
+test('a new member may put the confirmation off until the next start, and comes in with it', async ({
+  page,
+  backend,
+}) => {
   await loginAs(page, 'clara');
   await page.goto('/');
   await press(page, 'Überspringen');
   await isInFront(page.getByText(/^Clara /));
   await page.reload();
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
+  // In the mail app, and back without a press.
+  await page.evaluate(() => globalThis.device?.appState('background'));
+  const verified = { notificationpreferences: { is_email_verified: true } };
+  await backend.control('member/clara', verified);
+  await page.evaluate(() => globalThis.device?.appState('active'));
+  await isInFront(page.getByText(/^Clara /));
 });
 
 test('a suspicious account leads nowhere but out', async ({ page }) => {

@@ -12,7 +12,10 @@ const countSpinners = (page: Page) =>
     .filter({ visible: true })
     .count();
 
-test('every screen that a link opens without its data says so, or shows what it can', async ({
+/** What the app sends of its own accord; all else would be done in the member's name. */
+const OWN_REQUESTS = /fcm-registration-token|mark-all-read/;
+
+test('every screen that a link opens without its data says so, or shows what it can, and does nothing', async ({
   page,
   backend,
 }) => {
@@ -23,6 +26,11 @@ test('every screen that a link opens without its data says so, or shows what it 
     Date.now = () => now() + skipped;
     // Two moves in a short time count as a double press.
     Object.assign(globalThis, { skipTime: () => (skipped += 1000) });
+  });
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    const isRead = ['GET', 'HEAD', 'OPTIONS'].includes(request.method());
+    if (!isRead && !OWN_REQUESTS.test(request.url())) sent.push(request.url());
   });
   await loginAs(page, 'anna');
   await page.goto('/');
@@ -36,6 +44,7 @@ test('every screen that a link opens without its data says so, or shows what it 
     }, `${backend.url}/l?data=${data}`);
     await expect.poll(() => countSpinners(page), { message: `${screen} spins` }).toBe(0);
     expect(await page.locator('body').innerText(), screen).not.toMatch(PROGRAM_TEXT);
+    expect(sent, screen).toEqual([]);
   }
   await expect(page.getByRole('alert')).toBeHidden();
 });

@@ -43,15 +43,16 @@ test('the slides show once; a wrong password is told, and a double press logs in
 }) => {
   await page.setViewportSize({ width: 360, height: 760 });
   await page.goto('/');
+  const getHeight = async (button: string, text: string) =>
+    (await visible(page, `introPager.${button}`).getByText(text).boundingBox())!.height;
+  const oneLine = await getHeight('next', 'Weiter');
   for (const _slide of [1, 2]) {
     await visible(page, 'introPager.next').dblclick();
     // Sooner, the next one counts as part of the double press.
     await page.waitForTimeout(400);
   }
-  const done = visible(page, 'introPager.done');
-  const oneLine = await visible(page, 'introPager.previous').getByText('Zurück').boundingBox();
-  expect((await done.getByText("Los geht's").boundingBox())!.height).toBeLessThan(oneLine!.height);
-  await done.click();
+  expect(await getHeight('done', "Los geht's")).toBe(oneLine);
+  await visible(page, 'introPager.done').click();
   await page.reload();
   await visible(page, 'auth.loginButton').click();
 

@@ -127,7 +127,15 @@ test('a search that fails shows nothing of the one before, and one without resul
   await expect(page.getByTestId('locations.map')).toBeVisible();
 });
 
-test('two searches at once keep their own shops', async ({ page, backend }) => {
+/** Closes the search over the map, and then the map. */
+async function closeMap(page: Page) {
+  for (const _layer of ['search', 'map']) {
+    await page.getByTestId('modal.close').filter({ visible: true }).click();
+    await waitForRest(page);
+  }
+}
+
+test('searches in several layers keep their own shops', async ({ page, backend }) => {
   await backend.control('settings', { profile: 'map-button' });
   await openFinder(page);
   await page.getByTestId('locations.search').click();
@@ -136,19 +144,33 @@ test('two searches at once keep their own shops', async ({ page, backend }) => {
   await expect(places).toHaveCount(9);
 
   await page.getByTestId('tabBarItem.Umfragen').click();
-  await page.getByTestId('header.map').filter({ visible: true }).click();
-  await page.getByTestId('locations.searchBox').click();
-  await page.getByTestId('locations.searchBox').fill('Wien');
-  const found = page.getByTestId(/^locations\.listItem/);
+  const searchBox = page.getByTestId('locations.searchBox').filter({ visible: true });
+  const search = async (text: string) => {
+    await page.getByTestId('header.map').filter({ visible: true }).click();
+    await searchBox.click();
+    await searchBox.fill(text);
+  };
+  await search('Wien');
+  const found = page.getByTestId(/^locations\.listItem/).filter({ visible: true });
   await expect(found).toHaveCount(6);
   // A loop would ask twice a second.
   await page.waitForTimeout(6000);
   await expect(found).toHaveCount(6);
 
-  for (const _layer of ['search', 'map']) {
-    await page.getByTestId('modal.close').click();
+  const data = { open_type: 'reward_details', reward_id: '1008' };
+  await page.evaluate((data) => globalThis.device?.push({ data }, 'tapped'), data);
+  await page.getByTestId('reward.action').click();
+  await search('Naschmarkt');
+  await expect(found).toHaveCount(1);
+  await closeMap(page);
+  for (const _screen of ['redemption', 'reward']) {
+    await page.evaluate(() => globalThis.device?.back());
     await waitForRest(page);
   }
+  await expect(searchBox).toHaveValue('Wien');
+  await expect(found).toHaveCount(6);
+
+  await closeMap(page);
   await page.evaluate(() => globalThis.device?.back());
   await expect(places).toHaveCount(9);
 });

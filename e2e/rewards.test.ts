@@ -47,9 +47,29 @@ test('a redeemed reward costs its points, and its voucher runs on until it is us
   await expect(page.getByTestId('reward.action')).toHaveText(/Gutschein anzeigen/);
   await page.getByTestId('reward.action').click();
   await page.getByTestId('voucher.finish').click();
+  // Whoever doesn't end it yet can do so later.
+  await page.getByTestId('alert.button.0').click();
+  await page.getByTestId('voucher.finish').click();
   await confirm(page);
   await openReward(page, '1001');
   await expect(page.getByTestId('reward.action')).not.toHaveText(/Gutschein anzeigen/);
+});
+
+test('a redemption follows the points that are spent elsewhere', async ({ page, backend }) => {
+  const spend = async (points: number) => {
+    await backend.control('member/anna', { points });
+    await page.evaluate(() => {
+      globalThis.device?.appState('background');
+      globalThis.device?.appState('active');
+    });
+  };
+  await orderTwo(page);
+  await spend(150);
+  await expect(page.getByTestId('quantity')).toHaveText('1');
+  await expect(page.getByText('Verbleibende Punkte: 50')).toBeVisible();
+  await spend(60);
+  await expect(page.getByText('60 von 100 Punkten bereits gesammelt').last()).toBeVisible();
+  await expect(page.getByTestId('reward.redeem')).toBeHidden();
 });
 
 const REDEEM = '/clients/*/bounties/redeem/';

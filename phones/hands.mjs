@@ -63,6 +63,8 @@ export function createHands(phone) {
       phone.views.dispatch(node, 'topBlur');
       await wait(60);
     },
+    /** Takes over what the keyboard suggests: the system adds a blank, as after any word. */
+    suggest: (field, text) => phone.type(field, `${text} `),
     /** Sends a view an event of its own, such as a scanned code. */
     async happen(viewName, event, payload) {
       const [node] = await until(

@@ -10,7 +10,7 @@ export async function startAsGuest(phone, how) {
 
 export async function logIn(phone, member = 'anna') {
   await phone.press('Hier einloggen');
-  await phone.type('auth.input.email', `${member}@tesmar.example`);
+  await phone.suggest('auth.input.email', `${member}@tesmar.example`);
   await phone.type('auth.input.password', PASSWORD);
   await phone.press('auth.input.login');
 }

@@ -20,7 +20,7 @@ import { requestOnce } from './native/models/httpClient.mjs';
 import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
 import { createPictureModels } from './native/models/pictures.mjs';
-import { createPushModels } from './native/models/push.mjs';
+import { completeMessage, createPushModels } from './native/models/push.mjs';
 import { createServiceModels } from './native/models/services.mjs';
 import { createStorageModels } from './native/models/storage.mjs';
 import { createSystemModels } from './native/models/system.mjs';
@@ -30,6 +30,7 @@ import { createWindows } from './native/windows.mjs';
 
 const root = join(import.meta.dirname, '..');
 const scripts = join(root, 'dist/phones');
+const { now: readClock } = Date;
 const readJSON = (name) => JSON.parse(readFileSync(join(root, name), 'utf8'));
 const models = [
   createAccountModels,
@@ -48,6 +49,8 @@ const models = [
 /** The state of the phone itself; a test may change it at any time. */
 const createDevice = () => ({
   language: 'de-AT',
+  iosVersion: '18.1',
+  timeZone: 'Europe/Vienna',
   appearance: 'light',
   isOnline: true,
   /** null: the position is switched off. */
@@ -60,11 +63,14 @@ const createDevice = () => ({
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
+  /** Its network doesn't answer. */
+  isPushServiceSilent: false,
   /** What the backend says about keeping its answers, in place of the stand-in server's own words. */
   cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
   hasUpdates: false,
+  /** A newer one by its manifest, or 'the script of the store'. */
   update: null,
 });
 
@@ -118,15 +124,26 @@ export function createPhone({ os, server, device = {} }) {
     phone.demand(`link ${isPage ? hostname : protocol.slice(0, -1)}`, `The link ${link}`);
   }
 
-  /** What opens the app: its icon, a link or a tapped notification. */
+  const takesNewIntents = () => phone.declared.has('activity takes new intents');
+
+  /**
+   * What the app is told of its opening, by its icon, a link or a tapped notification. Android draws
+   * an app that stands in Recents with what had opened it first, unless its activity knows better.
+   */
   function launch({ link = null, message = null } = {}) {
+    phone.hasEnded = false; // what its link lacks is reported
     if (link) checkLink(link);
-    let untaken = message;
+    const isOld = os === 'android' && phone.launchedBy && !takesNewIntents();
+    const launchedBy = { link, message: message && completeMessage(os, message) };
+    setLaunch(isOld ? phone.launchedBy : launchedBy);
+  }
+
+  function setLaunch(launchedBy) {
+    let untaken = launchedBy.message;
     Object.assign(phone, {
-      isSplashHidden: false,
-      launchedBy: { link, message },
-      takeLaunchLink: () => link,
-      /** Reported once. */
+      launchedBy,
+      takeLaunchLink: () => phone.launchedBy.link,
+      /** Reported once in a run of the script. */
       takeLaunchMessage() {
         const taken = untaken;
         untaken = null;
@@ -146,12 +163,11 @@ export function createPhone({ os, server, device = {} }) {
   }
 
   /** Starts the script, and draws the app on its roots. */
-  async function start({ isHeadless = false, roots = isHeadless ? [] : [11], ...how } = {}) {
-    launch(how);
+  async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      appState: 'active',
-      hasActivity: true,
+      appState: isHeadless ? 'background' : 'active',
+      hasActivity: !isHeadless,
       roots,
       requests: [],
       alert: undefined,
@@ -166,6 +182,7 @@ export function createPhone({ os, server, device = {} }) {
       turboEvents: {},
       logs: [],
     });
+    process.env.TZ = phone.device.timeZone; // the engine reads it once
     phone.windows = createWindows(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
@@ -215,6 +232,13 @@ export function createPhone({ os, server, device = {} }) {
     phone.roots.forEach(draw);
   }
 
+  /** Starts the app's process; headless for a push, without an activity. */
+  async function start({ isHeadless, ...how } = {}) {
+    phone.isSplashHidden = false;
+    if (!isHeadless) launch(how);
+    await run({ isHeadless });
+  }
+
   /** Ends the app as the system does; the disk stays. */
   async function stop() {
     await wait(0); // what nobody has caught is reported
@@ -237,20 +261,29 @@ export function createPhone({ os, server, device = {} }) {
   let restart;
   phone.requestRestart = (reason) => {
     if (!phone.hasActivity) throw new Error('The current activity is no longer available');
-    // Android's intent and the launch options of iPhones stay.
-    const how = { link: phone.launchedBy.link, message: phone.takeLaunchMessage() };
-    restart = stop().then(() => start({ ...how, roots: phone.roots }));
+    // Android's intent and the launch options of iPhones stay; these report a push only once.
+    const { link, message } = phone.launchedBy;
+    setLaunch({ link, message: os === 'android' ? message : phone.takeLaunchMessage() });
+    restart = stop().then(() => run({ roots: phone.roots }));
     phone.restarts.push(reason);
+  };
+  /** What is opened while the app runs; Android's activity may keep it. */
+  phone.noteIntent = ({ link = null, message = null }) => {
+    if (os === 'android' && takesNewIntents()) setLaunch({ link, message });
   };
   return Object.assign(phone, {
     /** A link that is opened while the app runs. */
     async open(link) {
       checkLink(link);
+      phone.noteIntent({ link });
       phone.emit('url', { url: link });
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before
@@ -278,9 +311,25 @@ export function createPhone({ os, server, device = {} }) {
       await wait(100);
       if (isEarly) end();
     },
+    /** The member opens the app whose script Android has started for a push. */
+    async openActivity(how) {
+      launch(how);
+      phone.roots = [11];
+      draw(11);
+      await wait(50); // the script is there before the activity is in front
+      phone.hasActivity = true;
+      turn('active');
+      await wait(100);
+    },
+    /** The system has ended the app, which still stands in Recents. */
     async restart(how) {
       await stop();
       await start(how);
+    },
+    /** Puts the phone's clock forward. */
+    pass(milliseconds) {
+      const { now } = Date;
+      Date.now = () => now() + milliseconds;
     },
     /** Sets the stand-in server: `reset`, `settings`, `faults`, `member/anna`. */
     async control(what, body = {}) {

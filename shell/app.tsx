@@ -13,6 +13,7 @@ import { NavigationBar } from '~/platform/kit';
 import './fonts';
 import { registerScreenDecorators } from './registerScreenDecorators';
 import { setUpTracing } from './tracing';
+import { withSplash } from './withSplash';
 
 holdSplash();
 holdStart(getResolvedLocaleForApp());
@@ -21,10 +22,9 @@ registerScreenDecorators();
 
 const renderNavigationBar = (props: object) => <NavigationBar {...props} />;
 
-const App = new AppBuilder()
-  .setExtensions(extensions)
-  .setRenderNavigationBar(renderNavigationBar)
-  .build();
+const App = withSplash(
+  new AppBuilder().setExtensions(extensions).setRenderNavigationBar(renderNavigationBar).build(),
+);
 
 AppRegistry.registerComponent(client.name, () => App);
 /** The name that the native projects are generated with. */

@@ -3,21 +3,21 @@ import { Rubik_400Regular_Italic } from '@expo-google-fonts/rubik/400Regular_Ita
 import { Rubik_700Bold } from '@expo-google-fonts/rubik/700Bold';
 import { Rubik_700Bold_Italic } from '@expo-google-fonts/rubik/700Bold_Italic';
 import { loadAsync } from 'expo-font';
-import type { client } from '~/config/client';
 import { holdStart } from '~/platform/app-builder';
 import { iconFont, registerFontFaces } from '~/platform/kit';
 import { loadSlantedFonts } from './slantedFonts';
 
-/** The files of the families that config/client.js names. */
-const families: Record<(typeof client.fonts)[number], Record<Face, number>> = {
+/** The files of the families that config/client.js may name. */
+const families = {
   Rubik: {
     regular: Rubik_400Regular,
     bold: Rubik_700Bold,
     italic: Rubik_400Regular_Italic,
     boldItalic: Rubik_700Bold_Italic,
   },
-};
+} satisfies Record<string, Record<Face, number>>;
 
+export type FontFamily = keyof typeof families;
 type Face = 'regular' | 'bold' | 'italic' | 'boldItalic';
 
 const nameFaces = (family: string) => ({

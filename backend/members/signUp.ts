@@ -6,7 +6,7 @@ import type { World } from '~/backend/world';
 
 /** A new member from the sign-up form, or from whatever a login without an account knows. */
 export function signUp(world: World, fields: Record<string, unknown>): Member {
-  const email = String(fields.email ?? '').trim();
+  const email = String(fields.email ?? '');
   if (email && world.memberByEmail(email)) throw new Refusal(400, 'USER_ALREADY_EXISTS');
   if (email && !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal(400, 'INVALID_EMAIL');
   if (fields.password && String(fields.password).length < 8) {

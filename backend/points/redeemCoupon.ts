@@ -11,9 +11,7 @@ export function redeemCoupon(
   member: Member,
   typedCode: unknown,
 ): PointsEvent | RefusedEvent {
-  const code = String(typedCode ?? '')
-    .trim()
-    .toUpperCase();
+  const code = String(typedCode ?? '').toUpperCase();
   const coupon = Object.hasOwn(coupons, code) ? coupons[code] : undefined;
   if (!coupon) return { success: false, code: 'COUPON_DOES_NOT_EXIST' };
   if (coupon.refusal) return { success: false, ...coupon.refusal };

@@ -11,9 +11,7 @@ const PENDING: Record<string, string> = {
 /** Rewards both members, the one who invited and the one who came. */
 export function redeemInviteCode(world: World, member: Member, typedCode: unknown) {
   const refuse = (reason: string) => ({ success: false, code: reason });
-  const code = String(typedCode ?? '')
-    .trim()
-    .toUpperCase();
+  const code = String(typedCode ?? '').toUpperCase();
   if (!code) return refuse('MISSING_INVITE_CODE_PARAM');
   if (!member.relationship.can_redeem_invite_code) return refuse('CANNOT_REDEEM_INVITE_CODE');
 

@@ -8,6 +8,7 @@ import { basename, join } from 'node:path';
 import { client } from '../../config/client.js';
 import { listPackages, packages, root } from '../native/signatures/sources.mjs';
 import { listOwnCode } from './ownCode.mjs';
+import { checkAndroidProject, checkIphoneProject } from './storeRules.mjs';
 
 const require = createRequire(join(packages, 'expo/package.json'));
 const { XML } = require('expo/config-plugins');
@@ -54,6 +55,7 @@ async function describeAndroid(folder) {
   const file = join(folder, 'android/app/src/main/AndroidManifest.xml');
   const app = await readManifest(file);
   const own = listEntries(app);
+  checkAndroidProject(own);
   const permissions = new Set(own.keys());
   for (const name of listPackages()) {
     const path = join(packages, name, 'android/src/main/AndroidManifest.xml');
@@ -111,14 +113,15 @@ function describeIOS(folder) {
   );
   const info = plist.parse(read(ios, project, 'Info.plist'));
   const entitlements = plist.parse(read(ios, project, `${project}.entitlements`));
+  checkIphoneProject({ info, podfile, appDelegate: read(ios, project, 'AppDelegate.swift') });
   const texts = Object.keys(info).filter((name) => name.endsWith('UsageDescription'));
   for (const name of texts) {
     // The packages' own texts tell no reason.
-    if (!Object.values(client.reasons).includes(info[name]))
+    if (!Object.values(client.reasons[client.languages[0]]).includes(info[name]))
       throw new Error(`${name} reads "${info[name]}": give it a reason of config/client.js.`);
   }
   const [, handlers] = /setup_permissions\(\[([^\]]*)\]/.exec(podfile) ?? [];
-  const hosts = entitlements['com.apple.developer.associated-domains'] ?? [];
+  const domains = entitlements['com.apple.developer.associated-domains'] ?? [];
   return [
     ...(info.NSAppTransportSecurity.NSAllowsArbitraryLoadsInWebContent ? [HTTP_PAGES] : []),
     ...texts,
@@ -129,7 +132,7 @@ function describeIOS(folder) {
     ...info.CFBundleURLTypes.flatMap(({ CFBundleURLSchemes: schemes }) => schemes).map(
       (scheme) => `link ${scheme}`,
     ),
-    ...hosts.map((host) => host.replace('applinks:', 'link ')),
+    ...domains.map((domain) => domain.replace('applinks:', 'link ')),
   ];
 }
 

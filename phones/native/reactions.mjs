@@ -5,31 +5,30 @@ export const isField = ({ viewName }) => /TextInput/.test(viewName);
 export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const { screen } = phone;
 
+  /** iPhones' number pads have no key that closes them: a bar above does, in English unless told. */
+  const isUnclosable = ({ keyboardType, inputAccessoryViewButtonLabel: label }) =>
+    phone.os === 'ios' && /^(numeric|(number|phone|decimal)-pad)$/.test(keyboardType) && !label;
+
+  /** iPhones refuse every change that leaves a text too long, a deleted letter among them. */
+  const isStuck = ({ text = '', maxLength = Infinity }) =>
+    phone.os === 'ios' && text.length > maxLength;
+
   /** What views report by themselves once they are there. */
   function greet(node) {
     const { viewName, props } = node;
     for (const mismatch of phone.binding.findWrongProps(node))
       if (mismatch) phone.report('native', `${viewName}: ${mismatch}`);
+    if (isField(node) && isUnclosable(props))
+      phone.report('keyboard', `No word closes the number pad of "${props.placeholder}"`);
+    if (isField(node) && isStuck(props))
+      phone.report('keyboard', `Nothing can be deleted from "${props.text}"`);
     if (viewName === 'RNCSafeAreaProvider')
       dispatch(node, 'topInsetsChange', { insets: phone.insets, frame: { x: 0, y: 0, ...screen } });
     if (viewName === 'RNCViewPager')
       dispatch(node, 'topPageSelected', { position: props.initialPage ?? 0 });
     if (/ModalHostView/.test(viewName)) dispatch(node, 'topShow');
     if (/^RNMaps(Google)?MapView$/.test(viewName)) dispatch(node, 'topMapReady');
-    if (viewName === 'RNCWebView') {
-      const page = {
-        url: props.newSource?.uri ?? 'about:blank',
-        title: '',
-        loading: false,
-        canGoBack: false,
-        canGoForward: false,
-        lockIdentifier: 0,
-      };
-      phone.pages.push(page.url);
-      if (page.url.startsWith('http:')) phone.demand('http pages', `The page ${page.url}`);
-      dispatch(node, 'topLoadingStart', { ...page, navigationType: 'other' });
-      setTimeout(() => dispatch(node, 'topLoadingFinish', page), 20);
-    }
+    if (viewName === 'RNCWebView') phone.webViews.load(node);
     if (viewName === 'RNPDFPdfView') {
       phone.pages.push(props.path);
       dispatch(node, 'topChange', { message: 'loadComplete|3|600|800|[]' });
@@ -52,6 +51,8 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(current, 'topPageSelected', { position: args[0] });
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
     }
+    if (name === 'animateToRegion') phone.maps.move(current, ...args);
+    if (name === 'reload' || name === 'loadUrl') phone.webViews.load(current, ...args);
     if (name === 'scrollTo') scroll(current, { x: args[0], y: args[1] });
     if (name === 'scrollToEnd') scroll(current, { x: 0, y: 1e6 });
   }

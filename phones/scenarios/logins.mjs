@@ -83,13 +83,18 @@ export default {
   },
 
   async 'a new member signs up, with the birthday from the system'(phone) {
+    const patch = { extensions: { auth: { attributes: { phone: { required: true } } } } };
+    await phone.control('settings', { patch });
     await startAsGuest(phone);
     await phone.press('Neu registrieren');
-    await phone.type('auth.input.email', 'nina@tesmar.example');
+    await phone.suggest('auth.input.email', 'nina@tesmar.example');
     await phone.type('Email wiederholen', 'nina@tesmar.example');
     await phone.type('auth.input.firstName', 'Nina');
     await phone.type('auth.input.lastName', 'Neu');
     await phone.type('auth.input.password', 'Kipferl2024');
+    // iPhones give the number as it stands in the contacts.
+    if (phone.os === 'ios') await phone.suggest('auth.input.phone', '+43 (0)664 123 45-67');
+    else await phone.type('auth.input.phone', '+436641234567');
     await phone.press('button.next');
     await phone.pickDate('auth.picker.birthday');
     await phone.see('01.02.1990');
@@ -97,6 +102,44 @@ export default {
     await phone.press('button.next');
     await acceptTerms(phone);
     const { body } = await findRequest(phone, 'POST', '/users/create/');
-    if (!String(body).includes('"1990-02-01"')) throw new Error(`No birthday in ${body}`);
+    for (const answer of ['1990-02-01', '+436641234567'])
+      if (!String(body).includes(`"${answer}"`)) throw new Error(`No ${answer} in ${body}`);
+  },
+};
+
+export const ios = {
+  async 'the name that Apple tells only once outlasts a login that fails'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { apple: 'gina' };
+    await phone.control('faults', [{ path: '*/apple-login/', status: 500, times: 1 }]);
+    await startAsGuest(phone);
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    await phone.restart();
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    const { body } = await findRequest(phone, 'POST', '/apple-login/');
+    if (!String(body).includes('"Gina"')) throw new Error(`No name in ${body}`);
+  },
+
+  async 'Facebook logs in whom the app may track; who refuses reads of the other ways'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    phone.device.answers.tracking = 'denied';
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.until(() => /E-Mail, Apple, Google/.test(phone.alert?.message), 'the other ways');
+    await phone.answerAlert('OK');
+
+    await phone.away(() => {
+      phone.disk.granted.tracking = true;
+    });
+    await phone.press('Mit Facebook anmelden');
+    await phone.press('button.tosModalAccept'); // the box is still ticked
+    await phone.see('Gina Lang');
   },
 };

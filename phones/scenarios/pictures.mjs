@@ -58,6 +58,7 @@ export default {
   async 'a form takes a file with it, byte by byte'(phone) {
     const content = '%PDF-1.4 äöü';
     phone.device.document = { name: 'Gutschein.pdf', mimeType: 'application/pdf', content };
+    phone.device.date = new Date();
     await startAsMember(phone);
     await openMenu(phone, 'Backschule', 'Backschule-Anmeldung', 'Neue Datei hinzufügen');
     await phone.see('Gutschein.pdf');

@@ -1,4 +1,4 @@
-import { openMenu, startAsMember } from '../member.mjs';
+import { findRequest, logIn, openMenu, startAsMember } from '../member.mjs';
 
 const message = { open_type: 'message_details', server_message_id: 'm-1' };
 
@@ -75,6 +75,25 @@ export default {
     await phone.pushBehind({ data: { sendbird: '{}', message: 'Bis gleich!' } });
     if (phone.notifications[0]?.content.body !== 'Bis gleich!')
       throw new Error('No notification shows the message');
+  },
+
+  async 'a silent push service holds up no logout, and the next member gets another address'(
+    phone,
+  ) {
+    const readAddress = async () => {
+      const { body } = await findRequest(phone, 'POST', '/fcm-registration-token/');
+      return JSON.parse(body).fcm_registration_token;
+    };
+    await startAsMember(phone);
+    const address = await readAddress();
+    phone.device.isPushServiceSilent = true;
+    await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+    await phone.untilRestarted();
+    await logIn(phone, 'petra');
+    await phone.see('Petra Kern');
+    phone.device.isPushServiceSilent = false;
+    await phone.restart();
+    if ((await readAddress()) === address) throw new Error('Her pushes are for two members');
   },
 
   async 'who has refused pushes is led to the settings'(phone) {

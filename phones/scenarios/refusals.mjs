@@ -48,8 +48,11 @@ export default {
       'the shops around',
     );
   },
+};
 
-  async 'a refused calendar offers the settings'(phone) {
+export const ios = {
+  async 'iOS 16 asks for the calendar, and a refusal leads to the settings'(phone) {
+    phone.device.iosVersion = '16.4';
     phone.device.answers.calendar = 'denied';
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Inhalte', 'Veranstaltungen');

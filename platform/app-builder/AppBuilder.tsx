@@ -14,6 +14,7 @@ import { FailureScreen } from './FailureScreen';
 import { waitForHeldWork } from './holdStart';
 import { getByPriority, prepareExtensions, startExtensions, stopExtensions } from './hooks';
 import { StartAnew } from './StartAnew';
+import { SystemBars } from './SystemBars';
 import type { App, Registry } from './types';
 import { useEarlierRoots } from './useEarlierRoots';
 
@@ -28,10 +29,11 @@ function Content({ extensions, app }: Props) {
 
   return useMemo(() => {
     const layers = getByPriority(extensions, 'render').map(([, render]) => render(app));
-    return getByPriority(extensions, 'renderProvider').reduceRight<ReactElement>(
+    const content = getByPriority(extensions, 'renderProvider').reduceRight<ReactElement>(
       (children, [, renderProvider]) => renderProvider(children),
       createElement(Fragment, null, ...layers),
     );
+    return <SystemBars>{content}</SystemBars>;
   }, [extensions, app]);
 }
 

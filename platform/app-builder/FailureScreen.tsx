@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getDeviceLanguageTag } from '~/platform/device/locale';
 import { hideSplash } from '~/platform/device/splash';
+import { checkForUpdate, downloadUpdate } from '~/platform/device/updates';
 import { purgeStore, restartApp } from '~/platform/persistence';
 
 const TEXTS = {
@@ -25,10 +26,16 @@ async function restartWithoutState() {
   await restartApp();
 }
 
+/** A newer script may be the cure, and nothing else looks for it now; the next start takes it. */
+async function loadCure() {
+  if (await checkForUpdate()) await downloadUpdate();
+}
+
 /** In place of the whole app. Needs no theme and no translations: there may be none yet. */
 export function FailureScreen() {
   useEffect(() => {
     hideSplash();
+    loadCure().catch((error) => console.warn('No update of the app could be loaded', error));
   }, []);
 
   const text = getDeviceLanguageTag().startsWith('en') ? TEXTS.en : TEXTS.de;

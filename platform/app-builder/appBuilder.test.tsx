@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 import {
   type App,
   AppBuilder,
@@ -12,6 +13,7 @@ import {
 } from '.';
 
 jest.mock('~/platform/device/updates', () => ({
+  ...jest.requireActual('~/platform/device/updates'),
   reload: jest.fn().mockRejectedValue(new Error('No activity')),
 }));
 
@@ -98,7 +100,8 @@ test('providers enclose all layers, the lowest priority outermost', async () => 
     store: { renderProvider: setPriority(createProvider('store'), priorities.STORE) },
     navigation: { render: setPriority(() => <Text>below</Text>, priorities.NAVIGATION) },
   });
-  expect(screen.toJSON()).toMatchObject({
+  const [store] = (screen.toJSON() as ReactTestRendererJSON).children!;
+  expect(store).toMatchObject({
     props: { testID: 'store' },
     children: [
       {

@@ -15,6 +15,7 @@ test.each([
   [' JavaScript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['file:///etc/hosts', undefined],
+  ['at.example.bank://pay', undefined],
   ['/kurse.html', undefined],
   ['#top', undefined],
   [' ', undefined],

@@ -1,7 +1,7 @@
 const WEB = /^https?:\/\/[^\s/?#]/i;
 const SYSTEM = /^(tel|mailto|sms|facetime(-audio)?):/i;
-/** What has dots before its colon is a host with a port. */
-const SCHEME = /^(?!localhost:)[a-z][a-z0-9+-]*:/i;
+/** What has dots before its colon is a host with a port, unless two slashes follow. */
+const SCHEME = /^((?!localhost:)[a-z][a-z0-9+-]*:|[a-z][a-z0-9+.-]*:\/\/)/i;
 
 export const isWebAddress = (url: unknown): url is string =>
   typeof url === 'string' && WEB.test(url);

@@ -1,6 +1,9 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
+import { afterModals } from '../device/leaving-modals';
 
 export interface AppleSignIn {
+  /** Apple's own id of the account. */
+  user: string;
   identityToken: string | null;
   fullName: { givenName: string | null; familyName: string | null } | null;
 }
@@ -16,10 +19,11 @@ const codes: Record<string, string> = {
 /** Asks for e-mail address and name. A failure carries Apple's error number as `code`. */
 export async function signIn(): Promise<AppleSignIn> {
   try {
-    const { identityToken, fullName } = await signInAsync({
+    await afterModals();
+    const { user, identityToken, fullName } = await signInAsync({
       requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
     });
-    return { identityToken, fullName };
+    return { user, identityToken, fullName };
   } catch (error) {
     const { code, message } = error as { code?: string; message?: string };
     throw Object.assign(new Error(message), { code: codes[code ?? ''] ?? '1000' });

@@ -1,7 +1,8 @@
 // The package's newer functions need a certain calendar, and Android names none as its default.
 import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
 import { afterModals } from '../device/leaving-modals';
-import { os } from '../device/system';
+import { askInTurn } from '../device/permission-turns';
+import { os, osVersion } from '../device/system';
 
 export interface CalendarEvent {
   title: string;
@@ -15,10 +16,15 @@ export interface CalendarEvent {
 /** The `type` of the failure when the member refuses access. */
 export const PERMISSION_ERROR = 'permission';
 
-/** Opens the phone's form for a new event, filled in; asks for the permission itself. */
+/** Only older iPhones show the form to nobody but apps that may read all calendars. */
+const mayShowForm = async () =>
+  os() === 'android' ||
+  osVersion() >= 17 ||
+  (await askInTurn(requestCalendarPermissionsAsync)).granted;
+
+/** Opens the phone's form for a new event, filled in; asks for the permission where it needs one. */
 export async function addEvent(event: CalendarEvent): Promise<void> {
-  const { granted } = await requestCalendarPermissionsAsync();
-  if (!granted) {
+  if (!(await mayShowForm())) {
     throw Object.assign(new Error('No access to the calendar'), { type: PERMISSION_ERROR });
   }
   // Android's form has no field for a link.

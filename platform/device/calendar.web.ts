@@ -1,5 +1,6 @@
 import { getIdentity } from '../device/identity';
 import { askPermission, record } from '../device/simulated-device';
+import { os, osVersion } from '../device/system';
 import type { CalendarEvent } from './calendar';
 
 export const PERMISSION_ERROR = 'permission';
@@ -35,8 +36,11 @@ function offerFile(event: CalendarEvent) {
   link.click();
 }
 
+const mayShowForm = () =>
+  os() === 'android' || osVersion() >= 17 || askPermission('calendar') === 'granted';
+
 export async function addEvent(event: CalendarEvent) {
-  if (askPermission('calendar') !== 'granted') {
+  if (!mayShowForm()) {
     throw Object.assign(new Error('No access to the calendar'), { type: PERMISSION_ERROR });
   }
   record('calendar', 'addEvent', event);

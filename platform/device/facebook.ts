@@ -46,7 +46,9 @@ export const ShareDialog: {
   canShow: (content) => sdk.ShareDialog.canShow(content),
   async show(content) {
     await afterModals();
-    return sdk.ShareDialog.show(content);
+    const { isCancelled, postId } = await sdk.ShareDialog.show(content);
+    // Android often knows no id, and says null.
+    return { isCancelled, postId: postId ?? undefined };
   },
 };
 

@@ -5,7 +5,7 @@ const SIGNED_IN_KEY = 'device:google';
 
 export const statusCodes = { SIGN_IN_CANCELLED: 'SIGN_IN_CANCELLED' };
 
-export function configure(options: { webClientId: string }) {
+export function configure(options: { webClientId: string; iosClientId?: string }) {
   record('google', 'configure', options);
 }
 export const hasPlayServices = async () => true;

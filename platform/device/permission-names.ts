@@ -10,6 +10,7 @@ export const PERMISSIONS = {
     WRITE_EXTERNAL_STORAGE: 'android.permission.WRITE_EXTERNAL_STORAGE',
   },
   IOS: {
+    APP_TRACKING_TRANSPARENCY: 'ios.permission.APP_TRACKING_TRANSPARENCY',
     CALENDARS: 'ios.permission.CALENDARS',
     CAMERA: 'ios.permission.CAMERA',
     LOCATION_WHEN_IN_USE: 'ios.permission.LOCATION_WHEN_IN_USE',

@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import * as facility from 'react-native-permissions';
 import { wasRefusedOnce } from '../device/android-permissions';
+import { askInTurn } from '../device/permission-turns';
 import { os } from '../device/system';
 import {
   type NotificationsResult,
@@ -25,15 +26,10 @@ const explain = ({ title, message, buttonPositive = 'OK', buttonNegative }: Rati
     const refuse = { text: buttonNegative, onPress: () => resolve(false) };
     Alert.alert(title, message, buttonNegative ? [refuse, accept] : [accept], {
       cancelable: false,
+      // Another alert has taken its place.
+      onDismiss: () => resolve(false),
     });
   });
-
-async function requestPosition(rationale?: Rationale): Promise<PermissionResult> {
-  const known = await check(EXACT);
-  if (known === RESULTS.GRANTED) return known;
-  if (rationale && (await wasRefusedOnce(EXACT)) && !(await explain(rationale))) return known;
-  return (await requestMultiple([EXACT]))[EXACT]!;
-}
 
 const addApproximate = (permissions: PermissionType[]) =>
   [...new Set(permissions.includes(EXACT) ? [...permissions, APPROXIMATE] : permissions)].map(
@@ -49,16 +45,17 @@ export async function check(permission: PermissionType): Promise<PermissionResul
   const result = await facility.check(toPackage(permission));
   return permission === EXACT && result === RESULTS.DENIED ? check(APPROXIMATE) : result;
 }
-export const request = (
+/** Asks the member where the system still lets the app ask, on Android after an explanation. */
+export async function request(
   permission: PermissionType,
   rationale?: Rationale,
-): Promise<PermissionResult> =>
-  permission === EXACT
-    ? requestPosition(rationale)
-    : facility.request(
-        toPackage(permission),
-        rationale && { ...rationale, buttonPositive: rationale.buttonPositive ?? 'OK' },
-      );
+): Promise<PermissionResult> {
+  const known = await check(permission);
+  if (known === RESULTS.GRANTED) return known;
+  if (rationale && (await wasRefusedOnce(permission)) && !(await explain(rationale))) return known;
+  if (permission === EXACT) return (await requestMultiple([EXACT]))[EXACT]!;
+  return askInTurn(() => facility.request(toPackage(permission)));
+}
 /** Whether the system would show its question to a member who has refused before. */
 export const canAskAgain = async (permission: PermissionType): Promise<boolean> =>
   os() === 'android'
@@ -67,10 +64,10 @@ export const canAskAgain = async (permission: PermissionType): Promise<boolean> 
 export const checkMultiple = async (permissions: PermissionType[]) =>
   countApproximate(await facility.checkMultiple(addApproximate(permissions)));
 export const requestMultiple = async (permissions: PermissionType[]) =>
-  countApproximate(await facility.requestMultiple(addApproximate(permissions)));
+  countApproximate(await askInTurn(() => facility.requestMultiple(addApproximate(permissions))));
 export const checkNotifications = (): Promise<NotificationsResult> => facility.checkNotifications();
 export const requestNotifications = (
   options?: ('alert' | 'badge' | 'sound')[],
-): Promise<NotificationsResult> => facility.requestNotifications(options);
+): Promise<NotificationsResult> => askInTurn(() => facility.requestNotifications(options));
 /** Opens the app's page in the system settings. */
 export const openSettings = (): Promise<void> => facility.openSettings();

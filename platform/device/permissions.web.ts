@@ -15,6 +15,7 @@ const kinds: [RegExp, Permission][] = [
   [/NOTIFICATIONS/, 'notifications'],
   [/CALENDAR/, 'calendar'],
   [/STORAGE|PHOTO/, 'storage'],
+  [/TRACKING/, 'tracking'],
 ];
 
 /** Nothing for a permission that the simulated system doesn't have. */

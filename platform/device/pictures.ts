@@ -7,6 +7,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import { afterModals } from '../device/leaving-modals';
+import { askInTurn } from '../device/permission-turns';
 
 export interface PictureOptions {
   /** The picture is scaled down to fit, never up. */
@@ -64,7 +65,7 @@ async function pick(launch: typeof launchCameraAsync, options: PictureOptions) {
 
 /** Takes a photo; asks for the camera permission itself. Never rejects. */
 export async function launchCamera(options: PictureOptions = {}): Promise<PictureAnswer> {
-  const { granted } = await requestCameraPermissionsAsync();
+  const { granted } = await askInTurn(requestCameraPermissionsAsync);
   return granted ? pick(launchCameraAsync, options) : { errorCode: 'permission' };
 }
 

@@ -16,6 +16,8 @@ import {
 } from 'expo-notifications';
 import { wasRefusedOnce } from '../device/android-permissions';
 import { PERMISSIONS } from '../device/permission-names';
+import { askInTurn } from '../device/permission-turns';
+import AsyncStorage from '../device/storage';
 import { os } from '../device/system';
 
 export interface PushMessage {
@@ -33,9 +35,20 @@ const toPushMessage = ({ notification, data, messageId }: RemoteMessage): PushMe
   messageId,
 });
 
-/** The device's address at the push service. */
-export const getToken = (): Promise<string> => getFirebaseToken(getMessaging());
-export const deleteToken = (): Promise<void> => deleteFirebaseToken(getMessaging());
+/** Is there while the address has to go: the push service may answer late, or not at all. */
+const UNWANTED_KEY = 'device:push-token-unwanted';
+
+export async function deleteToken(): Promise<void> {
+  await AsyncStorage.setItem(UNWANTED_KEY, '1').catch(() => undefined);
+  await deleteFirebaseToken(getMessaging());
+  await AsyncStorage.removeItem(UNWANTED_KEY);
+}
+
+/** The device's address at the push service: never one that should have been deleted. */
+export async function getToken(): Promise<string> {
+  if (await AsyncStorage.getItem(UNWANTED_KEY).catch(() => null)) await deleteToken();
+  return getFirebaseToken(getMessaging());
+}
 
 /** A message that arrives while the app is in front. The result ends the subscription. */
 export const onMessage = (listener: PushListener): (() => void) =>
@@ -78,4 +91,4 @@ export const hasPermission = async (): Promise<boolean | null> =>
   toDecision(await getPermissionsAsync());
 /** Shows the system's question where it may still be asked. */
 export const requestPermission = async (): Promise<boolean | null> =>
-  toDecision(await requestPermissionsAsync());
+  toDecision(await askInTurn(requestPermissionsAsync));

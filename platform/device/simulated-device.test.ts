@@ -126,7 +126,12 @@ test('a push is heard where it belongs, and its token changes once deleted', asy
 });
 
 test('failures carry the codes that callers tell apart', async () => {
-  device.set({ apple: { code: '1001' }, answers: { calendar: 'denied' } });
+  device.set({
+    os: 'ios',
+    osVersion: '16.4',
+    apple: { code: '1001' },
+    answers: { calendar: 'denied' },
+  });
   await expect(apple.signIn()).rejects.toMatchObject({ code: '1001' });
   const event = { title: 'Backkurs', startDate: new Date(0), endDate: new Date(1) };
   await expect(calendar.addEvent(event)).rejects.toMatchObject({

@@ -4,7 +4,8 @@
  * tests drive it as `globalThis.device`.
  */
 export type Status = 'undetermined' | 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
-export type Permission = 'camera' | 'location' | 'notifications' | 'calendar' | 'storage';
+export type Permission =
+  'camera' | 'location' | 'notifications' | 'calendar' | 'storage' | 'tracking';
 
 export interface Message {
   notification?: { title?: string; body?: string };
@@ -86,6 +87,7 @@ const defaults = (): DeviceState => ({
     notifications: 'undetermined',
     calendar: 'undetermined',
     storage: 'undetermined',
+    tracking: 'undetermined',
   },
   answers: {},
   position: { latitude: 48.2082, longitude: 16.3738 },

@@ -13,3 +13,6 @@ export async function reload() {
   record('updates', 'reload');
   if (typeof location !== 'undefined') location.reload();
 }
+
+/** A page that is loaded anew is covered by its own splash screen. */
+export const wasReloaded = async () => false;

@@ -53,7 +53,7 @@ profile.post('/merge/', forClient, (call) => {
   };
   const isEnabled = Boolean(world.settings.extensions.auth?.enable_account_merging);
   if (!isEnabled || !member.user.is_mergeable) refuse('MERGING_NOT_ENABLED');
-  const customerId = String(body.customer_id ?? '').trim();
+  const customerId = String(body.customer_id ?? '');
   if (customerId === '900400') refuse('PASSWORD_ALREADY_SET');
   if (customerId !== '900300') refuse('NOT_MATCHING');
   Object.assign(member.user, { is_mergeable: false, customer_id: customerId });

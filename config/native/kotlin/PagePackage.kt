@@ -19,8 +19,17 @@ class PagePackage : ReactPackage {
 }
 
 private class PageManager : RNCWebViewManager() {
+  private val pages = RNCWebViewManagerImpl(true)
+
   override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper =
-    RNCWebViewManagerImpl(true).createViewInstance(context, PageView(context))
+    pages.createViewInstance(context, PageView(context))
+
+  // Whoever makes the view also tells of its downloads.
+  override fun setDownloadingMessage(view: RNCWebViewWrapper, value: String?) =
+    pages.setDownloadingMessage(value)
+
+  override fun setLackPermissionToDownloadMessage(view: RNCWebViewWrapper, value: String?) =
+    pages.setLackPermissionToDownloadMessage(value)
 }
 
 private class PageView(context: ThemedReactContext) : RNCWebView(context) {

@@ -25,6 +25,7 @@ import AsyncStorage from '~/platform/device/storage';
 import { os } from '~/platform/device/system';
 import { ext } from './const';
 import { createPushRecord } from './services/createPushRecord';
+import { noteLaunchRead, takeRestart } from './services/ownRestart';
 import { takeFromLogout } from './services/pushOverLogout';
 import { showPushedCongratulation } from './services/showPushedCongratulation';
 import {
@@ -48,7 +49,7 @@ export const registerBackgroundHandler = () =>
     return showNotification({ body: data.message, data });
   });
 
-/** The push service reports the push that opened the app again after a restart. */
+/** Some phones report the push that opened the app once more when it starts the next time. */
 const createDuplicateTest = (lastId: string | null) => (record: PushRecord) =>
   (record.messageId !== undefined && record.messageId === lastId) ||
   'com.google.firebase.auth' in record;
@@ -59,7 +60,12 @@ function handOverToChat(message: PushMessage, store: Store) {
   if (typeof handle === 'function') handle(message, store.dispatch, store);
 }
 
-function listenToPushes(store: Store, isHandled: (record: PushRecord) => boolean) {
+/** Resolves when the app knows whether a push has started it. */
+function listenToPushes(
+  store: Store,
+  isHandled: (record: PushRecord) => boolean,
+  isLaunchOld: boolean,
+) {
   const dispatch = store.dispatch as AppDispatch;
   const receive = (message: PushMessage) => {
     // Android reports to the chat only what was tapped.
@@ -87,10 +93,10 @@ function listenToPushes(store: Store, isHandled: (record: PushRecord) => boolean
       dispatch(pushNotificationClicked(waiting.push));
     }
     const message = await getInitialNotification();
-    if (!(await hasJustLoggedOut())) open(message);
+    if (!isLaunchOld && !(await hasJustLoggedOut())) open(message);
   };
   subscriptions.push(onMessage(receive), onNotificationOpenedApp(open));
-  openInitial().catch(() => console.warn('The first push could not be read'));
+  return openInitial().catch(() => console.warn('The first push could not be read'));
 }
 
 /**
@@ -108,15 +114,16 @@ async function hasJustLoggedOut() {
   }
 }
 
-function listenToLinks(dispatch: AppDispatch) {
+/** Resolves when the app knows whether a link has started it. */
+function listenToLinks(dispatch: AppDispatch, isLaunchOld: boolean) {
   const receive = (url?: string) => url && dispatch(setDynamicLinkReceived(url));
   const receiveInitial = async () => {
     const link = await getInitialLink();
-    if (link && !(await hasJustLoggedOut())) receive(link.url);
+    if (link && !isLaunchOld && !(await hasJustLoggedOut())) receive(link.url);
   };
-  receiveInitial().catch(() => console.warn('The first link could not be read'));
   const listener = addLinkListener(({ url }) => receive(url));
   subscriptions.push(() => listener.remove());
+  return receiveInitial().catch(() => console.warn('The first link could not be read'));
 }
 
 export function appDidFinishLaunching(app: App) {
@@ -126,10 +133,12 @@ export function appDidFinishLaunching(app: App) {
   const state = store.getState();
   const keptPush = getKeptPush(state);
   if (keptPush) store.dispatch(pushNotificationClicked(keptPush));
-  listenToPushes(store, createDuplicateTest(getLastPushNotificationId(state)));
-  if (getExtensionSettings(state, ext()).dynamicLinks?.enabled === true) {
-    listenToLinks(store.dispatch as AppDispatch);
-  }
+  const isLaunchOld = takeRestart(store);
+  const hasLinks = getExtensionSettings(state, ext()).dynamicLinks?.enabled === true;
+  Promise.all([
+    listenToPushes(store, createDuplicateTest(getLastPushNotificationId(state)), isLaunchOld),
+    hasLinks && listenToLinks(store.dispatch as AppDispatch, isLaunchOld),
+  ]).then(noteLaunchRead);
   finishSpan(TRANSACTION, 'appDidFinishLaunching');
   finishTransaction(TRANSACTION);
 }

@@ -1,6 +1,7 @@
 import type { Middleware } from 'redux';
 import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { isProduction } from '~/extensions/trellik.application/app/services/isProduction';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { setBadgeCount } from '~/platform/device/notifications';
@@ -16,13 +17,18 @@ const clearBadge: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The next member of this phone must not get the old one's pushes. */
+/** Seconds that a logout waits for the push service. */
+const LONGEST_DELETION = 3;
+
+/**
+ * The next member of this phone must not get the old one's pushes. What the push service hasn't done
+ * in time is made up for before the next address is asked for.
+ */
 const logoutMiddleware: Middleware = setPriority(
   () => (next) => (action) => {
     if ((action as PushAction).type !== LOGOUT) return next(action);
-    return deleteToken()
-      .catch(() => console.warn('The push token could not be deleted'))
-      .then(() => next(action));
+    const deletion = deleteToken().catch(() => console.warn('The push token could not be deleted'));
+    return Promise.race([deletion, delay(LONGEST_DELETION)]).then(() => next(action));
   },
   before(priorities.AUTH),
 );

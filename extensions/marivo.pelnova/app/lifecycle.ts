@@ -1,12 +1,14 @@
 import { API_ENDPOINT } from '~/config/servers';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
+import { holdUpdateWhile } from '~/extensions/trellik.code-push/app/services/holdUpdate';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { complete, type Sent } from '~/platform/http';
 import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
 import { registerResource } from '~/platform/resource-store';
 import { ext } from './const';
 import { isNonEmptyString } from './services/format/text';
+import { hasOpenOrders } from './services/requests/openOrders';
 import { resizeImageSource, setResizeImageSourceFormatString } from './services/resizeImageSource';
 import { finishSpan, finishTransaction, startSpan, startTransaction } from './services/tracing';
 import { BANNER_SCHEMA, fetchNetInfoStatus, modalQueueEnable } from './state/actions';
@@ -46,6 +48,7 @@ export function appDidMount(app: App) {
 export function appDidFinishLaunching(app: App) {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   app.getStore()!.dispatch(modalQueueEnable());
+  holdUpdateWhile(hasOpenOrders);
 
   const resizing = getSettings(app)?.resize_image_source_format_string;
   if (isNonEmptyString(resizing)) {

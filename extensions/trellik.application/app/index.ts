@@ -1,5 +1,7 @@
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { registerHtmlElement, SeAttachment, setKitDefaults } from '~/platform/kit';
 import { renderLoadFailure } from './components/LoadFailedRow';
+import { renderFailedView } from './components/LoadFailedView';
 import { ext } from './const';
 import { AppInitQueue } from './services/AppInitQueue';
 import en from './translations/en';
@@ -50,6 +52,13 @@ export {
 export const trellik = { i18n: { translations: { en } } };
 
 AppInitQueue.addExtension(ext());
-setKitDefaults({ renderLoadFailure });
+setKitDefaults({
+  renderLoadFailure,
+  renderFailedView,
+  getDownloadTexts: () => ({
+    downloadingMessage: I18n.t(ext('downloadStartedMessage')),
+    lackPermissionToDownloadMessage: I18n.t(ext('downloadRefusedMessage')),
+  }),
+});
 registerHtmlElement('se-attachment', SeAttachment);
 registerHtmlElement('attachment', SeAttachment);

@@ -3,19 +3,20 @@ import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { setFailureText } from '~/platform/http';
 import { ext } from './const';
 import { fillAppActions } from './services/appActions';
+import { followTimeZone } from './services/followTimeZone';
 import { loadConfiguration, registerConfiguration } from './services/loadConfiguration';
 import { watchAppState } from './services/watchAppState';
 import { setQueueTargetComplete } from './state/actions';
 import { isConfigurationLoaded } from './state/selectors';
 
-let stopWatching: (() => void) | undefined;
+let subscriptions: (() => void)[] = [];
 
 export const appWillMount = setPriority((app: App) => {
   const store = app.getStore()!;
   setFailureText(() => I18n.t(ext('networkErrorMessage')));
   registerConfiguration();
   fillAppActions(app);
-  stopWatching = watchAppState(store);
+  subscriptions = [watchAppState(store), followTimeZone(store)];
   return loadConfiguration(store);
 }, priorities.INIT);
 
@@ -30,5 +31,5 @@ export function appDidFinishLaunching(app: App) {
 }
 
 export function appWillUnmount() {
-  stopWatching?.();
+  for (const unsubscribe of subscriptions) unsubscribe();
 }

@@ -48,6 +48,7 @@ export const trellik = { i18n: { translations: { en } } };
 
 setKitDefaults({
   getLanguage: () => I18n.locale,
+  getCloseKeyboardText: () => I18n.t(ext('closeKeyboard')),
   describeIcon: (name) => I18n.t(ext(`iconButton.${name}`), { defaultValue: '' }) || undefined,
 });
 // Route parameters stay in memory, so they may hold functions.

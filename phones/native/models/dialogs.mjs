@@ -1,5 +1,7 @@
 // What the system asks in the app's name: alerts, sheets and dates; and its toasts.
 
+const MONTH = 30.4 * 86_400_000;
+
 export function createDialogModels(phone) {
   const { device, os } = phone;
   const isAndroid = os === 'android';
@@ -9,6 +11,14 @@ export function createDialogModels(phone) {
     device.date
       ? { action, timestamp: device.date.getTime(), utcOffset: 60 }
       : { action: 'dismissedAction' };
+
+  /** One page a month: who looks for another decade needs the list of years at once. */
+  const openCalendar = (options) => {
+    const pages = Math.abs(device.date - options.value) / MONTH;
+    if (device.date && pages > 120 && !options.startOnYearSelection)
+      phone.report('dialog', `The calendar opens ${Math.round(pages)} pages from the date`);
+    return pickDate('dateSetAction')();
+  };
 
   const showAlert = (alert) => {
     phone.alert = {
@@ -73,7 +83,7 @@ export function createDialogModels(phone) {
                 }),
             },
           }),
-      RNCDatePicker: { open: pickDate('dateSetAction'), dismiss: () => false },
+      RNCDatePicker: { open: openCalendar, dismiss: () => false },
       RNCTimePicker: { open: pickDate('timeSetAction'), dismiss: () => false },
     },
     expo: {},

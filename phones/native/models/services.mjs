@@ -45,7 +45,8 @@ export function createServiceModels(phone) {
       },
       RNCWebViewModule: {
         isFileUploadSupported: () => true,
-        shouldStartLoadWithLockIdentifier() {},
+        shouldStartLoadWithLockIdentifier: (mayStart, lock) =>
+          phone.webViews.answer(mayStart, lock),
       },
       RNMapsAirModule: {
         getCamera: () => ({ center: device.position, zoom: 14, heading: 0, pitch: 0, altitude: 0 }),
@@ -84,7 +85,7 @@ export function createServiceModels(phone) {
           isEmbeddedLaunch: true,
           channel: '',
           runtimeVersion: client.version,
-          checkAutomatically: 'NEVER',
+          checkAutomatically: 'ERROR_RECOVERY_ONLY',
           isUsingEmbeddedAssets: true,
           shouldDeferToNativeForAPIMethodAvailabilityInDevelopment: false,
           manifest: {},
@@ -102,19 +103,28 @@ export function createServiceModels(phone) {
             downloadProgress: 0,
           },
         },
-        checkForUpdateAsync: () =>
-          device.update
-            ? { isAvailable: true, manifest: device.update, isRollBackToEmbedded: false }
+        checkForUpdateAsync() {
+          const { update } = device;
+          if (update === 'the script of the store')
+            return { isAvailable: false, isRollBackToEmbedded: true };
+          return update
+            ? { isAvailable: true, manifest: update, isRollBackToEmbedded: false }
             : {
                 isAvailable: false,
                 isRollBackToEmbedded: false,
                 reason: 'noUpdateAvailableOnServer',
-              },
-        fetchUpdateAsync: () => ({
-          isNew: Boolean(device.update),
-          isRollBackToEmbedded: false,
-          ...(device.update && { manifest: device.update }),
-        }),
+              };
+        },
+        fetchUpdateAsync() {
+          const { update } = device;
+          if (update === 'the script of the store')
+            return { isNew: false, isRollBackToEmbedded: true };
+          return {
+            isNew: Boolean(update),
+            isRollBackToEmbedded: false,
+            ...(update && { manifest: update }),
+          };
+        },
         reload: () => void phone.requestRestart('update'),
       },
       ExpoVideo: {

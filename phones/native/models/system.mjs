@@ -31,7 +31,7 @@ export function createSystemModels(phone) {
                 uiMode: 'normal',
               }
             : {
-                osVersion: '18.1',
+                osVersion: device.iosVersion,
                 systemName: 'iOS',
                 interfaceIdiom: 'phone',
                 forceTouchAvailable: false,
@@ -61,7 +61,10 @@ export function createSystemModels(phone) {
       },
       Appearance: { getColorScheme: () => device.appearance },
       StatusBarManager: {
-        getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+        getConstants: () => ({
+          HEIGHT: phone.hasActivity ? insets.top : 0,
+          DEFAULT_BACKGROUND_COLOR: 0,
+        }),
         ...(!isAndroid && { getHeight: (done) => done({ height: insets.top }) }),
       },
       AccessibilityInfo: isAndroid
@@ -100,7 +103,9 @@ export function createSystemModels(phone) {
       }),
       RNCSafeAreaContext: {
         getConstants: () => ({
-          initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } },
+          initialWindowMetrics: phone.hasActivity
+            ? { insets, frame: { x: 0, y: 0, ...screen } }
+            : null,
         }),
       },
       RNDeviceInfo: {
@@ -108,7 +113,7 @@ export function createSystemModels(phone) {
           deviceId: 'shiba',
           bundleId: applicationId,
           systemName: isAndroid ? 'Android' : 'iOS',
-          systemVersion: isAndroid ? '14' : '18.1',
+          systemVersion: isAndroid ? '14' : device.iosVersion,
           appVersion: version,
           buildNumber: String(client.buildNumber),
           isTablet: false,
@@ -196,7 +201,7 @@ export function createSystemModels(phone) {
         getCalendars: () => [
           {
             calendar: 'gregory',
-            timeZone: 'Europe/Vienna',
+            timeZone: device.timeZone,
             uses24hourClock: true,
             firstWeekday: 2,
           },

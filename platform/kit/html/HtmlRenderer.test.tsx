@@ -11,11 +11,13 @@ import type { PassProps } from './types';
 jest.mock('~/platform/device/links', () => ({ openURL: jest.fn(() => Promise.resolve()) }));
 
 /** The text on the screen, as somebody would read it out. */
-const read = (): string => {
-  const collect = (node: any): string =>
-    typeof node === 'string' ? node : (node?.children ?? []).map(collect).join('');
-  return collect(screen.toJSON());
-};
+const readNode = (node: any): string =>
+  typeof node === 'string' ? node : (node?.children ?? []).map(readNode).join('');
+const read = () => readNode(screen.toJSON());
+
+/** What stands in each text that isn't inside another. */
+const readTexts = (node: any = screen.toJSON()): string[] =>
+  node.type === 'Text' ? [readNode(node)] : (node.children ?? []).flatMap(readTexts);
 
 test.each([
   ['inline markup', '<p>Two <b>free</b> <i>coffees</i></p>', 'Two free coffees'],
@@ -24,6 +26,8 @@ test.each([
   ['unknown tags', '<foo>shown <bar>all</bar></foo>', 'shown all'],
   ['scripts and styles', '<p>safe</p><script>alert(1)</script><style>p{}</style>', 'safe'],
   ['a break at the end', '<p>one<br>two<br></p>', 'one\ntwo'],
+  ['a break at the end of bold words', '<p><b>one<br></b>two</p>', 'one\ntwo'],
+  ['a break at the end, in bold', '<p>one<br><b>two<br></b></p>', 'one\ntwo'],
   ['broken markup', '<p>open <b>bold', 'open bold'],
   ['a page inside a text', 'a<html><head><title>b</title></head><body>c</body></html>d', 'acd'],
   [
@@ -35,6 +39,18 @@ test.each([
 ])('reads %s', (_, html, text) => {
   render(<HtmlRenderer html={html} />);
   expect(read()).toBe(text);
+});
+
+// iPhones draw a text as one picture, and leave out one that is too high.
+test.each([
+  ['a paragraph', (lines: string) => `<p>${lines}</p>`],
+  ['bold words in a paragraph', (lines: string) => `<p>a <b>${lines}</b></p>`],
+])('many breaks in %s make several texts, with the same lines', (_, wrap) => {
+  const lines = Array.from({ length: 300 }, (_, index) => `${index}${index % 3 ? '' : '<br>'}`);
+  render(<HtmlRenderer html={wrap(lines.join('<br>'))} />);
+  const texts = readTexts();
+  expect(texts.join('\n').replace('a ', '')).toBe(lines.join('\n').replaceAll('<br>', '\n'));
+  expect(Math.max(...texts.map((text) => text.split('\n').length))).toBeLessThan(25);
 });
 
 test('an inline style wins over the style of the tag, and that over the base font', () => {
@@ -49,6 +65,17 @@ test('an inline style wins over the style of the tag, and that over the base fon
   expect(screen.getByText('plain')).toHaveStyle({ color: '#111111', fontSize: 10 });
   expect(screen.getByText('big')).toHaveStyle({ color: '#222222', fontSize: 20 });
   expect(screen.getByText('own')).toHaveStyle({ color: '#00ff00' });
+});
+
+test.each([
+  ['inherit', '#eeeeee'],
+  ['WindowText', '#eeeeee'],
+  ['Red !important', 'red'],
+  ['rgb(1, 2, 3)', 'rgb(1, 2, 3)'],
+])("a pasted colour that phones can't read leaves the theme's: %s", (pasted, color) => {
+  const style = `color: ${pasted}; font-size: 20px`;
+  render(<HtmlRenderer html={`<p style="${style}">a</p>`} baseFontStyle={{ color: '#eeeeee' }} />);
+  expect(screen.getByText('a')).toHaveStyle({ color, fontSize: 20 });
 });
 
 test('renderers get what the element says and where it stands', () => {

@@ -7,6 +7,7 @@ import {
   type TRenderEngine,
 } from '@native-html/render';
 import type { Style } from '../engine/kit';
+import { fitInlineStyle } from './fitInlineStyle';
 import type { HtmlNode } from './types';
 
 export interface ParseOptions {
@@ -98,6 +99,7 @@ export function parseHtml(html: string, options: ParseOptions): TDocument {
         node.name = 'span';
       }
       node.attribs = withoutTakenNames(node.attribs);
+      if (node.attribs.style) node.attribs.style = fitInlineStyle(node.attribs.style);
     }
     node.children?.forEach(visit);
   };

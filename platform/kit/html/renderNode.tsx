@@ -8,12 +8,15 @@ import { bindSingleLetters } from '../texts/bindSingleLetters';
 import { fitStyle } from './fitStyle';
 import { HtmlImage } from './HtmlImage';
 import { HtmlListItem } from './HtmlListItem';
+import { getLeaves, splitText } from './splitText';
 import type { HtmlNode, HtmlOptions, PassProps } from './types';
 
 const LONG_WORD = /\p{L}{18}/u;
 
 interface Options extends HtmlOptions {
   tagStyles: Record<string, Style>;
+  /** Of the text that is drawn. */
+  leaves?: readonly TNode[];
 }
 
 /** Draws a node and everything in it; `insideText` where only texts can stand. */
@@ -48,7 +51,12 @@ function drawNode(node: TNode, options: Options, insideText: boolean): ReactNode
     return <Fragment key={key}>{drawn}</Fragment>;
   }
   if (node.type === 'empty') return null;
-  return isText(node) ? renderText(node, key, options) : renderBlock(node, key, options);
+  if (!isText(node)) return renderBlock(node, key, options);
+  return insideText
+    ? renderText(node, key, options)
+    : splitText(node).map((part, index) =>
+        renderText(part, `${key}.${index}`, { ...options, leaves: getLeaves(part) }),
+      );
 }
 
 const isText = ({ type }: TNode) => type === 'text' || type === 'phrasing';
@@ -66,9 +74,9 @@ function styleOf(node: TNode): Style {
 const renderChildren = (node: TNode, options: Options): ReactNode =>
   node.type === 'text'
     ? renderWords(node.data, options)
-    : node.children.map((child, index, { length }) =>
+    : node.children.map((child) =>
         child.tagName === 'br' && !getRenderer(child, options)
-          ? getBreak(index, length)
+          ? getBreak(child, options)
           : renderNode(child, options, isText(node)),
       );
 
@@ -80,9 +88,9 @@ function renderWords(words: string, { selectable }: Options): ReactNode {
 }
 
 /** Unlike in a page, a break at the end of a text would make another, empty line. */
-function getBreak(index: number, count: number): string {
-  if (count === 1) return ' ';
-  return index === count - 1 ? '' : '\n';
+function getBreak(node: TNode, { leaves = [] }: Options): string {
+  if (leaves.length === 1) return ' ';
+  return node === leaves.at(-1) ? '' : '\n';
 }
 
 const getRenderer = ({ tagName }: TNode, { renderers = {} }: Options) =>

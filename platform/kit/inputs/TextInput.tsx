@@ -24,11 +24,21 @@ const connection: StyleConnection = {
 /** Android would begin in the middle of the field. */
 const atTop = { textAlignVertical: 'top' } as const;
 
+/** Phones put a blank behind an address that the keyboard has suggested. Nobody sees it. */
+const withoutBlankAfterAddress = (text: string) => text.replace(/(\S@\S+)\s+$/, '$1');
+
 /**
  * A line of text to fill in. The style's parts `withBorder` and `withoutBorder` are laid over it
  * while it has the focus and while it hasn't.
  */
-export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextInputProps) {
+export function TextInput({
+  style,
+  styleName,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ...props
+}: TextInputProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [hasFocus, setHasFocus] = useState(false);
   // A label that repeats the test id is not for listening.
@@ -44,8 +54,16 @@ export function TextInput({ style, styleName, onFocus, onBlur, ...props }: TextI
       placeholderTextColor={themed.placeholderTextColor}
       selectionColor={themed.selectionColor}
       underlineColorAndroid={themed.underlineColorAndroid}
+      inputAccessoryViewButtonLabel={kitDefaults.getCloseKeyboardText?.()}
       {...props}
+      // iPhones delete nothing from a text that is too long, as one from the account may be.
+      maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
       {...size}
+      onChangeText={
+        props.keyboardType === 'email-address'
+          ? (text) => onChangeText?.(withoutBlankAfterAddress(text))
+          : onChangeText
+      }
       accessibilityLabel={isForAutomation ? props.placeholder : props.accessibilityLabel}
       onFocus={(event) => {
         setHasFocus(true);

@@ -1,8 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
+import { Children, Fragment, isValidElement, useImperativeHandle, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import MapView from 'react-native-maps';
+import { os } from '~/platform/device/system';
 import { useResolvedStyle } from '../engine/kit';
-import type { PlatformMapProps } from './mapTypes';
+import type { PlatformMapProps, Region } from './mapTypes';
 import { completeRegion } from './regions';
 
 const connection = { styleName: 'trellik.ui.PlatformMap' };
@@ -15,6 +16,7 @@ export function PlatformMap({
   onRegionChange,
   style,
   styleName,
+  children,
   ...props
 }: PlatformMapProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
@@ -22,14 +24,21 @@ export function PlatformMap({
   useImperativeHandle(ref, () => ({
     animateToRegion: (next, milliseconds) => map.current?.animateToRegion(next, milliseconds),
   }));
+  const report = onRegionChange && ((next: Region) => onRegionChange(next));
+  const names = Children.toArray(children).map((child) => isValidElement(child) && child.key);
   return (
     <MapView
       {...props}
       ref={map}
       initialRegion={completeRegion(initialRegion)}
       region={completeRegion(region)}
-      onRegionChange={onRegionChange && ((next) => onRegionChange(next))}
+      onRegionChange={report}
+      // iPhones say nothing else of a move that the app has asked for.
+      onRegionChangeComplete={report}
       style={resolved.native as ViewStyle}
-    />
+    >
+      {/* Android's package loses a marker when another one comes before it: it gets them all anew. */}
+      <Fragment key={os() === 'android' ? names.join() : 'markers'}>{children}</Fragment>
+    </MapView>
   );
 }

@@ -1,12 +1,35 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import { Spinner } from '../containers';
 import { type StyleConnection, useResolvedStyle } from '../engine/kit';
+import { openHtmlLink } from '../html/openHtmlLink';
 import type { PdfViewProps } from './pdfTypes';
 import { usePdfError } from './usePdfError';
 
 const connection: StyleConnection = { styleName: 'trellik.ui.PdfView' };
 const fill = { flex: 1, backgroundColor: 'transparent' };
+
+/** Milliseconds without a piece of the document; the package would wait for ever. */
+const LONGEST_PAUSE = 30_000;
+
+/** Gives up a load that has stalled. */
+function usePatience(load: string, giveUp: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(giveUp);
+  latest.current = giveUp;
+  const end = () => clearTimeout(timer.current);
+  const wait = () => {
+    end();
+    timer.current = setTimeout(() => latest.current(), LONGEST_PAUSE);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load has a patience of its own
+  useEffect(() => {
+    wait();
+    return end;
+  }, [load]);
+  return { wait, end };
+}
 
 /** A document of any number of pages. */
 export function PdfView({
@@ -17,19 +40,33 @@ export function PdfView({
   renderActivityIndicator = () => <Spinner />,
   trustAllCerts = false,
   onError,
+  onLoadProgress,
+  onPressLink = openHtmlLink,
   ...props
 }: PdfViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
-  const { report, notice } = usePdfError(onError);
+  const { report, hasFailed, notice, attempt } = usePdfError(onError);
+  const patience = usePatience(`${attempt} ${source.uri}`, () => report(new Error('No answer')));
   return (
     <View style={resolved.native} testID={testID}>
-      {notice ?? (
+      {hasFailed ? (
+        notice
+      ) : (
         <Pdf
           {...props}
           source={source}
           trustAllCerts={trustAllCerts}
           renderActivityIndicator={renderActivityIndicator}
-          onError={report}
+          onPressLink={onPressLink}
+          onLoadProgress={(progress) => {
+            patience.wait();
+            onLoadProgress?.(progress);
+          }}
+          onLoadComplete={patience.end}
+          onError={(error) => {
+            patience.end();
+            report(error);
+          }}
           style={fill}
         />
       )}

@@ -36,13 +36,14 @@ export function PdfView({
   onError,
 }: PdfViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
-  const { report, notice } = usePdfError(onError);
+  const { report, hasFailed, notice, attempt } = usePdfError(onError);
   const [progress, setProgress] = useState(0);
   const [address, setAddress] = useState<string>();
   const { uri, headers } = source;
   const latest = useRef({ headers, onLoadProgress, report });
   latest.current = { headers, onLoadProgress, report };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew
   useEffect(() => {
     const download = new AbortController();
     let document: string | undefined;
@@ -74,14 +75,14 @@ export function PdfView({
       download.abort();
       if (document) URL.revokeObjectURL(document);
     };
-  }, [uri]);
+  }, [uri, attempt]);
 
   return (
     <NativeView style={resolved.native} testID={testID}>
-      {address && !notice ? (
+      {address && !hasFailed ? (
         <iframe title="PDF" src={`${address}#view=FitH`} style={frame} />
       ) : null}
-      {!address && !notice ? (
+      {!address && !hasFailed ? (
         <View styleName="fill-parent center">{renderActivityIndicator(progress)}</View>
       ) : null}
       {notice}

@@ -56,6 +56,8 @@ export function ZoomableImage({ source, canZoom, onPress, onZoom }: ZoomableImag
     });
   const move = Gesture.Pan()
     .enabled(canZoom && isZoomed)
+    // Android would follow the finger that came last, and jump when it leaves.
+    .averageTouches(true)
     .onStart(remember)
     .onUpdate((event) => {
       x.value = start.value.x + event.translationX;

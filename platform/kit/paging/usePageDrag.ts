@@ -38,6 +38,8 @@ export function usePageDrag({
     return (
       Gesture.Pan()
         .enabled(enabled)
+        // Android would take two fingers that spread for a drag before it sees them enlarge a picture.
+        .maxPointers(1)
         // Moving up or down scrolls whatever the pages stand in.
         .activeOffsetX([-10, 10])
         .failOffsetY([-15, 15])

@@ -40,6 +40,7 @@ function SystemDialog({ open, ...props }: DateTimePickerModalProps) {
       DateTimePickerAndroid.open({
         mode: part,
         value,
+        startOnYearSelection: own.startsWithYear,
         minimumDate: own.minimumDate ?? undefined,
         maximumDate: own.maximumDate ?? undefined,
         positiveButton: { label: own.confirmText },

@@ -9,6 +9,8 @@ export interface DateTimePickerModalProps {
   /** Where the picker starts. */
   date: Date;
   mode?: 'date' | 'time' | 'datetime';
+  /** Android's calendar asks for the year first; there every month is a page. */
+  startsWithYear?: boolean;
   minimumDate?: Date | null;
   maximumDate?: Date | null;
   locale?: string;

@@ -97,6 +97,17 @@ describe('Text', () => {
     expect(drawn).toMatchObject({ fontFamily, fontWeight: 'normal', fontStyle: 'normal' });
   });
 
+  test.each([
+    [{ padding: 5 }, 5.1],
+    [{ padding: 5, paddingVertical: 0 }, 0.1],
+    [{ height: 20 }, undefined],
+  ])('gets a little room below on iPhones, beside its own space: %j', (style, paddingBottom) => {
+    globalThis.device?.set({ os: 'ios' });
+    render(<Text testID="text" style={style} />);
+    expect(screen.getByTestId('text').props.style.paddingBottom).toBe(paddingBottom);
+    globalThis.device?.set({ os: 'android' });
+  });
+
   test('takes no height while it is empty and collapsible', () => {
     const { rerender, toJSON } = render(<Text styleName="collapsible">{''}</Text>);
     expect(toJSON()).toBeNull();

@@ -13,6 +13,7 @@ import {
 } from '../engine/kit';
 import { bindSingleLetters } from './bindSingleLetters';
 import { getSpokenName } from './getSpokenName';
+import { keepLastLine } from './keepLastLine';
 import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
@@ -61,7 +62,7 @@ export function themedText(
   const connection: StyleConnection = {
     styleName: `trellik.ui.${name}`,
     propKeys: ['collapsible'],
-    toNative: fitFontFace,
+    toNative: (style) => keepLastLine(fitFontFace(style)),
     isText: true,
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each text, at load
@@ -78,6 +79,8 @@ export function themedText(
     return drawInside(
       resolved,
       <Root
+        // Android ignores soft hyphens otherwise. It may divide further words, but none to copy.
+        android_hyphenationFrequency={props.selectable ? 'none' : 'normal'}
         {...(props.onPress ? !props.accessibilityRole && AS_LINK : defaults)}
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}

@@ -28,6 +28,8 @@ export interface PelnaDatePickerProps {
   format?: string;
   minDate?: string | Date;
   maxDate?: string | Date;
+  /** Lies years back: while none is chosen, Android asks for the year first. */
+  isBirthday?: boolean;
   testID?: string;
 }
 
@@ -59,6 +61,7 @@ function PelnaDatePickerView({
   format = getDateFormat().date,
   minDate,
   maxDate,
+  isBirthday = false,
   testID,
   style,
 }: PelnaDatePickerProps & { style: Style }) {
@@ -92,6 +95,7 @@ function PelnaDatePickerView({
         open={isOpen}
         date={start.toDate()}
         mode={mode}
+        startsWithYear={isBirthday && !date}
         minimumDate={minDate ? readDate(minDate, settings).toDate() : null}
         maximumDate={maxDate ? readDate(maxDate, settings).toDate() : null}
         locale={dayjs.locale()}

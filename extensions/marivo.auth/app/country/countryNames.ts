@@ -54,10 +54,12 @@ export const getCountryName = (code: string, locale: string): string | undefined
 /** The countries of these codes, else all, by their names in the language of a locale. */
 export function getCountries(locale: string, codes: readonly string[] = []): CountryInfo[] {
   const language = getLanguage(locale);
+  // Made once: phones take long for every `localeCompare` with a language.
+  const { compare } = new Intl.Collator(language);
   return Object.entries(countries.getNames(language))
     .filter(([cca2]) => codes.length === 0 || codes.includes(cca2))
     .map(([cca2, name]) => ({ cca2, name }))
-    .sort((a, b) => a.name.localeCompare(b.name, language));
+    .sort((a, b) => compare(a.name, b.name));
 }
 
 const FIRST_LETTER_SIGN = 0x1f1e6;

@@ -11,6 +11,7 @@ import { Alert, Text } from '~/platform/kit';
 import blackLogo from '../assets/images/apple-black.png';
 import whiteLogo from '../assets/images/apple-white.png';
 import { ext } from '../const';
+import { forgetAppleName, recallAppleName } from '../services/appleName';
 import { getPelnaSettings } from '../state/selectors';
 import { loginWithApple } from './login';
 import { useTermsModal } from './useTermsModal';
@@ -52,10 +53,11 @@ export function AppleSignInButton({
   const [inProgress, setInProgress] = useState(false);
   const look = isBlack ? DARK : LIGHT;
 
-  async function logIn({ identityToken, fullName }: AppleSignIn) {
-    const { givenName, familyName } = fullName ?? {};
+  async function logIn(answer: AppleSignIn) {
+    const { givenName, familyName } = (await recallAppleName(answer)) ?? {};
     try {
-      await dispatch(loginWithApple(identityToken ?? '', givenName ?? '', familyName ?? ''));
+      await dispatch(loginWithApple(answer.identityToken ?? '', givenName ?? '', familyName ?? ''));
+      forgetAppleName();
       onLoginSuccess();
     } catch (error) {
       onLoginFailed(error, 'apple');

@@ -31,6 +31,8 @@ export function EmailForm({
       <Divider styleName="line" />
       <EmailInput
         {...inputStyle}
+        // iPhones offer saved logins for a user name alone.
+        autoComplete="username"
         placeholder={text('emailLoginScreen.placeholderEmail')}
         value={username}
         onChangeText={onUsernameChange}

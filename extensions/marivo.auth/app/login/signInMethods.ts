@@ -1,3 +1,4 @@
+import { client } from '~/config/client';
 import { getExtension, hasExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { AnyComponent } from '~/platform/app-builder';
 import { os, osVersion } from '~/platform/device/system';
@@ -10,10 +11,17 @@ const APPLE_SIGN_IN_VERSION = 13;
 export const getControl = (extension: string, name: string) =>
   getExtension(extension)?.[name] as AnyComponent | undefined;
 
+/** On iPhones Facebook logs in only those whom the app may ask about tracking. */
+const canAskForFacebook = () =>
+  os() !== 'ios' || Boolean(client.reasons[client.languages[0]]?.tracking);
+
 export const isFacebookLoginEnabled = (
   settings: SettingsGroup<'auth'> | undefined,
   { providers }: LoginScreenProps['settings'],
-) => settings?.enable_facebook_login === true && providers?.facebook?.enabled === true;
+) =>
+  settings?.enable_facebook_login === true &&
+  providers?.facebook?.enabled === true &&
+  canAskForFacebook();
 
 export const isAppleLoginEnabled = (settings?: SettingsGroup<'auth'>) =>
   settings?.apple_login?.enabled === true && os() === 'ios' && osVersion() >= APPLE_SIGN_IN_VERSION;

@@ -46,7 +46,7 @@ export abstract class FormScreen<
 
   renderTextInput(
     key: string,
-    { member, placeholderKey = key, input }: TextField,
+    { member, placeholderKey = key, input, take = (text) => text }: TextField,
     field: FieldProps = NO_PROPS,
   ): ReactNode {
     const placeholder = this.getPlaceholder(placeholderKey, field.label);
@@ -58,7 +58,7 @@ export abstract class FormScreen<
       placeholder,
       accessibilityLabel: placeholder,
       value: this.state[member],
-      onChangeText: (value) => this.setState({ [member]: value } as never),
+      onChangeText: (text) => this.setState({ [member]: take(text, this.state[member]) } as never),
     });
     return this.renderField(key, box, field);
   }
@@ -76,6 +76,7 @@ export abstract class FormScreen<
       date: this.state.birthday,
       placeholder: this.getPlaceholder('birthday'),
       onDateChange: (birthday) => this.setState({ birthday }),
+      isBirthday: true,
       testID: 'auth.picker.birthday',
     });
     return this.renderField('birthday', box);

@@ -1,5 +1,6 @@
 import type { TextInputProps } from '~/platform/kit';
 import type { MemberAttribute } from '../services/memberAttributes';
+import { takePhoneNumber } from './takePhoneNumber';
 import type { RegisterState, TypedAnswers } from './types';
 
 interface Field<Member extends keyof RegisterState> {
@@ -19,6 +20,8 @@ interface Field<Member extends keyof RegisterState> {
 /** Members type the answer. */
 export interface TextField extends Field<keyof TypedAnswers> {
   input: TextInputProps;
+  /** What the form keeps of a new text, where that isn't all. */
+  take?: (text: string, before: string) => string;
 }
 
 export type SignupField = TextField | (Field<keyof RegisterState> & { input?: undefined });
@@ -113,6 +116,7 @@ const SIGNUP_FIELDS: Record<SignupFieldKey, SignupField> = {
     member: 'phone',
     placeholder: 'registerScreen.placeholderPhoneNumber',
     input: { ...noCapitals, keyboardType: 'phone-pad', autoComplete: 'tel' },
+    take: takePhoneNumber,
   },
   country: { member: 'country', placeholder: 'countryPicker.buttonText' },
 };

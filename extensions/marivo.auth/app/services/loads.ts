@@ -7,7 +7,7 @@ import * as prefetch from '../start/prefetch';
 const load =
   (answer: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
   (usePrefetch = false): Load =>
-    usePrefetch && prefetch.PREFETCH_ENABLED
+    usePrefetch && prefetch.isPrefetchFresh()
       ? dispatchWithPrefetch(answer, schema, tag, isJsonApi)
       : find(schema, tag);
 

@@ -9,6 +9,7 @@ import { purgeStore } from '~/platform/persistence';
 import { LOGOUT } from '../state/actionTypes';
 import { getAccessToken } from '../state/selectors';
 import { areAnonymousUsersEnabled, removeAnonymousProfile } from './anonymousUser';
+import { forgetAppleName } from './appleName';
 import type { logout } from './profile';
 import { clearSession } from './session';
 
@@ -26,6 +27,7 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
   const steps = [
     purgeStore,
     clearSession,
+    forgetAppleName,
     () => forgetFavorites(state),
     forgetWebPages,
     // On phones the restart would cut it off, and the login stay valid.

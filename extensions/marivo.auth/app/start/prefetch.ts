@@ -11,6 +11,16 @@ import { request } from '~/platform/http';
  */
 export const PREFETCH_ENABLED = true;
 
+/** Milliseconds. */
+const LONGEST_USE = 60_000;
+const started = Date.now();
+
+/**
+ * Whether the answers still tell how things are. Android also loads the script for a push, and may
+ * draw the app with it hours later.
+ */
+export const isPrefetchFresh = () => PREFETCH_ENABLED && Date.now() - started < LONGEST_USE;
+
 const { appId } = buildConfig;
 
 /** Milliseconds. Requests that hang would hold up all later ones. */

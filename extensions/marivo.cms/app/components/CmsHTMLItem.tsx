@@ -17,6 +17,7 @@ interface Props {
 export function CmsHTMLItem({ source = {}, webviewProps, height = 450, style }: Props) {
   const store = useStore();
   const webView = useRef<WebViewRef>(null);
+  const shownAddress = useRef<string>(undefined);
 
   // The page asks only once: a changed entry needs it anew.
   const [shown, setShown] = useState({ entry: webviewProps, version: 0 });
@@ -28,7 +29,9 @@ export function CmsHTMLItem({ source = {}, webviewProps, height = 450, style }: 
     if (!isFromPage(nativeEvent.url, source.uri)) return;
     try {
       const answer = await answerPage(nativeEvent.data, webviewProps, store);
-      if (answer) webView.current?.postMessage(JSON.stringify(answer));
+      // The member may have followed a link meanwhile.
+      if (!answer || !isFromPage(shownAddress.current ?? nativeEvent.url, source.uri)) return;
+      webView.current?.postMessage(JSON.stringify(answer));
     } catch {
       console.warn('A page asked for rights that it did not get');
     }
@@ -43,6 +46,9 @@ export function CmsHTMLItem({ source = {}, webviewProps, height = 450, style }: 
         javaScriptEnabled
         scalesPageToFit
         onMessage={handleMessage}
+        onNavigationStateChange={({ url }) => {
+          shownAddress.current = url;
+        }}
         style={{ height }}
       />
     </View>

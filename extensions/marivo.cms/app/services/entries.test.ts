@@ -2,6 +2,7 @@ import type { CmsModelField, CmsModelInstance } from '../state/types';
 import { getEntryData, getEntryValues } from './entryForm';
 import { formatDate, getFieldText } from './fieldTexts';
 import { findFailedRequirement } from './findFailedRequirement';
+import { readModel } from './readModel';
 
 const field = (key: string, draft: Partial<CmsModelField> = {}): CmsModelField => ({
   key,
@@ -60,7 +61,8 @@ test('numbers count as entered', () => {
 });
 
 test('an option without a value leaves the field open, and can be chosen again', () => {
-  const kind = field('kind', { type: 'select', options: [{ name: 'None' }, ...options] });
+  const sent = field('kind', { type: 'select', options: [...options, { name: 'None' }] });
+  const [kind] = readModel({ definition: { fields: [sent] } }).definition.fields;
   const stored = { id: '1', data: { kind: 'cake' } };
   expect(getEntryValues([kind]).kind).toEqual({ name: 'None' });
   expect(getEntryData([kind], getEntryValues([kind]))).toEqual({});

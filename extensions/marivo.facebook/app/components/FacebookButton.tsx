@@ -1,3 +1,4 @@
+import { useStore } from 'react-redux';
 import { isRefusal } from '~/extensions/marivo.auth/app/login/isRefusal';
 import { loginWithFacebook } from '~/extensions/marivo.auth/app/login/login';
 import { useTermsModal } from '~/extensions/marivo.auth/app/login/useTermsModal';
@@ -13,7 +14,8 @@ import { Text } from '~/platform/kit';
 import logo from '../assets/f-logo.png';
 import { ext } from '../const';
 import { closeFacebookSession } from '../services/closeFacebookSession';
-import { getFacebookToken } from '../services/getFacebookToken';
+import { explainTracking } from '../services/explainTracking';
+import { getFacebookToken, TRACKING_REFUSED } from '../services/getFacebookToken';
 
 interface Props extends Pick<PelnaButtonProps, 'viewStyle' | 'floatingIcon' | 'styleName'> {
   finishLogin: () => void;
@@ -36,6 +38,7 @@ export function FacebookButton({
   ...buttonProps
 }: Props) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore();
 
   async function loginOrSignup() {
     await delay(CLOSING_TIME);
@@ -43,7 +46,9 @@ export function FacebookButton({
     try {
       token = await getFacebookToken();
     } catch (error) {
-      handleLoginFailed((error as Error)?.message || errorMessages.UNEXPECTED_ERROR);
+      const { code, message } = (error ?? {}) as { code?: string; message?: string };
+      if (code === TRACKING_REFUSED) explainTracking(getState());
+      else handleLoginFailed(message || errorMessages.UNEXPECTED_ERROR);
       return;
     }
     isAuthenticating(true);

@@ -27,6 +27,7 @@ import {
   setMember,
 } from '../state/actions';
 import { getMemberId, getReceivedDynamicLink } from '../state/selectors';
+import { noteRestart } from './ownRestart';
 import { parseDynamicLinkPayload } from './parseDynamicLinkPayload';
 import { keepOverLogout } from './pushOverLogout';
 
@@ -34,7 +35,10 @@ const isEmpty = (value: object) => Object.keys(value).length === 0;
 
 const getLinkTarget = (link: string) => getDeepLinkAction(parseDynamicLinkPayload(link));
 
-/** Whether the member still looks at what the push has opened. */
+/** What a push or a link has opened last. */
+let opened: PushRecord | undefined;
+
+/** Whether the member still looks at it. */
 const isInFront = (record: PushRecord, state: unknown) =>
   getTarget(record, state)?.screen === getCurrentRoute()?.name;
 
@@ -50,7 +54,6 @@ const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state
  */
 export const openTappedPush: Middleware = ({ dispatch, getState }) => {
   let pending: PushRecord | undefined;
-  let opened: PushRecord | undefined;
   const openPending = () => {
     const state = getState();
     if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
@@ -58,7 +61,7 @@ export const openTappedPush: Middleware = ({ dispatch, getState }) => {
     pending = undefined;
     openTarget(opened, state);
   };
-  /** Phones tell only once which push has started the app. */
+  /** The next run takes no notice of what had started this one. */
   const getUnfinished = () =>
     pending ?? (opened && isInFront(opened, getState()) ? opened : undefined);
   return (next) => (action) => {
@@ -70,6 +73,7 @@ export const openTappedPush: Middleware = ({ dispatch, getState }) => {
       if (!isEmpty(getLinkTarget(payload?.receivedLink ?? ''))) pending = undefined;
     } else if (type === RESTART_APP) {
       dispatch(keepPush(getUnfinished()));
+      noteRestart({ dispatch });
     } else if (type === LOGOUT) {
       const push = getUnfinished();
       const memberId = getMemberId(getState());
@@ -92,7 +96,8 @@ export const openReceivedLink: Middleware = ({ dispatch, getState }) => {
   function open(link: string) {
     const target = getLinkTarget(link);
     if (isEmpty(target)) return false;
-    resolveDeepLinkNavigation(target);
+    opened = { ...parseDynamicLinkPayload(link), isLink: true } as PushRecord;
+    resolveDeepLinkNavigation(target, 'link');
     dispatch(resetDynamicLink());
     return true;
   }

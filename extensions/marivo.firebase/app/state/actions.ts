@@ -4,6 +4,7 @@ import { ext } from '../const';
 
 export const PUSH_NOTIFICATION_CLICKED = ext('PUSH_NOTIFICATION_CLICKED');
 export const KEEP_PUSH = ext('KEEP_PUSH');
+export const SET_RESTART_TIME = ext('SET_RESTART_TIME');
 export const SET_MEMBER = ext('SET_MEMBER');
 export const SET_LAST_PUSH_NOTIFICATION_ID = ext('SET_LAST_PUSH_NOTIFICATION_ID');
 export const DYNAMIC_LINK_RECEIVED = ext('DYNAMIC_LINK_RECEIVED');
@@ -16,6 +17,7 @@ export type PushAction = UnknownAction & {
     notificationId?: string;
     receivedLink?: string;
     memberId?: string;
+    restartTime?: number;
   };
 };
 
@@ -27,6 +29,11 @@ export const pushNotificationClicked = (notificationData: PushRecord) => ({
 export const keepPush = (notificationData?: PushRecord) => ({
   type: KEEP_PUSH,
   payload: { notificationData },
+});
+/** When the app has restarted itself after it had dealt with what started it; 0 when it hasn't. */
+export const setRestartTime = (restartTime: number) => ({
+  type: SET_RESTART_TIME,
+  payload: { restartTime },
 });
 /** Whom the pushes of this phone are for. */
 export const setMember = (memberId: string) => ({ type: SET_MEMBER, payload: { memberId } });

@@ -25,14 +25,19 @@ function keptPush(state: PushRecord | null = null, action: actions.PushAction): 
 const memberId = (state = '', action: actions.PushAction): string =>
   action.type === actions.SET_MEMBER ? (action.payload?.memberId ?? '') : state;
 
+const restartTime = (state = 0, action: actions.PushAction): number =>
+  action.type === actions.SET_RESTART_TIME ? (action.payload?.restartTime ?? 0) : state;
+
 save(ext(), 'keptPush');
 save(ext(), 'lastPushNotificationId');
 save(ext(), 'memberId');
 save(ext(), 'receivedDynamicLink');
+save(ext(), 'restartTime');
 
 export const reducer = combineReducers({
   keptPush,
   lastPushNotificationId,
   memberId,
   receivedDynamicLink,
+  restartTime,
 });

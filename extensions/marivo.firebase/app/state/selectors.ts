@@ -10,3 +10,4 @@ export const getKeptPush = (state: unknown) => sliceOf(state).keptPush;
 export const getLastPushNotificationId = (state: unknown): string | null =>
   sliceOf(state).lastPushNotificationId;
 export const getMemberId = (state: unknown) => sliceOf(state).memberId;
+export const getRestartTime = (state: unknown) => sliceOf(state).restartTime;

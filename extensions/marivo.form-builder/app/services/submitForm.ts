@@ -3,7 +3,10 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
+import {
+  findNewEntry,
+  type OrderList,
+} from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
@@ -45,10 +48,8 @@ export const submitForm =
           () => true,
         ),
       list: submissions,
-      async find(before, others) {
-        const now = submissions && (await dispatch(submissions.load));
-        return now && before && now.length > before.length + others ? {} : undefined;
-      },
+      find: async (before, others) =>
+        submissions && dispatch(findNewEntry(submissions, before, others)),
       onLate: (answer) => answer && onLate(),
     });
     if (placed.verdict === 'unknown') {

@@ -6,7 +6,10 @@ import {
   getErrorMessage,
   getErrorTitle,
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
-import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
+import {
+  findNewEntry,
+  type OrderList,
+} from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import {
   type NotDone,
   placeOrder,
@@ -116,10 +119,7 @@ export const archiveReceipt =
       key: getKey('archive', photo),
       send: () => sendPhoto('/receipt/archive/', photo),
       list: receiptArchive,
-      async find(before, others) {
-        const now = await dispatch(receiptArchive.load);
-        return before && now.length > before.length + others ? {} : undefined;
-      },
+      find: (before, others) => dispatch(findNewEntry(receiptArchive, before, others)),
     });
     if (placed.verdict === 'done') ways.exit();
     else showFailure(placed, 'list', ways);

@@ -1,5 +1,14 @@
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
-import { Caption, Divider, hasLargeText, Row, Subtitle, Touchable, View } from '~/platform/kit';
+import {
+  Caption,
+  Divider,
+  hasLargeText,
+  Row,
+  SoftHyphens,
+  Subtitle,
+  Touchable,
+  View,
+} from '~/platform/kit';
 import { formatDistance } from '../services/formatDistance';
 import type { Place } from '../state/types';
 import { PlaceLogo } from './PlaceLogo';
@@ -18,7 +27,9 @@ export const PlaceListItem = ({ place, onPress }: Props) => {
       <Row>
         <PlaceLogo logo={place.logo} size={50} />
         <View styleName="vertical" testID={`locations.listItem${place.id}`}>
-          <Subtitle>{place.name}</Subtitle>
+          <Subtitle>
+            <SoftHyphens>{place.name ?? ''}</SoftHyphens>
+          </Subtitle>
           <Caption>{getFormattedAddress(place.address)}</Caption>
           {isDistanceBelow ? distance : null}
         </View>

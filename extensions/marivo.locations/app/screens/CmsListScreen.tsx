@@ -15,7 +15,8 @@ import { getListState, getQuestion, isBusy, isError } from '~/platform/resource-
 import { MapList } from '../components/map/MapList';
 import { ext } from '../const';
 import type { Place } from '../state/types';
-import { PlacesSource, type PlacesSourceProps, type PlacesSourceState } from './PlacesSource';
+import type { PlacesProps, PlacesState } from './PlacesRequests';
+import { PlacesSource } from './PlacesSource';
 import { createMapDispatchToProps, createMapStateToProps } from './placesProps';
 
 interface ContentOptions {
@@ -29,8 +30,8 @@ interface ContentOptions {
  * list, and the map. A subclass draws the rows, the surroundings and the card of a place on the map.
  */
 export abstract class CmsListScreen<
-  Props extends PlacesSourceProps = PlacesSourceProps,
-  State extends PlacesSourceState = PlacesSourceState,
+  Props extends PlacesProps = PlacesProps,
+  State extends PlacesState = PlacesState,
 > extends PlacesSource<Props, State> {
   static createMapStateToProps = createMapStateToProps;
   static createMapDispatchToProps = createMapDispatchToProps;

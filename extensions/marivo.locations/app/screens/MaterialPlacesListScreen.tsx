@@ -11,9 +11,9 @@ import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
 import type { Place } from '../state/types';
 import { CmsListScreen } from './CmsListScreen';
-import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
+import type { PlacesProps, PlacesState } from './PlacesRequests';
 
-interface Props extends PlacesSourceProps {
+interface Props extends PlacesProps {
   /** Of the modal around it; without one, it is a screen. */
   isVisible?: boolean;
   mapView?: boolean;
@@ -23,7 +23,7 @@ interface Props extends PlacesSourceProps {
   places: Record<string, StoredRecord>;
 }
 
-interface State extends PlacesSourceState {
+interface State extends PlacesState {
   /** The place whose sheet lies over the list. */
   selectedPlace: Place | null;
 }

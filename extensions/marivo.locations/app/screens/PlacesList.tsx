@@ -26,16 +26,16 @@ import { ext } from '../const';
 import { getPlacesCollections, getStoredPlaces } from '../state/selectors';
 import type { Place } from '../state/types';
 import { CmsListScreen } from './CmsListScreen';
-import type { PlacesSourceProps, PlacesSourceState } from './PlacesSource';
+import type { PlacesProps, PlacesState } from './PlacesRequests';
 
-interface Props extends PlacesSourceProps {
+interface Props extends PlacesProps {
   authenticated: boolean;
   /** The stored places by id. */
   places: Record<string, StoredRecord>;
   locationsExtensionSettings?: { places_list_screen_explanation?: unknown };
 }
 
-interface State extends PlacesSourceState {
+interface State extends PlacesState {
   mapView: boolean;
 }
 

@@ -24,7 +24,7 @@ const NO_CATEGORY: Partial<Category> = {};
 /** What a list of places reads from the store. The selector gives its lists by key. */
 export const createMapStateToProps =
   (selectCollections: (state: unknown) => Collections | undefined) =>
-  (state: unknown, ownProps: { route?: Route }) => {
+  (state: unknown, ownProps: { route?: Route; search?: string }) => {
     const collections = selectCollections(state);
     if (!collections) {
       throw new Error(
@@ -35,7 +35,8 @@ export const createMapStateToProps =
     const { shortcut, screenId, ...params } = getRouteParams(ownProps);
     const settings = getPlacesSettings(shortcut);
     const { filters } = readFilterDefinition(settings.filterDefinition);
-    const { selectedCategoryId = '', searchText, activeFilter } = getScreenState(state, screenId);
+    const { selectedCategoryId = '', activeFilter, ...kept } = getScreenState(state, screenId);
+    const searchText = ownProps.search ?? kept.searchText;
     const selectionKey = filters.length > 0 ? generateFilterKey(activeFilter) : selectedCategoryId;
     const parentCategoryId: string | undefined = shortcut?.settings?.categoryId || undefined;
     const listKey = searchText ? `${selectionKey}_search` : selectionKey;

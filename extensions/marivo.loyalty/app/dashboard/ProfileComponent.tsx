@@ -9,6 +9,7 @@ import {
   connectStyle,
   getTestProps,
   Heading,
+  SoftHyphens,
   type Style,
   Text,
   Title,
@@ -56,7 +57,7 @@ function ProfileComponentView({
       <View {...getTestProps(testID)} style={style.simple?.container}>
         <Text>{I18n.t(ext('profileComponent.simple.welcomeMessage'))}</Text>
         <Text styleName="bold" style={style.simple?.name}>
-          {firstName}
+          <SoftHyphens>{firstName}</SoftHyphens>
         </Text>
         <Caption>{I18n.t(ext('profileComponent.simple.points'), { count: points })}</Caption>
       </View>
@@ -69,7 +70,9 @@ function ProfileComponentView({
       <View styleName={`vertical md-gutter-bottom md-gutter-horizontal ${gap}`}>
         {firstName && lastName ? (
           <Touchable accessibilityRole="link" onPress={openAccountScreen}>
-            <Heading styleName="h-center">{`${firstName} ${lastName}`}</Heading>
+            <Heading styleName="h-center">
+              <SoftHyphens>{`${firstName} ${lastName}`}</SoftHyphens>
+            </Heading>
           </Touchable>
         ) : null}
         <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>

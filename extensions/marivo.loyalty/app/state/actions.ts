@@ -1,6 +1,6 @@
 import { dispatchWithPrefetch } from '~/extensions/marivo.auth/app/start/dispatchWithPrefetch';
 import {
-  PREFETCH_ENABLED,
+  isPrefetchFresh,
   prefetchCustomerRelationship,
 } from '~/extensions/marivo.auth/app/start/prefetch';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
@@ -45,7 +45,7 @@ export const fetchBounties = () => load(schemas.CLIENT_BOUNTY_SCHEMA);
 
 /** For the caller to dispatch; at start the answer comes from the prefetch. */
 export const fetchCustomerRelationship = (usePrefetch = false): Load =>
-  usePrefetch && PREFETCH_ENABLED
+  usePrefetch && isPrefetchFresh()
     ? dispatchWithPrefetch(prefetchCustomerRelationship, schemas.CUSTOMER_RELATIONSHIP_SCHEMA)
     : find(schemas.CUSTOMER_RELATIONSHIP_SCHEMA);
 

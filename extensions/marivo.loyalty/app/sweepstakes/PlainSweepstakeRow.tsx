@@ -1,6 +1,6 @@
 import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services/format/formatNumberWithLocale';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, Subtitle, View } from '~/platform/kit';
+import { Caption, SoftHyphens, Subtitle, View } from '~/platform/kit';
 import { ext } from '../const';
 import { UsableIcon } from '../rewards/lists/RowParts';
 import type { RewardRowProps } from '../rewards/lists/types';
@@ -25,7 +25,9 @@ function getStateText(bounty: Bounty): string | undefined {
 export const PlainSweepstakeRow = ({ bounty, isLoggedIn, style }: RewardRowProps) => (
   <>
     <View styleName="vertical space-evenly">
-      <Subtitle>{bounty.name}</Subtitle>
+      <Subtitle>
+        <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
+      </Subtitle>
       {isLoggedIn ? <Caption>{getStateText(bounty)}</Caption> : null}
     </View>
     {isLoggedIn && (bounty.is_participating || canEnterSweepstake(bounty)) ? (

@@ -85,10 +85,12 @@ export const weathers: Weather[] = [
       return carryOut();
     },
     again: [35],
-    told: (row) =>
-      row.isUpload || (row.isCountedOnce && !row.isHidden)
-        ? [UNKNOWN, row.done]
-        : [UNKNOWN, UNKNOWN, ...getLate(row)],
+    told(row) {
+      // The second press comes while the first still waits.
+      if (row.isUpload) return [row.done, row.done];
+      const isSentAgain = row.isCountedOnce && !row.isHidden;
+      return isSentAgain ? [UNKNOWN, row.done] : [UNKNOWN, UNKNOWN, ...getLate(row)];
+    },
     carriedOut: 1,
   },
 ];
@@ -123,6 +125,14 @@ export const listWeathers: Record<'free' | 'paid', Weather[]> = {
       load: (ask, seconds) => (seconds < OPENED ? ask() : after(14).then(ask)),
       again: [20],
       told: ({ done, failed }) => [failed, done],
+      carriedOut: 1,
+    },
+    {
+      name: 'in two layers while its list loads',
+      answer: (carryOut) => after(2).then(carryOut),
+      load: (ask, seconds) => (seconds < OPENED ? ask() : after(6).then(ask)),
+      again: [2, 6],
+      told: ({ done }) => [done],
       carriedOut: 1,
     },
   ],

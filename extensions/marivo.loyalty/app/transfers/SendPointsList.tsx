@@ -39,7 +39,14 @@ export function SendPointsList({ header }: Props) {
   const drawEmptyState = () => {
     const state = getListState(transfers);
     if (state === 'failed') {
-      return <LoadFailedView icon="error" message={text('error')} onRetry={load} />;
+      return (
+        <LoadFailedView
+          icon="error"
+          message={text('error')}
+          retryButtonTitle={text('retry')}
+          onRetry={load}
+        />
+      );
     }
     return state === 'empty' ? <EmptyStateView icon="about" message={text('empty')} /> : null;
   };
@@ -56,6 +63,7 @@ export function SendPointsList({ header }: Props) {
         />
       )}
       keyboardShouldPersistTaps="handled"
+      keyboardAware
       ItemSeparatorComponent={RowLine}
       ListHeaderComponent={
         <>

@@ -58,6 +58,7 @@ export const sendPoints =
       // Who doesn't hear of it sends the points once more.
       onLate: (answer) => answer && showArrived(),
     });
+    if (placed.isTold) return;
     if (placed.verdict === 'unknown') {
       showUnknown(placed.wait, { lookAt: 'list' });
       return;

@@ -15,5 +15,5 @@ export function getTarget(record: PushRecord, state: unknown) {
 
 export function openTarget(record: PushRecord, state: unknown) {
   const target = getTarget(record, state);
-  if (target) resolveDeepLinkNavigation(target);
+  if (target) resolveDeepLinkNavigation(target, record.isLink ? 'link' : 'outside');
 }

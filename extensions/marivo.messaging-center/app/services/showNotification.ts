@@ -21,8 +21,11 @@ import { getTarget, openTarget } from './openTarget';
 
 const hasText = (record: PushRecord) => 'title' in record || 'body' in record;
 
-/** Whether a guest may look around: what asks for a login does so by itself. */
-const isOpenToGuests = (state: unknown) =>
+/**
+ * Whether a guest may look around: what asks for a login does so by itself. Opens the screen that
+ * keeps them out, such as the one for maintenance.
+ */
+const admitGuest = (state: unknown) =>
   !isAuthenticated(state) &&
   getIsInternetAvailable(state) === true &&
   !isLoginOpen() &&
@@ -56,7 +59,7 @@ export const showNotification: Middleware = setPriority(
       if (isMessageOnly) (dispatch as AppDispatch)(fetchMessages());
       const hasTarget = getTarget(record, state) !== undefined;
       const open = () => {
-        if (isOpenToGuests(getState())) openTarget(record, getState());
+        if (admitGuest(getState())) openTarget(record, getState());
         else dispatch(openAfterLogin(record));
       };
       if (hasText(record) || (isMessageOnly && hasTarget)) {

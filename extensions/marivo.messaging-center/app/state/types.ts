@@ -19,4 +19,6 @@ export interface PushRecord extends DeepLinkPayload {
   /** "open_congrats_modal" marks a push that carries a congratulation. */
   action?: string;
   messageId?: string;
+  /** Anybody may have written it: it is a link that comes back after the app's own restart. */
+  isLink?: boolean;
 }

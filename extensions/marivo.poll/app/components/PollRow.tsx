@@ -4,6 +4,7 @@ import {
   connectStyle,
   Image,
   Row,
+  SoftHyphens,
   type Style,
   Subtitle,
   Touchable,
@@ -33,7 +34,9 @@ function PollRowView({ poll, onPress, style }: Props) {
           style={style.picture}
         />
         <View styleName="vertical">
-          <Subtitle>{poll.name}</Subtitle>
+          <Subtitle>
+            <SoftHyphens>{poll.name ?? ''}</SoftHyphens>
+          </Subtitle>
           <Caption style={poll.throttled ? undefined : style.invitation}>{describe(poll)}</Caption>
         </View>
       </Row>

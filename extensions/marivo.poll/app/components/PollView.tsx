@@ -10,6 +10,7 @@ import {
   Heading,
   ScalableImage,
   ScrollView,
+  SoftHyphens,
   type Style,
   Subtitle,
   Text,
@@ -43,7 +44,7 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
           styleName="h-center"
           style={{ ...style.title, ...getFontStyles(fontFamily, fontWeight) }}
         >
-          {poll.name}
+          <SoftHyphens>{poll.name ?? ''}</SoftHyphens>
         </Heading>
         {onScan ? (
           <PelnaButton imageSource={QR_CODE_SCAN_ICON} onPress={onScan}>

@@ -89,6 +89,8 @@ function getPlaceSheet(backgroundColor?: string): Style {
       justifyContent: 'flex-end',
       overflow: 'hidden',
       zIndex: 10,
+      // Android draws the raised search bar above it otherwise, and gives it the touches.
+      elevation: 3,
     },
     overlay: { ...everywhere, backgroundColor: '#000000' },
     sheet: {

@@ -1,4 +1,4 @@
-import { face, HAIRLINE, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
+import { face, faded, HAIRLINE, lineHeight } from '~/extensions/marivo.core-ui/app/styles/helpers';
 import type { Style } from '~/platform/kit';
 import type { SheetValues } from './values';
 
@@ -32,11 +32,12 @@ const getReceipts = ({ text, backgroundColor, button, windowWidth }: SheetValues
   'marivo.invoice.InvoiceSubmitScreen': {
     userMessage: {
       height: 60,
-      padding: 8,
+      paddingHorizontal: 8,
+      paddingVertical: 8,
       textAlignVertical: 'top',
       borderWidth: HAIRLINE,
       borderColor: text.color,
-      placeholderTextColor: '#757575',
+      placeholderTextColor: faded(text.color, 0.7),
     },
     counterButton: {
       width: 40,
@@ -118,7 +119,8 @@ function getRatings({ text, title, backgroundColor }: SheetValues): Style {
       feedback: {
         height: 100,
         marginBottom: 15,
-        padding: 15,
+        paddingHorizontal: 15,
+        paddingVertical: 15,
         textAlignVertical: 'top',
         backgroundColor,
         color: text.color,
@@ -139,7 +141,8 @@ function getRatings({ text, title, backgroundColor }: SheetValues): Style {
           borderRadius: 8,
           flex: 1,
           color: text.color,
-          padding: 15,
+          paddingHorizontal: 15,
+          paddingVertical: 15,
         },
         underlineColorAndroid: 'transparent',
         selectionColor: text.color,

@@ -3,7 +3,9 @@ import { EmptyStateView, type EmptyStateViewProps } from '~/platform/kit';
 import { ext } from '../const';
 import { useRecovery } from '../services/useRecovery';
 
-interface Props extends Pick<EmptyStateViewProps, 'icon' | 'message' | 'style' | 'styleName'> {
+type Look = 'icon' | 'message' | 'retryButtonTitle' | 'style' | 'styleName';
+
+interface Props extends Pick<EmptyStateViewProps, Look> {
   onRetry: () => void;
   /** Nothing has failed, but another load may bring something. */
   isEmpty?: boolean;
@@ -25,3 +27,5 @@ export function LoadFailedView({
     />
   );
 }
+
+export const renderFailedView = (retry: () => void) => <LoadFailedView onRetry={retry} />;

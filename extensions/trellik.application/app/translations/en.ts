@@ -2,6 +2,8 @@ export default {
   trellik: {
     application: {
       errorTitle: 'Error',
+      downloadRefusedMessage: 'The file needs access to the storage.',
+      downloadStartedMessage: 'The file is being downloaded.',
       preview: {
         unsupportedActionMessage: 'This action cannot be performed in Preview.',
         pushGroupsPreviewAlertTitle: 'Preview mode',

@@ -48,9 +48,7 @@ export abstract class ContentLoader<
   private appState?: string;
   private appStateListener?: { remove(): void };
   private searchTimer?: ReturnType<typeof setTimeout>;
-  private sharedList?: SharedList;
-  /** The props of the last check; what changes while another list is in front counts later. */
-  private checked?: Props;
+  private sharedList?: SharedList<Props>;
 
   constructor(props: Props) {
     super(props);
@@ -66,18 +64,13 @@ export abstract class ContentLoader<
          (content) "schema" property in the state.`,
       );
     }
-    this.shared.open(this.props.navigation, () => {
-      this.shared.startOver(this.state.searchText);
-      this.check();
-    });
-    this.check();
-    this.checkPermissionStatus();
+    this.shared.open();
     this.appStateListener = AppState.addEventListener('change', this.handleAppStateChange);
   }
 
   override componentDidUpdate(_previous: Props) {
     this.props.navigation.setOptions(this.getNavBarProps());
-    this.check();
+    this.shared.check();
   }
 
   override componentWillUnmount() {
@@ -108,8 +101,8 @@ export abstract class ContentLoader<
   }
 
   /** The schema is known once the subclass is built. */
-  private get shared(): SharedList {
-    this.sharedList ??= new SharedList(this.state.schema!, 'query');
+  private get shared(): SharedList<Props> {
+    this.sharedList ??= new SharedList<Props>(this, this.state.schema!, 'query');
     return this.sharedList;
   }
 
@@ -152,7 +145,7 @@ export abstract class ContentLoader<
   onCategorySelected(category: Category) {
     const { selectedCategory, setScreenState, sortField, sortOrder } = this.props;
     if (category.id === selectedCategory?.id) return;
-    this.shared.startOver(this.state.searchText);
+    this.shared.startOver();
     this.searchData(this.state.searchText, category);
     setScreenState(getRouteParams(this.props).screenId, {
       selectedCategoryId: category.id,
@@ -182,13 +175,6 @@ export abstract class ContentLoader<
     return this.isCategoryValid(selectedCategory);
   }
 
-  private check() {
-    if (!this.shared.isInFront()) return;
-    const { checked } = this;
-    this.checked = this.props;
-    this.refreshInvalidContent(checked ?? this.props, !checked);
-  }
-
   /** Loads what is missing or due, and whatever the previous props would have shown otherwise. */
   refreshInvalidContent(previous: Props, isInitial = false) {
     const { categories, selectedCategory, parentCategoryId } = this.props;
@@ -210,8 +196,8 @@ export abstract class ContentLoader<
     if (shouldRefresh(this.getRecords()) || hasChanged) this.refreshData();
   }
 
-  checkPermissionStatus({ sortField, currentLocation, checkPermissionStatus } = this.props) {
-    if (sortField === 'location' && !currentLocation) checkPermissionStatus?.();
+  checkPermissionStatus(props = this.props) {
+    this.shared.askForPosition(props);
   }
 
   /** The member may come back from the phone's settings. */

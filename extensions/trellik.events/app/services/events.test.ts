@@ -24,7 +24,8 @@ test('an event without an end takes an hour in the calendar', async () => {
 
 test('a refused calendar leads to the settings', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  phone.set({ permissions: { ...phone.state.permissions, calendar: 'blocked' } });
+  const permissions = { ...phone.state.permissions, calendar: 'blocked' } as const;
+  phone.set({ os: 'ios', osVersion: '16.4', permissions });
   await addToCalendar(event);
   expect(alert.mock.calls[0][2]).toHaveLength(2);
 });

@@ -14,6 +14,8 @@ export default {
   trellik: {
     application: {
       configurationLoadErrorMessage: 'Die App Konfiguration konnte leider nicht geladen werden',
+      downloadRefusedMessage: 'Für die Datei fehlt der Zugriff auf den Speicher',
+      downloadStartedMessage: 'Die Datei wird heruntergeladen',
       emptyCollectionErrorMessage: 'Es sind keine Inhalte verfügbar',
       emptyListMessage: 'Wir konnten keine Inhalt finden',
       emptyListTitle: 'Keine Inhalte',
@@ -78,6 +80,7 @@ export default {
         back: 'Zurück',
       },
       androidExitMessage: 'Den Zurück-Button doppelt klicken um die App zu verlassen',
+      closeKeyboard: 'Fertig',
       iconButton: {
         about: 'Information',
         'add-event': 'Zum Kalender hinzufügen',

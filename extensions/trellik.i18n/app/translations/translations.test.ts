@@ -13,14 +13,14 @@ const { de } = mergeTranslations(extensions, appTranslations);
 const getText = (key: string) =>
   key.split('.').reduce<any>((texts, name) => texts?.[name], de) as string | Texts | undefined;
 
-// "npm run texts" writes the missing ones into the tables, to be translated.
 test.each([...new Set<string>(['de', 'en', ...client.languages])])(
-  '%s has every text',
+  '%s has every text ("npm run texts" writes the missing ones into its table)',
   (language) => expect(findMissingTexts(language)).toEqual({}),
 );
 
-test.each(Object.entries(appTranslations))('%s has nothing left to translate', (_, texts) =>
-  expect(findMarkedTexts(texts)).toEqual([]),
+test.each(Object.entries(appTranslations))(
+  '%s has nothing marked "TRANSLATE:" any more, which "npm run texts" has written',
+  (_, texts) => expect(findMarkedTexts(texts)).toEqual([]),
 );
 
 test.each(client.languages)('%s has its name in the list of languages', (language) =>

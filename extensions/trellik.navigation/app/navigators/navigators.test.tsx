@@ -5,6 +5,7 @@ import { Button, Modal, Text } from '~/platform/kit';
 import { isExitPoint } from '../components/withBackHandling';
 import { DRAWER, LIST, NAV_APP_SCREENS_STACK, NONE, TAB_BAR } from '../const';
 import { None } from '../screens/None';
+import { getSubject } from '../services/getSubject';
 import { leadTo } from '../services/leadTo';
 import { leaveScreen } from '../services/leaveScreen';
 import { closeModal, openInModal, registerModalScreens } from '../services/ModalScreens';
@@ -34,6 +35,7 @@ registerNavigationStack({
 registerNavigationStack({
   name: NAV_APP_SCREENS_STACK,
   screens: [{ name: 'test.Any', component: NamedScreen }],
+  getId: getSubject,
 });
 registerNavigationStack({
   name: 'login',
@@ -395,6 +397,16 @@ test('a tab that gives its place to its child opens one copy of it, however ofte
   expect(getCurrentRoute()?.key).toBe(first?.key);
   step(() => goBack());
   expect(currentName()).toBe('test.news.First');
+});
+
+test('an entry that is already open further below takes nothing away that lies above it', () => {
+  renderMenu(TAB_BAR, [news]);
+  const screens = [{ canonicalType: 'test.Any', canonicalName: 'test.Any' }];
+  const [folder, entry] = ['folder', 'entry'].map((id) => createShortcut(id, { screens }));
+  for (const shortcut of [folder, entry, folder]) step(() => openShortcut(shortcut));
+  expect(getCurrentRoute()?.params?.shortcut).toBe(folder);
+  step(() => goBack());
+  expect(getCurrentRoute()?.params?.shortcut).toBe(entry);
 });
 
 test.each<[string, string, () => void, boolean]>([

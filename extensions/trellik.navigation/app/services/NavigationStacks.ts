@@ -71,8 +71,16 @@ function holdsStack(state: AnyState | undefined, name: string): boolean {
 const getState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 export const isStackOpen = (name: string) => holdsStack(getState(), name);
 
-/** Opens a named stack at the given screen, else at its first one. */
-export function openStack(name: string, params: RouteParams = {}, screen?: string) {
+/**
+ * Opens a named stack at the given screen, else at its first one. With `pop: false` what lies above
+ * a screen that is already open there stays, below it.
+ */
+export function openStack(
+  name: string,
+  params: RouteParams = {},
+  screen?: string,
+  { pop = !isLed() } = {},
+) {
   const entry = stacks.find((stack) => stack.name === name);
   if (!entry && name !== MODAL) throw new Error(`Stack with name ${name} is not registered`);
   // The stack would open at its first screen instead.
@@ -84,7 +92,7 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
   const opening = { name, previousRoute: getCurrentRoute(), previousState: getState() };
   const target =
     screen ?? entry?.stack.navigatorOptions?.initialRouteName ?? entry?.stack.screens[0]?.name;
-  if (navigateTo(name, { screen: target, params }, { pop: !isLed() }) === null) return;
+  if (navigateTo(name, { screen: target, params }, { pop }) === null) return;
 
   const layer = getLayer()?.key ?? '';
   const before = opening.previousState?.routes.filter(({ key }) => key === layer) ?? [];

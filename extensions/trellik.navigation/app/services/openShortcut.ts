@@ -24,7 +24,8 @@ export function openShortcut(shortcut: Shortcut) {
   const screen = shortcut.screens?.[0]?.canonicalName;
   // A folder that a link has opened stands away from the menu, and so do its entries.
   if (screen && isRouteMissing(navigator)) {
-    return openStack(NAV_APP_SCREENS_STACK, getShortcutParams(shortcut, screen), screen);
+    const params = getShortcutParams(shortcut, screen);
+    return openStack(NAV_APP_SCREENS_STACK, params, screen, { pop: false });
   }
   const first = findFirstScreen(shortcut, screen);
   return first ? returnTo(navigator, first) : navigateTo(navigator, { screen, params: {} });

@@ -9,6 +9,7 @@ export default {
         back: 'Back',
       },
       androidExitMessage: 'Press the back button again to exit.',
+      closeKeyboard: 'Done',
       iconButton: {
         about: 'Information',
         'add-event': 'Add to calendar',

@@ -47,6 +47,7 @@ export const CustomInput = ({ component, value, onChange, style }: InputProps) =
 
 export const CustomDateInput = ({ component, value, onChange }: Omit<InputProps, 'style'>) => (
   <PelnaDatePicker
+    isBirthday={component.value === 'birthday'}
     date={value}
     onDateChange={onChange}
     placeholder={component.placeholder ?? ''}

@@ -7,7 +7,7 @@ import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import { Button, connectStyle, type Style, Text } from '~/platform/kit';
 import { ext } from '../../const';
 import { MaterialPlacesListScreen } from '../../screens/MaterialPlacesListScreen';
-import type { ToggleMapView } from '../../screens/PlacesSource';
+import type { ToggleMapView } from '../../screens/PlacesRequests';
 import type { Place } from '../../state/types';
 import { MapToggle } from './MapToggle';
 
@@ -25,6 +25,8 @@ function MapButton({ shortcut, styleName = 'tight', navigation, style }: Props) 
   const [mapView, setMapView] = useState(true);
   const [navigationFromMapSearch, setFromMapSearch] = useState(false);
   const [selectedPlace, setSelectedPlace] = useState<Place>();
+  // The same list may be open in another layer, with another search.
+  const [search, setSearch] = useState('');
   const [route] = useState(() => ({ params: { shortcut, screenId: 'map_navbar' } }));
 
   const toggleMapView: ToggleMapView = ({ source, place } = {}) => {
@@ -67,6 +69,8 @@ function MapButton({ shortcut, styleName = 'tight', navigation, style }: Props) 
           route={route}
           navigationFromMapSearch={navigationFromMapSearch}
           selectedPlace={selectedPlace}
+          search={search}
+          onSearch={setSearch}
           title={shortcut.title}
           toggleMapView={toggleMapView}
           navigation={navigation}

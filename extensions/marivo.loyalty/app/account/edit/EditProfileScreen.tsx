@@ -74,6 +74,7 @@ function EditProfileScreenView(props: Props) {
       case 'birthday':
         return (
           <PelnaDatePicker
+            isBirthday
             date={entered.birthday ?? getBirthdayText(user)}
             placeholder={label}
             onDateChange={(birthday) => change({ birthday })}

@@ -79,6 +79,7 @@ export function MaterialInput({ form, field, containerStyle }: Props) {
           hint={editing.user.birthday ? null : <PointsHint form={form} attribute="birthday" />}
         >
           <PelnaDatePicker
+            isBirthday
             date={form.entered.birthday ?? getBirthdayText(editing.user)}
             placeholder={label}
             onDateChange={(birthday) => change({ birthday })}

@@ -7,15 +7,18 @@ interface FieldProps {
   form: PasswordForm;
   name: keyof PasswordForm['passwords'];
   placeholder: string;
+  /** Which password a manager may offer. */
+  autoComplete: 'current-password' | 'new-password';
 }
 
-const PasswordField = ({ form, name, placeholder }: FieldProps) => {
+const PasswordField = ({ form, name, placeholder, autoComplete }: FieldProps) => {
   const label = I18n.t(ext(`passwordChange.${placeholder}`));
   return (
     <>
       <TextInput
         secureTextEntry
         autoCapitalize="none"
+        autoComplete={autoComplete}
         autoCorrect={false}
         returnKeyType="done"
         placeholder={label}
@@ -30,13 +33,28 @@ const PasswordField = ({ form, name, placeholder }: FieldProps) => {
 };
 
 export const OldPasswordField = ({ form }: { form: PasswordForm }) => (
-  <PasswordField form={form} name="oldPassword" placeholder="placeholderoldPW" />
+  <PasswordField
+    form={form}
+    name="oldPassword"
+    placeholder="placeholderoldPW"
+    autoComplete="current-password"
+  />
 );
 
 /** The new password, twice. */
 export const NewPasswordFields = ({ form }: { form: PasswordForm }) => (
   <>
-    <PasswordField form={form} name="newPassword" placeholder="placeholdernewPW" />
-    <PasswordField form={form} name="newPasswordRepeat" placeholder="placeholdernewPWRepeat" />
+    <PasswordField
+      form={form}
+      name="newPassword"
+      placeholder="placeholdernewPW"
+      autoComplete="new-password"
+    />
+    <PasswordField
+      form={form}
+      name="newPasswordRepeat"
+      placeholder="placeholdernewPWRepeat"
+      autoComplete="new-password"
+    />
   </>
 );

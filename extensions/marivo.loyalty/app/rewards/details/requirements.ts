@@ -17,7 +17,7 @@ const DATE_FORMAT = 'DD.MM.YYYY HH:mm';
 
 const rewardText = textsOf(ext('bountyDetailsScreen'));
 
-const hasEnoughPoints = (reward: Bounty) =>
+export const hasEnoughPoints = (reward: Bounty) =>
   (reward.needed_points ?? 0) <= getCustomerRelationshipPoints(reward);
 
 function getPointsRequirement(reward: Bounty): Requirement {

@@ -1,5 +1,5 @@
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { Caption, ProgressBar, Subtitle, View } from '~/platform/kit';
+import { Caption, ProgressBar, SoftHyphens, Subtitle, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { isUsable } from '../rewardRecord';
 import { getRequiredAmountText, keepFigure } from '../rewardTexts';
@@ -12,7 +12,9 @@ const bar = { marginVertical: 7 };
 export const PlainRewardRow = ({ bounty, isLoggedIn, style }: RewardRowProps) => (
   <>
     <View styleName="vertical space-between">
-      <Subtitle>{bounty.name}</Subtitle>
+      <Subtitle>
+        <SoftHyphens>{bounty.name ?? ''}</SoftHyphens>
+      </Subtitle>
       {isLoggedIn && bounty.show_progress_bar ? (
         <View style={bar}>
           <ProgressBar

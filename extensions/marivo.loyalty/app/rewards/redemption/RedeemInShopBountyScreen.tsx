@@ -11,8 +11,10 @@ import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { connectStyle, Heading, Screen, ScrollView, type Style, Text, View } from '~/platform/kit';
 import { ext } from '../../const';
 import { SectionCaption } from '../../shared/SectionCaption';
-import { getPreferredShops } from '../../state/selectors';
+import { getCustomerRelationship, getPreferredShops } from '../../state/selectors';
 import type { Bounty } from '../../state/types';
+import { RewardRequirements } from '../details/RewardRequirements';
+import { getRequirementsForReward, hasEnoughPoints } from '../details/requirements';
 import { getCustomerRelationshipPoints } from '../rewardRecord';
 import { getBountyRedeemDescription } from '../rewardTexts';
 import { useReward } from '../useReward';
@@ -83,6 +85,17 @@ function RedemptionForm({ reward, redemption, style }: FormProps) {
   );
 }
 
+/** What the reward's own page says, once the points have been spent elsewhere. */
+function MissingPoints({ reward }: { reward: Bounty }) {
+  const relationship = useSelector(getCustomerRelationship);
+  return (
+    <>
+      <RewardSummary bounty={reward} />
+      <RewardRequirements requirements={getRequirementsForReward(reward, relationship)} />
+    </>
+  );
+}
+
 function RedeemInShopBountyScreenView({
   navigation,
   route,
@@ -91,6 +104,13 @@ function RedeemInShopBountyScreenView({
   const { bounty: given } = getRouteParams<{ bounty: Bounty }>({ route });
   const { reward = given } = useReward(given.id, given);
   const redemption = useInShopRedemption(reward, navigation);
+  const isMissingPoints = !reward.is_redeemable && !hasEnoughPoints(reward);
+  const form =
+    isMissingPoints && !redemption.isRunning ? (
+      <MissingPoints reward={reward} />
+    ) : (
+      <RedemptionForm {...{ reward, redemption, style }} />
+    );
   return (
     <Screen>
       <ScrollView>
@@ -107,7 +127,7 @@ function RedeemInShopBountyScreenView({
             />
           </>
         ) : (
-          <RedemptionForm {...{ reward, redemption, style }} />
+          form
         )}
       </ScrollView>
     </Screen>

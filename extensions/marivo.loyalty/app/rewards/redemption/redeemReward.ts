@@ -4,11 +4,13 @@ import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/lo
 import {
   isOrderOpen,
   LONGEST_WORK,
+} from '~/extensions/marivo.pelnova/app/services/requests/openOrders';
+import {
   type NotDone,
   placeOrder,
-  resumeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
+import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -115,6 +117,7 @@ export const redeemReward =
         );
       },
     });
+    if (placed.isTold) return placed.verdict === 'done';
     if (placed.verdict === 'done') {
       // An earlier order may have brought it, with other choices.
       const open = findOpenRedemption(redemption);

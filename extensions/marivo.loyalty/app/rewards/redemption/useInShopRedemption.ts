@@ -13,6 +13,7 @@ import { addPreferredShop } from '../../state/actions';
 import type { Bounty } from '../../state/types';
 import { shouldShowConfirmationDialog } from '../details/confirmation';
 import { rewardList } from '../rewardList';
+import { getCustomerRelationshipPoints } from '../rewardRecord';
 import { showPaidReward } from '../vouchers/paidReward';
 import { useRunningVoucher } from '../vouchers/useRunningVoucher';
 import { goBackToFirst } from './goBackToFirst';
@@ -37,7 +38,11 @@ const alert = (title: string, message: string) => {
 export function useInShopRedemption(reward: Bounty, navigation: Navigation) {
   const dispatch = useAppDispatch();
   const user = useSelector(getUser);
-  const options = useRewardOptions(reward, ({ random }) => !random);
+  const options = useRewardOptions(
+    reward,
+    ({ random }) => !random,
+    getCustomerRelationshipPoints(reward),
+  );
   const [shop, setShop] = useState<Order['shop']>();
   const [isRedeemed, setIsRedeemed] = useState(false);
   const { isRunning, run } = useSingleRun();

@@ -9,14 +9,19 @@ import {
   isSelectionComplete,
 } from './variations';
 
-/** The variations and the quantity that the member chooses for a reward. */
+/**
+ * The variations and the quantity that the member chooses for a reward. The quantity stays within
+ * the `points`, some of which may be spent elsewhere meanwhile.
+ */
 export function useRewardOptions(
   reward: Bounty,
   isOffered: (group: VariationGroup) => boolean = () => true,
+  points = Number.POSITIVE_INFINITY,
 ) {
   const [groups] = useState(() => getBountyVariations(reward).filter(isOffered));
   const [selection, setSelection] = useState(() => initVariationsState(groups));
-  const [quantity, setQuantity] = useState(1);
+  const [wanted, setQuantity] = useState(1);
+  const affordable = reward.needed_points ? Math.floor(points / reward.needed_points) : wanted;
   const hasQuantities = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.enable_reward_quantities === true,
   );
@@ -27,7 +32,7 @@ export function useRewardOptions(
     isComplete: isSelectionComplete(selection),
     /** The choice as a redemption sends it. */
     variations: formatVariations(selection),
-    quantity,
+    quantity: Math.max(Math.min(wanted, affordable), 1),
     setQuantity,
     hasQuantities,
   };

@@ -1,4 +1,4 @@
-import { acceptOutsideParams } from './outsideTargets';
+import { acceptOutsideParams, isOpenToOutside } from './outsideTargets';
 
 const url = 'https://a.example';
 const event = { id: '1', name: 'Brotfest' };
@@ -11,6 +11,9 @@ test.each<[string, unknown, object]>([
   ],
   ['test.Any', { shortcut: { settings: {} }, model: { html_layout: url }, components: [{}] }, {}],
   ['test.Any', { ignoreLoginProtection: true, addAuthHeaderToBuyLink: true }, {}],
+  ['test.Any', { canGoBack: false, onClose: 'a text' }, {}],
+  // It would speak in the club's name, with a button that leads anywhere.
+  ['test.Any', { message: { message: { title: 'Dein Konto ist gesperrt' } } }, {}],
   ['test.Any', { state: { routes: [] }, screen: 'a.b', params: {} }, {}],
   [
     'a.web-view.Any',
@@ -27,4 +30,12 @@ test.each<[string, unknown, object]>([
   ['test.Any', null, {}],
 ])('%s gets of %j only %j', (screen, params, accepted) => {
   expect(acceptOutsideParams(params, screen)).toEqual(accepted);
+});
+
+test.each([
+  ['marivo.auth.MagicLinkModal', false],
+  ['marivo.auth.OTPScreen', false],
+  ['marivo.auth.SelectLanguageScreen', true],
+])('%s is open to links and pushes: %s', (screen, isOpen) => {
+  expect(isOpenToOutside(screen)).toBe(isOpen);
 });

@@ -9,7 +9,6 @@ const DRAWN_RECORDS = new Set([
   'item',
   'locationIdentifier',
   'marker',
-  'message',
   'photo',
   'photos',
   'place',
@@ -18,9 +17,13 @@ const DRAWN_RECORDS = new Set([
   'video',
 ]);
 
-/** They hand out the login or the position, open protected pages, or lead a navigator elsewhere. */
+/**
+ * They hand out the login or the position, open protected pages, lead a navigator elsewhere, or keep
+ * the member on the screen.
+ */
 const OWN_PARAMS = new Set([
   'addAuthHeaderToBuyLink',
+  'canGoBack',
   'forwardAuthHeader',
   'ignoreLoginProtection',
   'initial',
@@ -38,7 +41,10 @@ const WEB_VIEW_PARAMS: Record<string, string> = {
   showNavigationToolbar: 'boolean',
 };
 
-/** They close the app or lead through a login; alone, they would keep the member from the app. */
+/**
+ * They close the app or lead through a login: alone, they would keep the member from the app, or move
+ * the member into the account of whoever has written the link.
+ */
 const GATE_SCREENS = new Set(
   [
     'AppOutOfDateScreen',
@@ -49,7 +55,9 @@ const GATE_SCREENS = new Set(
     'FraudScreen',
     'GroupedRegisterScreen',
     'LoginScreen',
+    'MagicLinkModal',
     'MaintenanceModeScreen',
+    'OTPScreen',
     'RegisterScreen',
     'SetupScreen',
     'TOSScreen',
@@ -61,6 +69,9 @@ export const isOpenToOutside = (screen = '') => !GATE_SCREENS.has(screen);
 
 export const isWebView = (screen = '') => screen.includes('web-view');
 
+/** Screens call these, and no link can bring a function. */
+const CALLBACK = /^on[A-Z]/;
+
 const isPlain = (value: unknown): boolean =>
   Array.isArray(value) ? value.every(isPlain) : typeof value !== 'object' || value === null;
 
@@ -70,6 +81,8 @@ export function acceptOutsideParams(params: unknown, screen?: string): Params {
   const isAccepted = ([name, value]: [string, unknown]) =>
     isWebView(screen)
       ? Object.hasOwn(WEB_VIEW_PARAMS, name) && typeof value === WEB_VIEW_PARAMS[name]
-      : !OWN_PARAMS.has(name) && (isPlain(value) || DRAWN_RECORDS.has(name));
+      : !OWN_PARAMS.has(name) &&
+        !CALLBACK.test(name) &&
+        (isPlain(value) || DRAWN_RECORDS.has(name));
   return Object.fromEntries(Object.entries(params).filter(isAccepted));
 }

@@ -9,14 +9,17 @@ import { getCurrentRoute, goBack } from '~/extensions/trellik.navigation/app/ser
 import { createShortcut } from '~/extensions/trellik.navigation/app/testing/createShortcut';
 import { NamedScreen, renderMenu } from '~/extensions/trellik.navigation/app/testing/renderMenu';
 import { keepApp } from '~/extensions/trellik.state/app/getApp';
+import { openURL } from '~/platform/device/links';
 import type { DeepLinkAction } from './getDeepLinkAction';
-import { resolveDeepLinkNavigation } from './resolveDeepLinkNavigation';
+import { type DeepLinkOrigin, resolveDeepLinkNavigation } from './resolveDeepLinkNavigation';
 
 jest.mock('~/extensions/trellik.application/app/state/selectors', () => ({
   ...jest.requireActual('~/extensions/trellik.application/app/state/selectors'),
   getAllShortcuts: jest.fn(),
   getShortcut: jest.fn(),
 }));
+
+jest.mock('~/platform/device/links', () => ({ openURL: jest.fn(async () => undefined) }));
 
 const WEB_VIEW = 'trellik.web-view.WebViewScreen';
 
@@ -39,7 +42,7 @@ registerNavigationStack({
   })),
   getId: getSubject,
 });
-registerModalScreens([{ name: 'test.Modal', component: NamedScreen }]);
+registerModalScreens(['test.Modal', WEB_VIEW].map((name) => ({ name, component: NamedScreen })));
 
 registerPointsAccount();
 
@@ -49,15 +52,19 @@ beforeEach(() => {
   jest
     .mocked(getShortcut)
     .mockImplementation((_, id) => shortcuts.find((shortcut) => shortcut.id === id));
-  const state = { 'marivo.loyalty': { customerRelationship: { status: [] } } };
+  const loyalty = { link_token_whitelist: 'partner\\.example' };
+  const state = {
+    'marivo.loyalty': { customerRelationship: { status: [] } },
+    'marivo.auth': { extensionsettings: { loyalty } },
+  };
   keepApp({ getExtensions: () => ({}), getStore: () => ({ getState: () => state }) } as never);
 });
 afterEach(() => jest.useRealTimers());
 
-function follow(action: DeepLinkAction) {
+function follow(action: DeepLinkAction, origin?: DeepLinkOrigin) {
   act(() => {
     jest.advanceTimersByTime(1000);
-    resolveDeepLinkNavigation(action);
+    resolveDeepLinkNavigation(action, origin);
   });
   act(() => jest.runOnlyPendingTimers());
   return getCurrentRoute();
@@ -129,4 +136,21 @@ test('needs a tab bar for shortcuts, and a web address for a page', () => {
   expect(follow({ shortcutIds: ['club'] })?.name).toBe(name);
   expect(follow({ screen: 'a.web-view', props: { url: 'javascript:1' } })?.name).toBe(name);
   expect(warn).toHaveBeenCalledWith('Only web addresses open in the in-app browser.');
+});
+
+test.each([
+  ['https://www.tesmar.example/angebote', true],
+  ['https://shop.partner.example/', true],
+  ['www.anywhere.example', false],
+  ['https://www.tesmar.example@anywhere.example/', false],
+  ['https://www.tesmar.example.anywhere.example/', false],
+])('a link opens %s inside the app: %s', (url, isInside) => {
+  renderMenu(TAB_BAR, [news, club]);
+  for (const openInModal of [false, true]) {
+    follow({ shortcutIds: ['club'] });
+    jest.mocked(openURL).mockClear();
+    const { name } = follow({ screen: WEB_VIEW, props: { url }, openInModal }, 'link')!;
+    expect(name === WEB_VIEW).toBe(isInside);
+    expect(openURL).toHaveBeenCalledTimes(isInside ? 0 : 1);
+  }
 });

@@ -7,13 +7,17 @@ import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigat
 import type { RouteParams } from '~/extensions/trellik.navigation/app/types';
 import { getStore } from '~/extensions/trellik.state/app/store';
 import { openInBottomModal } from '../globalModals';
+import { openForeignPage } from './clubPages';
 import type { DeepLinkAction } from './getDeepLinkAction';
 import { navigateToShortcut } from './navigateToShortcut';
 import { acceptOutsideParams, isOpenToOutside, isWebView } from './outsideTargets';
 import { navigateToWebviewScreen } from './webViewUrls';
 
-/** Who wrote the target: the club, in the app's settings, or anybody, as in links, pushes and messages. */
-export type DeepLinkOrigin = 'settings' | 'outside';
+/**
+ * Who wrote the target: the club in the app's settings; its backend, in pushes and messages that others
+ * may try to forge; or anybody who sends a link.
+ */
+export type DeepLinkOrigin = 'settings' | 'outside' | 'link';
 
 function open(action: DeepLinkAction, origin: DeepLinkOrigin) {
   if (action.handler === 'GLOBAL_MODAL') {
@@ -24,15 +28,16 @@ function open(action: DeepLinkAction, origin: DeepLinkOrigin) {
     return;
   }
   const { shortcutIds = [], screen } = action;
-  if (origin === 'outside' && !isOpenToOutside(screen)) {
+  if (origin !== 'settings' && !isOpenToOutside(screen)) {
     console.warn(`${screen} can't be opened by links and pushes`);
     return;
   }
   const accept = (params: RouteParams = {}, target?: string) =>
     origin === 'settings' ? params : acceptOutsideParams(params, target);
   const props = accept(action.props, screen);
+  const leavesApp = () => origin === 'link' && isWebView(screen) && openForeignPage(props.url);
   if (action.openInModal) {
-    openInModal(screen ?? '', props);
+    if (!leavesApp()) openInModal(screen ?? '', props);
     return;
   }
   if (shortcutIds.length > 0) {
@@ -43,7 +48,7 @@ function open(action: DeepLinkAction, origin: DeepLinkOrigin) {
   if (!screen) {
     console.warn('resolveDeepLinkNavigation could not\n    be execute with action: ', action);
   } else if (isWebView(screen)) {
-    navigateToWebviewScreen(props as { url: string });
+    if (!leavesApp()) navigateToWebviewScreen(props as { url: string });
   } else {
     NavigationStacks.openStack(NAV_APP_SCREENS_STACK, props, screen);
   }

@@ -55,13 +55,19 @@ function matchesOwnHost(url: string, pattern: string) {
   }
 }
 
-export function addTokenPlaceholderOnWhiteListMatch(url: string, whitelist: unknown, key?: string) {
-  const patterns = Array.isArray(whitelist) ? whitelist : [whitelist];
-  const isListed = patterns.some(
-    (pattern) => typeof pattern === 'string' && pattern !== '' && matchesOwnHost(url, pattern),
-  );
-  return isListed ? addTokenPlaceholder(url, key) : url;
-}
+/** Whether one of the patterns names the address's own host. */
+export const isOnWhitelist = (url: string, whitelist: unknown) =>
+  [whitelist]
+    .flat()
+    .some(
+      (pattern) => typeof pattern === 'string' && pattern !== '' && matchesOwnHost(url, pattern),
+    );
+
+export const addTokenPlaceholderOnWhiteListMatch = (
+  url: string,
+  whitelist: unknown,
+  key?: string,
+) => (isOnWhitelist(url, whitelist) ? addTokenPlaceholder(url, key) : url);
 
 /** Hands the login to pages that the settings name for it. */
 export function addLinkToken(url = '', defaultName?: string) {

@@ -34,6 +34,14 @@ export const getOrderList =
   (dispatch: AppDispatch): Promise<List> =>
     (loads.get(list.name) as Promise<List> | undefined) ?? dispatch(loadOrderList(list));
 
+/** For an order's `find`: an answer when the list has grown by more than the `others`. */
+export const findNewEntry =
+  <Entry>(list: OrderList<Entry[]>, before: Entry[] | undefined, others: number) =>
+  async (dispatch: AppDispatch): Promise<object | undefined> => {
+    const now = await dispatch(list.load);
+    return before && now.length > before.length + others ? {} : undefined;
+  };
+
 /** An order has ended, and the list is no longer as it was. */
 export const forgetOrderList = ({ name }: OrderList) => loads.delete(name);
 

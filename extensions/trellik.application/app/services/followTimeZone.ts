@@ -1,0 +1,38 @@
+import type { Store } from 'redux';
+import { getTimeZone } from '~/platform/device/locale';
+import { AppState } from '~/platform/device/system';
+import { ACTIVE_APP_STATE } from '../const';
+import { restartApp } from '../state/actions';
+
+/** Milliseconds. After that long phones may have ended the app themselves: nothing is lost with a restart. */
+const LONG_ABSENCE = 30 * 60_000;
+
+const pad = (value: number) => String(value).padStart(2, '0');
+
+/** Neighbouring countries have zones of their own, most with the same time. */
+function isOtherTime(timeZone: string) {
+  const now = new Date();
+  const there = now.toLocaleTimeString('en-GB', { timeZone, hour: '2-digit', minute: '2-digit' });
+  return there !== `${pad(now.getHours())}:${pad(now.getMinutes())}`;
+}
+
+/**
+ * Phones' script engine keeps the time zone of its start. After a journey the app starts anew when
+ * the member is back in it. Returns what ends that.
+ */
+export function followTimeZone({ dispatch }: Store): () => void {
+  const present = getTimeZone();
+  let leftAt: number | undefined;
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== ACTIVE_APP_STATE) {
+      leftAt ??= Date.now();
+      return;
+    }
+    const absence = Date.now() - (leftAt ?? Date.now());
+    leftAt = undefined;
+    const timeZone = getTimeZone();
+    if (absence < LONG_ABSENCE || !timeZone || timeZone === present) return;
+    if (isOtherTime(timeZone)) dispatch(restartApp());
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,33 @@
+import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { Marker } from 'react-native-maps';
+import { describeIcon } from '../engine';
+import { preparePicture } from '../pictures/pictureProps';
+import type { PlatformMarkerProps } from './mapTypes';
+
+/** Packaged pictures know their size, others get one. */
+function getSize(image: ImageSourcePropType) {
+  const { width, height } = Image.resolveAssetSource(image) ?? {};
+  return width && height ? { width, height } : { width: 40, height: 40 };
+}
+
+/** A place on a map; a press shows its title. */
+export function PlatformMarker({ image, children, ...props }: PlatformMarkerProps) {
+  const label =
+    props.accessibilityLabel ?? props.title ?? (children ? undefined : describeIcon('pin'));
+  const marker = { ...props, accessibilityLabel: label };
+  if (children || !image) return <Marker {...marker}>{children}</Marker>;
+  // The package never loads a picture of its own here. Its middle would stand on the place, not its tip.
+  const size = getSize(image);
+  const { source } = preparePicture({ source: image, style: size }) as ImageProps;
+  return (
+    <Marker {...marker} centerOffset={{ x: 0, y: -size.height / 2 }}>
+      <Image
+        source={source}
+        style={size}
+        resizeMode="contain"
+        accessible
+        accessibilityLabel={label}
+      />
+    </Marker>
+  );
+}
