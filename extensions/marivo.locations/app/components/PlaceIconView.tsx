@@ -8,6 +8,7 @@ import {
   Divider,
   hasLargeText,
   Row,
+  SoftHyphens,
   type Style,
   Subtitle,
   Text,
@@ -72,7 +73,7 @@ function PlaceIconRow({
           <View styleName="vertical stretch space-between">
             <View styleName="horizontal" style={style.title}>
               <Subtitle styleName="bold" numberOfLines={2} style={style.name}>
-                {place?.name}
+                <SoftHyphens>{place?.name ?? ''}</SoftHyphens>
               </Subtitle>
               {isBadgeBelow ? null : badge}
             </View>
