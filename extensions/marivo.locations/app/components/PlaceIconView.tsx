@@ -46,7 +46,7 @@ function LoyaltyFigures({
         <View key={key} style={style.figureRow}>
           <Text style={[style.figure, authenticated && style.alignedFigure]}>{String(count)}</Text>
           <Caption numberOfLines={2} style={style.figureText}>
-            {I18n.t(ext(`placeIconView.${key}`), { count, shopName })}
+            <SoftHyphens>{I18n.t(ext(`placeIconView.${key}`), { count, shopName })}</SoftHyphens>
           </Caption>
         </View>
       ))}
