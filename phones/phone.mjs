@@ -16,6 +16,7 @@ import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
 import { createErrorModels } from './native/models/errors.mjs';
+import { createGestureModels } from './native/models/gestures.mjs';
 import { requestOnce } from './native/models/httpClient.mjs';
 import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
@@ -37,6 +38,7 @@ const models = [
   createAnimationModels,
   createDialogModels,
   createErrorModels,
+  createGestureModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
