@@ -54,13 +54,11 @@ export function createHands(phone) {
       const entry = findAll(field).findLast(([node]) => isField(node));
       if (!entry) throw new Error(`"${field}" is no field`);
       const [node] = entry;
-      phone.views.dispatch(node, 'topFocus');
+      phone.views.focus(node);
       phone.views.dispatch(node, 'topChange', {
         text,
         eventCount: (node.props.mostRecentEventCount ?? 0) + 1,
       });
-      phone.views.dispatch(node, 'topEndEditing', { text });
-      phone.views.dispatch(node, 'topBlur');
       await wait(60);
     },
     /** Takes over what the keyboard suggests: the system adds a blank, as after any word. */
@@ -88,9 +86,13 @@ export function createHands(phone) {
       await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
       await phone.press('Bestätigen');
     },
-    /** Android's back button; an open modal gets it alone. */
+    /** Android's back button; an open alert gets it alone, or else an open modal. */
     async back() {
       await until(() => phone.isSplashHidden, 'the end of the splash screen');
+      if (phone.alert) {
+        phone.alert.goBack();
+        return;
+      }
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
@@ -113,7 +115,7 @@ export function createHands(phone) {
     },
     async answerAlert(text) {
       const alert = await until(() => phone.alert, 'an alert');
-      phone.alert = undefined;
+      phone.alert = alert.below;
       alert.press(text);
       await wait(100);
     },

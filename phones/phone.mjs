@@ -16,6 +16,7 @@ import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
 import { createErrorModels } from './native/models/errors.mjs';
+import { createGestureModels } from './native/models/gestures.mjs';
 import { requestOnce } from './native/models/httpClient.mjs';
 import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
@@ -37,6 +38,7 @@ const models = [
   createAnimationModels,
   createDialogModels,
   createErrorModels,
+  createGestureModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
@@ -166,7 +168,6 @@ export function createPhone({ os, server, device = {} }) {
   async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      isHeadless,
       appState: isHeadless ? 'background' : 'active',
       hasActivity: !isHeadless,
       roots,
@@ -247,7 +248,6 @@ export function createPhone({ os, server, device = {} }) {
     phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
-    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -282,7 +282,10 @@ export function createPhone({ os, server, device = {} }) {
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before

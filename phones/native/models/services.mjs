@@ -30,7 +30,6 @@ export function createServiceModels(phone) {
         getConstants: () => ({ keyboardBorderRadius: 0 }),
         viewPositionInWindow: () => ({ x: 0, y: 0, width: screen.width, height: 50 }),
       },
-      RNGestureHandlerModule: { install: () => true },
       RNSModule: {},
       RNShare: {
         getConstants: () => ({}),

@@ -9,6 +9,7 @@ import {
   getTestProps,
   Image,
   type Style,
+  speakInside,
   Touchable,
   useOnOpen,
   usePictureSize,
@@ -101,21 +102,25 @@ function BannerSwiperView({
         activeDotStyle={style.activeDotStyle}
         paginationStyle={style.paginationStyle}
         keyExtractor={({ order }, index) => String(order ?? index)}
-        renderItem={({ order, image, action }, index) => (
-          <Touchable
-            activeOpacity={0.8}
-            accessible={false}
-            accessibilityLabel={I18n.t(ext('bannerName'), { number: index + 1 })}
-            testID={`bannerSwiper${order}`}
-            onPress={() => openBannerTarget(action)}
-          >
-            <Image
-              source={{ uri: image }}
-              resizeMethod="resize" // Android else holds them in their full size
-              style={[{ width, height }, style.image]}
-            />
-          </Touchable>
-        )}
+        renderItem={({ order, image, action }, index) => {
+          const label = I18n.t(ext('bannerName'), { number: index + 1 });
+          return (
+            <Touchable
+              activeOpacity={0.8}
+              accessible={false}
+              accessibilityLabel={label}
+              testID={`bannerSwiper${order}`}
+              onPress={() => openBannerTarget(action)}
+            >
+              <Image
+                {...speakInside(label)}
+                source={{ uri: image }}
+                resizeMethod="resize" // Android else holds them in their full size
+                style={[{ width, height }, style.image]}
+              />
+            </Touchable>
+          );
+        }}
       />
     </View>
   );

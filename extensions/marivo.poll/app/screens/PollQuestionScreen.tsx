@@ -144,8 +144,6 @@ function PollQuestionScreenView(props: ScreenProps) {
 
   useEffect(() => {
     navigation.setOptions({
-      // A swipe would drop the answers unasked.
-      gestureEnabled: false,
       headerLeft: () => (
         <GenericNavigationBarItem
           nodeName="TextNode"

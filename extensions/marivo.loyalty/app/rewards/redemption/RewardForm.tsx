@@ -1,5 +1,6 @@
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import { useSwipeLock } from '~/extensions/trellik.navigation/app/services/useSwipeLock';
 import {
   Button,
   KeyboardAwareScrollView,
@@ -25,6 +26,7 @@ const text = textsOf(ext('redeemShippingRewardScreen'));
 export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {
   // Else quantity and address would be gone with the screen below.
   useBackButton(true, form.cancel);
+  useSwipeLock();
   const FormGenerator = getFormGenerator(bounty);
   if (!FormGenerator) return null;
   return (
