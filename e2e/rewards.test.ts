@@ -210,6 +210,8 @@ test('a reward asks what it has to know, and sends the answers along', async ({
   // Back to the choices, not out of them.
   await page.evaluate(() => globalThis.device?.back());
   await page.getByTestId('reward.redeem').click();
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
+  await page.getByTestId('reward.redeem').click();
   await page.getByText('Tag*').click();
   await page.getByText('Bestätigen', { exact: true }).last().click();
   await page.getByTestId('formGenerator.wunsch').fill('Hermann');
