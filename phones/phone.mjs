@@ -10,8 +10,10 @@ import vm from 'node:vm';
 import { client } from '../config/client.js';
 import { createHands, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
+import { createCamera } from './native/camera.mjs';
 import { openScope } from './native/engine.mjs';
 import { createExpo } from './native/expo.mjs';
+import { createImages } from './native/images.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
@@ -62,6 +64,8 @@ const createDevice = () => ({
   answers: {},
   accounts: { google: null, apple: null, facebook: null },
   picture: { width: 3000, height: 4000 },
+  /** Android has ended the app behind the camera or the library. */
+  hasLostPicture: false,
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
@@ -71,6 +75,8 @@ const createDevice = () => ({
   cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
+  /** Times the length that animations ask for; a scenario that opens very much lowers it. */
+  animationScale: 1,
   hasUpdates: false,
   /** A newer one by its manifest, or 'the script of the store'. */
   update: null,
@@ -186,6 +192,8 @@ export function createPhone({ os, server, device = {} }) {
     });
     process.env.TZ = phone.device.timeZone; // the engine reads it once
     phone.windows = createWindows(phone);
+    phone.camera = createCamera(phone);
+    phone.images = createImages(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {

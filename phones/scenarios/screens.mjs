@@ -14,6 +14,7 @@ export default {
     phone,
   ) {
     const unspoken = new Set();
+    phone.device.animationScale = 0.05;
     await startAsMember(phone);
     await openMenu(phone);
     const visit = async ({ title, children = [] }) => {

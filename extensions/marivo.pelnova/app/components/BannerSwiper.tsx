@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useCallback } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -64,7 +64,7 @@ function BannerSwiperView({
   const banner = useSelector((state) =>
     collectionKey ? getBannerByKey(state, collectionKey) : bannerData,
   );
-  const [width] = useState(() => Dimensions.get('window').width - 2 * horizontalOffset);
+  const width = useWindowDimensions().width - 2 * horizontalOffset;
   const height = useHeight(width, banner);
 
   const load = useCallback(
@@ -112,10 +112,11 @@ function BannerSwiperView({
               testID={`bannerSwiper${order}`}
               onPress={() => openBannerTarget(action)}
             >
+              {/* Android would stretch what it has for a smaller window. */}
               <Image
+                key={width}
                 {...speakInside(label)}
                 source={{ uri: image }}
-                resizeMethod="resize" // Android else holds them in their full size
                 style={[{ width, height }, style.image]}
               />
             </Touchable>
