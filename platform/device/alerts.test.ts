@@ -26,23 +26,27 @@ function openSystem() {
   };
 }
 
-test('Android closes an alert for a newer one: it comes again, unless its asker knows of that', () => {
+test('Android closes an alert for a newer one: it comes again, but not under a double press', () => {
+  jest.useFakeTimers();
   const system = openSystem();
   const onDismiss = jest.fn();
   const onPress = jest.fn(() => showAlert('Thanks'));
-  showAlert('Rate us?', '', undefined, { cancelable: true });
+  showAlert('Rate us?', '', undefined, { cancelable: true, onDismiss });
   showAlert('Redeemed', '', [{ text: 'OK', onPress }]);
-  showAlert('End it?', '', undefined, { onDismiss });
   showAlert('News');
-  expect(onDismiss).toHaveBeenCalledTimes(1);
   for (const title of ['News', 'Redeemed', 'Thanks']) {
     expect(system.title()).toBe(title);
     system.goBack(); // without effect
     system.press();
+    if (title !== 'Redeemed') expect(system.title()).toBeUndefined();
+    jest.advanceTimersByTime(1000);
   }
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(system.title()).toBe('Rate us?');
+  expect(onDismiss).not.toHaveBeenCalled();
   system.goBack();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  jest.runAllTimers();
   expect(system.title()).toBeUndefined();
 });
 

@@ -1,4 +1,5 @@
 import { type AlertButton, type AlertOptions, Alert as SystemAlert } from 'react-native';
+import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
 import { AppState, os } from '../device/system';
 
 interface Request {
@@ -14,18 +15,15 @@ let open: Request[] = [];
 
 function close(request: Request, answer?: () => void) {
   open = open.filter((other) => other !== request);
-  try {
-    answer?.();
-  } finally {
-    showNewest();
-  }
+  // Sooner, a double press would answer what comes up under the finger.
+  setTimeout(showNewest, LENGTH_OF_A_DOUBLE_PRESS);
+  answer?.();
 }
 
 function handleDismissal(request: Request) {
   request.isShown = false;
   const { cancelable, onDismiss } = request.options;
-  const isGivenUp = cancelable && open.at(-1) === request;
-  if (onDismiss || isGivenUp) close(request, onDismiss);
+  if (cancelable && open.at(-1) === request) close(request, onDismiss);
   else showNewest();
 }
 
@@ -48,7 +46,7 @@ if (os() === 'android') AppState.addEventListener('change', showNewest);
 /**
  * The system's alert; a newer one lies above those that are open. Android has only one: it closes
  * the open one without an answer, and never shows what is asked for while the app is behind. So what
- * nobody has answered comes again there, unless it has an `onDismiss` of its own.
+ * nobody has answered comes again there.
  */
 export function showAlert(
   title: string,

@@ -11,6 +11,7 @@ class DrawerItemView extends NavigationBaseItem<DrawerItemProps> {
     return (
       <Touchable
         accessibilityLabel={this.getHiddenTitle()}
+        accessibilityState={{ selected: this.props.selected }}
         style={this.props.style.item}
         onPress={this.onPress}
       >
