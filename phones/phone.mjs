@@ -324,11 +324,10 @@ export function createPhone({ os, server, device = {} }) {
     /** The member opens the app whose script Android has started for a push. */
     async openActivity(how) {
       launch(how);
+      phone.hasActivity = true;
       phone.roots = [11];
       draw(11);
-      await wait(50); // the script is there before the activity is in front
-      phone.hasActivity = true;
-      turn('active');
+      turn('active'); // before the app has begun to listen
       await wait(100);
     },
     /** The system has ended the app, which still stands in Recents. */
