@@ -324,10 +324,11 @@ export function createPhone({ os, server, device = {} }) {
     /** The member opens the app whose script Android has started for a push. */
     async openActivity(how) {
       launch(how);
-      phone.hasActivity = true;
       phone.roots = [11];
       draw(11);
       turn('active'); // before the app has begun to listen
+      await wait(50); // what the system's bars take isn't known at once
+      phone.hasActivity = true;
       await wait(100);
     },
     /** The system has ended the app, which still stands in Recents. */
