@@ -1,6 +1,22 @@
 import { defineConfig } from '@playwright/test';
 import { isExample } from './config/isExample';
 
+/**
+ * Chromium's own page of suggestions for the address bar costs each test as much as half a start of
+ * the app. Only the last such list counts, so that this one repeats those of Playwright which
+ * concern pages.
+ */
+const DISABLED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+];
+
 const APP_PORT = Number(process.env.E2E_PORT ?? 8785);
 
 export default defineConfig({
@@ -22,7 +38,10 @@ export default defineConfig({
     permissions: ['clipboard-read', 'clipboard-write'],
     launchOptions: {
       executablePath: process.env.BROWSER_PATH || '/usr/bin/chromium',
-      args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+      args: [
+        `--disable-features=${DISABLED_FEATURES}`,
+        ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      ],
     },
   },
   webServer: {

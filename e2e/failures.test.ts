@@ -20,13 +20,6 @@ test('every screen that a link opens without its data says so, or shows what it 
   backend,
 }) => {
   test.setTimeout(240_000);
-  await page.addInitScript(() => {
-    const now = Date.now;
-    let skipped = 0;
-    Date.now = () => now() + skipped;
-    // Two moves in a short time count as a double press.
-    Object.assign(globalThis, { skipTime: () => (skipped += 1000) });
-  });
   const sent: string[] = [];
   page.on('request', (request) => {
     const isRead = ['GET', 'HEAD', 'OPTIONS'].includes(request.method());
@@ -38,7 +31,7 @@ test('every screen that a link opens without its data says so, or shows what it 
   for (const screen of screenNames) {
     const data = encodeURIComponent(JSON.stringify({ open_type: 'app_screen', screen }));
     await page.evaluate(async (url) => {
-      (globalThis as any).skipTime();
+      window.skipTime(1000);
       globalThis.device?.link(url);
       await new Promise((resolve) => setTimeout(resolve, 80));
     }, `${backend.url}/l?data=${data}`);
