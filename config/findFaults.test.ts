@@ -49,7 +49,9 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
 
-  expect(findFaults(document).sort()).toEqual([
+  const faults = findFaults(document);
+  expect(faults).toHaveLength(4);
+  const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
     ),
@@ -58,7 +60,8 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
     ),
     expect.stringContaining(`${entry.id} ("${entry.attributes.title}") opens nothing`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
-  ]);
+  ];
+  expect(faults).toEqual(expect.arrayContaining(named));
 });
 
 const menuEntry = (attributes: object): ConfigurationDocument => ({
@@ -114,8 +117,8 @@ if (existsSync('.env') && !isExample) {
       parseEnv(readFileSync(file, 'utf8')),
     );
     expect(findReleaseFaults(readConfiguration(), env)).toEqual([]);
-    // Nothing reads another name.
-    expect(Object.keys(example)).toEqual(expect.arrayContaining(Object.keys(env)));
+    const unread = Object.keys(env).filter((name) => !(name in example));
+    expect(unread.map((name) => `.env: nothing reads ${name}, see .env.example`)).toEqual([]);
   });
 }
 

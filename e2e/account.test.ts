@@ -200,6 +200,7 @@ test('the link of a friend brings points to both, once', async ({ page, backend 
     `${backend.url}/einladung?invite_code=PETRA1`,
   );
   await expect(page.getByTestId('invite.code')).toHaveValue('PETRA1');
+  await page.getByTestId('invite.code').fill('PETRA1 ');
   await page.getByTestId('invite.redeem').dblclick();
   await expect(page.getByTestId('alert.message')).toContainText('100 Treuepunkte');
   await page.getByRole('button', { name: 'OK' }).click();

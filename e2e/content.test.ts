@@ -75,6 +75,29 @@ test('on a small phone, a long address leaves room for the name of its place', a
   await expect.poll(height).toBeGreaterThan(20);
 });
 
+test('the way back is dark on the page as soon as the picture behind it has gone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await openContents(page);
+  await shown(page, 'Veranstaltungen, kompakt').click();
+  await shown(page, records.events).click();
+  const arrow = page.getByTestId('button.header.back').filter({ visible: true }).last();
+  const isBright = () =>
+    arrow.getByText(/./).evaluate((icon) => getComputedStyle(icon).color === 'rgb(255, 255, 255)');
+  await expect.poll(isBright).toBe(true);
+  await waitForRest(page);
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 140);
+  await waitForRest(page);
+  expect(await isBright()).toBe(true);
+  // The header's own ground is still clear here.
+  await page.mouse.wheel(0, 60);
+  await expect.poll(isBright).toBe(false);
+});
+
 test('a film stops when the member leaves it for another tab', async ({ page }) => {
   await loginAs(page, 'anna');
   await page.goto('/');

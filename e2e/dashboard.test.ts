@@ -10,7 +10,7 @@ test('a coupon code is redeemed once, congratulates and shows the new points', a
   await expect(page.getByText('1240 Punkte')).toBeVisible();
 
   await backend.control('faults', [{ method: 'POST', path: '/clients/*/redeem/', delay: 800 }]);
-  await page.getByTestId('loyalty.input.couponCode').fill('BROT10');
+  await page.getByTestId('loyalty.input.couponCode').fill('BROT10 ');
   await page.getByTestId('loyalty.input.redeemButton').dblclick();
   await expect(page.getByText('Du hast 10 Punkte erhalten')).toBeVisible();
   await expect(page.getByTestId('alert')).toBeHidden();

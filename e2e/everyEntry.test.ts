@@ -7,7 +7,10 @@ import { readMenu, waitForRest, walk } from './menu';
 test('every entry of the menu opens without an error', async ({ page }) => {
   test.setTimeout(180_000);
   const errors: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  // "Failed to load resource" stands beside the address, not with it.
+  page.on('console', (message) => {
+    if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`);
+  });
   page.on('pageerror', (error) => errors.push(error.message));
   await loginAs(page, 'anna');
   await page.goto('/');

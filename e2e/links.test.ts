@@ -128,9 +128,8 @@ const details: Record<string, { open: (id: string) => Payload; shown: Record<str
   },
 };
 
-test('links open one thing after the other, and the way back leads through them', async ({
+test('pushes open one thing after the other, and the way back leads through them', async ({
   page,
-  backend,
 }) => {
   test.slow();
   await loginAs(page, 'anna');
@@ -143,7 +142,7 @@ test('links open one thing after the other, and the way back leads through them'
         content: page.getByText(content).filter({ visible: true }).first(),
       }));
       for (const { payload, content } of [first, second]) {
-        await ways.link(page, payload, backend.url);
+        await ways.push(page, payload);
         await expect(content).toBeVisible();
         await passDoublePress(page);
       }

@@ -5,7 +5,8 @@ import { client } from '~/config/client';
 export async function loginAs(page: Page, member: string) {
   const session = { key: `app-${client.appId}:marivo.auth.session`, token: `demo-${member}` };
   await page.addInitScript(({ key, token }) => {
-    if (sessionStorage.getItem('session-given')) return;
+    // Pages in sandboxed frames have no storage.
+    if (window !== window.top || sessionStorage.getItem('session-given')) return;
     sessionStorage.setItem('session-given', 'yes');
     localStorage.setItem(key, JSON.stringify({ access_token: token }));
   }, session);

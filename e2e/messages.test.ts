@@ -1,3 +1,4 @@
+import { createMessages } from '~/backend/data/messages';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 
@@ -97,4 +98,17 @@ test('an inbox that is emptied says so', async ({ page }) => {
   await page.getByText('Alle löschen').click();
   await page.getByTestId('alert.button.1').click();
   await expect(page.getByText('Es wurden noch keine Nachrichten versendet')).toBeVisible();
+});
+
+test('a push renews the open inbox', async ({ page, backend }) => {
+  await loginAs(page, 'nora');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  await page.getByText('Deine aktuellen Nachrichten').click();
+  await expect(page.getByText('Es wurden noch keine Nachrichten versendet')).toBeVisible();
+  await backend.control('member/nora', { messages: createMessages() });
+  const notification = { title: 'Frisch aus dem Ofen' };
+  await page.evaluate((given) => globalThis.device?.push({ notification: given }), notification);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Schließen' }).click();
+  await expect(page.getByText('Ein Kipferl wartet auf dich')).toBeVisible();
 });

@@ -79,3 +79,21 @@ test('pictures that failed are asked for again when the member returns to their 
   await page.getByTestId('tabBarItem.Tesmar Club').click();
   await expect(picture(page, 'members/anna.jpg')).toBeAttached();
 });
+
+test('pictures as wide as the phone stay so when it is unfolded', async ({ page }) => {
+  const getEdges = async (file: string) => {
+    const { x, width } = (await picture(page, file).boundingBox())!;
+    return [x, page.viewportSize()!.width - x - width].map(Math.round);
+  };
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await expect(picture(page, 'banners/kipferl.jpg')).toBeAttached();
+  const before = await getEdges('banners/kipferl.jpg');
+  await page.setViewportSize({ width: 700, height: 844 });
+  await expect.poll(() => getEdges('banners/kipferl.jpg')).toEqual(before);
+  await shown(page, 'Jause nach Wahl').click();
+  await expect(page.getByText('BESCHREIBUNG')).toBeVisible();
+  await expect.poll(() => getEdges('rewards/1002.jpg')).toEqual([0, 0]);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(() => getEdges('rewards/1002.jpg')).toEqual([0, 0]);
+});

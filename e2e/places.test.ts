@@ -5,6 +5,14 @@ import { waitForRest } from './menu';
 
 const VIENNA = { longitude: 16.3738, latitude: 48.2082 };
 
+const standInVienna = (page: Page) =>
+  page.addInitScript((position) => {
+    if (window !== window.top) return;
+    const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
+    const permissions = { ...device.permissions, location: 'granted' };
+    sessionStorage.setItem('device', JSON.stringify({ ...device, permissions, position }));
+  }, VIENNA);
+
 async function openFinder(page: Page) {
   await loginAs(page, 'anna');
   await page.goto('/');
@@ -15,12 +23,7 @@ async function openFinder(page: Page) {
 test('a member finds the nearest shop in the list, on the map and in a search', async ({
   page,
 }) => {
-  await page.addInitScript((position) => {
-    if (window !== window.top) return;
-    const device = JSON.parse(sessionStorage.getItem('device') ?? '{}');
-    const permissions = { ...device.permissions, location: 'granted' };
-    sessionStorage.setItem('device', JSON.stringify({ ...device, permissions, position }));
-  }, VIENNA);
+  await standInVienna(page);
   await openFinder(page);
 
   const places = page.getByTestId(/^place\.item\./);
@@ -66,6 +69,32 @@ test('shops whose time has passed behind another screen load again on the return
   });
   await page.getByTestId('button.header.back').filter({ visible: true }).last().click();
   await expect(page.getByText('Neu am Markt')).toBeVisible();
+});
+
+test('on a small phone, a long name leaves the distance of its shop in view', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await standInVienna(page);
+  await page.route(/\/locations\//, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(
+      'Filiale Landstraße',
+      'Lindenhofbäckereifiliale',
+    );
+    await route.fulfill({ response, body });
+  });
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Mehr').click();
+  for (const title of ['Schaufenster', 'Filialen', 'Liste mit Symbolen']) {
+    await page.getByText(title, { exact: true }).filter({ visible: true }).click();
+  }
+  const distance = page
+    .getByTestId(/^place\.item\./)
+    .first()
+    .getByText(/^1.0 km$/);
+  await distance.scrollIntoViewIfNeeded();
+  const { x, width } = (await distance.boundingBox())!;
+  expect(x + width).toBeLessThan(320);
 });
 
 test('a map with groups shows the places of the chosen category only', async ({ page }) => {

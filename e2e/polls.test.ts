@@ -82,3 +82,27 @@ test('links lead from poll to poll, and a vote that began with one ends at its p
   await page.getByTestId('button.header.back').filter({ visible: true }).click();
   await expect(page.getByTestId('tabBarItem.Umfragen')).toBeVisible();
 });
+
+test('who ends a poll over what a push has opened keeps the one and leaves the other', async ({
+  page,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Umfragen').click();
+  await page.getByText('Unser Winterbrot').click();
+  await page.getByText('Umfrage starten').click();
+  await page.getByText('Abbrechen').click();
+  const message = page.getByTestId('screen.MessageDetail');
+  await page.evaluate(() =>
+    device?.push({
+      notification: { title: 'Frische Krapfen' },
+      data: { open_type: 'message_details', server_message_id: 'm-1' },
+    }),
+  );
+  await page.getByText('Anzeigen', { exact: true }).click();
+  await page.getByText('Beenden').click();
+  await expect(message).toBeVisible();
+  await page.evaluate(() => device?.back());
+  await expect(page.getByText('Umfrage starten')).toBeVisible();
+  await expect(page.getByText('Nächste Frage')).toBeHidden();
+});

@@ -155,6 +155,15 @@ test('an activated reward costs its points and brings its code, also to who has 
   await expect(page.getByText('1160 Punkte')).toBeVisible();
 });
 
+test('on a small phone, the code for the till is in view at once', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.reload();
+  await openReward(page, '1003');
+  await page.getByTestId('reward.action').click();
+  await redeem(page);
+  await expect(page.getByTestId('promo.qrCode')).toBeInViewport({ ratio: 1 });
+});
+
 test('a reward of the account is activated once its list has come, and costs its points', async ({
   page,
   backend,
@@ -200,6 +209,8 @@ test('a reward asks what it has to know, and sends the answers along', async ({
   await expect(page.getByTestId('rewardForm.confirm')).toBeDisabled();
   // Back to the choices, not out of them.
   await page.evaluate(() => globalThis.device?.back());
+  await page.getByTestId('reward.redeem').click();
+  await page.getByTestId('button.header.back').filter({ visible: true }).click();
   await page.getByTestId('reward.redeem').click();
   await page.getByText('Tag*').click();
   await page.getByText('Bestätigen', { exact: true }).last().click();

@@ -26,6 +26,9 @@ export function createHands(phone) {
   const describe = (text) => () => `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
   const see = (text) => until(() => findAll(text).at(-1), describe(text));
 
+  /** Who goes back first sees where: what still leaves would get the press. */
+  const rest = () => until(() => !phone.isMoving(), 'the end of all movements');
+
   return {
     findAll,
     see,
@@ -54,13 +57,11 @@ export function createHands(phone) {
       const entry = findAll(field).findLast(([node]) => isField(node));
       if (!entry) throw new Error(`"${field}" is no field`);
       const [node] = entry;
-      phone.views.dispatch(node, 'topFocus');
+      phone.views.focus(node);
       phone.views.dispatch(node, 'topChange', {
         text,
         eventCount: (node.props.mostRecentEventCount ?? 0) + 1,
       });
-      phone.views.dispatch(node, 'topEndEditing', { text });
-      phone.views.dispatch(node, 'topBlur');
       await wait(60);
     },
     /** Takes over what the keyboard suggests: the system adds a blank, as after any word. */
@@ -74,11 +75,14 @@ export function createHands(phone) {
       phone.views.dispatch(node, event, payload);
       await wait(60);
     },
-    /** Holds a code before the camera. */
-    async scan(data) {
+    /** Holds a code before the camera; only one that runs reads it. Android shows people another text. */
+    async scan(raw, shown = raw) {
+      const camera = await until(() => phone.camera.findRunning(), 'a camera that runs');
       const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
-      const code = { type: 'qr', data, raw: data, cornerPoints: [], bounds };
-      await this.happen('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', code);
+      const texts = phone.os === 'android' ? { data: shown, raw } : { data: raw };
+      const code = { type: 'qr', ...texts, cornerPoints: [], bounds };
+      phone.views.dispatch(camera, 'topBarcodeScanned', code);
+      await wait(60);
     },
     /** Opens the system's picker for a date and chooses `device.date`. */
     async pickDate(field) {
@@ -88,9 +92,14 @@ export function createHands(phone) {
       await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
       await phone.press('Bestätigen');
     },
-    /** Android's back button; an open modal gets it alone. */
+    /** Android's back button; an open alert gets it alone, or else an open modal. */
     async back() {
       await until(() => phone.isSplashHidden, 'the end of the splash screen');
+      if (phone.alert) {
+        phone.alert.goBack();
+        return;
+      }
+      await rest();
       const modal = phone.views
         .list()
         .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
@@ -101,7 +110,10 @@ export function createHands(phone) {
     /** The way back that the system offers: Android's button, the header's on iPhones. */
     async goBack() {
       if (phone.os === 'android') await phone.back();
-      else await phone.press('button.header.back');
+      else {
+        await rest();
+        await phone.press('button.header.back');
+      }
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {
@@ -113,7 +125,7 @@ export function createHands(phone) {
     },
     async answerAlert(text) {
       const alert = await until(() => phone.alert, 'an alert');
-      phone.alert = undefined;
+      phone.alert = alert.below;
       alert.press(text);
       await wait(100);
     },

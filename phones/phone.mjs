@@ -10,12 +10,15 @@ import vm from 'node:vm';
 import { client } from '../config/client.js';
 import { createHands, wait } from './hands.mjs';
 import { createBinding } from './native/binding.mjs';
+import { createCamera } from './native/camera.mjs';
 import { openScope } from './native/engine.mjs';
 import { createExpo } from './native/expo.mjs';
+import { createImages } from './native/images.mjs';
 import { createAccountModels } from './native/models/accounts.mjs';
 import { createAnimationModels } from './native/models/animations.mjs';
 import { createDialogModels } from './native/models/dialogs.mjs';
 import { createErrorModels } from './native/models/errors.mjs';
+import { createGestureModels } from './native/models/gestures.mjs';
 import { requestOnce } from './native/models/httpClient.mjs';
 import { createNetworkModels } from './native/models/network.mjs';
 import { createPermissionModels } from './native/models/permissions.mjs';
@@ -37,6 +40,7 @@ const models = [
   createAnimationModels,
   createDialogModels,
   createErrorModels,
+  createGestureModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
@@ -60,6 +64,8 @@ const createDevice = () => ({
   answers: {},
   accounts: { google: null, apple: null, facebook: null },
   picture: { width: 3000, height: 4000 },
+  /** Android has ended the app behind the camera or the library. */
+  hasLostPicture: false,
   document: null,
   date: new Date(1990, 1, 1),
   hasPushService: true,
@@ -69,6 +75,8 @@ const createDevice = () => ({
   cacheControl: undefined,
   isKeychainBroken: false,
   isSharing: true,
+  /** Times the length that animations ask for; a scenario that opens very much lowers it. */
+  animationScale: 1,
   hasUpdates: false,
   /** A newer one by its manifest, or 'the script of the store'. */
   update: null,
@@ -166,7 +174,6 @@ export function createPhone({ os, server, device = {} }) {
   async function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      isHeadless,
       appState: isHeadless ? 'background' : 'active',
       hasActivity: !isHeadless,
       roots,
@@ -185,6 +192,8 @@ export function createPhone({ os, server, device = {} }) {
     });
     process.env.TZ = phone.device.timeZone; // the engine reads it once
     phone.windows = createWindows(phone);
+    phone.camera = createCamera(phone);
+    phone.images = createImages(phone);
     const parts = models.map((create) => create(phone));
     const views = createViews(phone);
     const binding = createBinding(phone, {
@@ -247,7 +256,6 @@ export function createPhone({ os, server, device = {} }) {
     phone.endRequests?.();
     closeScope?.();
     closeScope = undefined;
-    Date.now = readClock;
     await wait(50);
     process.off('unhandledRejection', onRejection);
     process.off('uncaughtException', onError);
@@ -282,7 +290,10 @@ export function createPhone({ os, server, device = {} }) {
       await wait(60);
     },
     start,
-    stop,
+    async stop() {
+      await stop();
+      Date.now = readClock;
+    },
     turn,
     /**
      * Android ends the app's activity, keeps the script and draws the next activity with it, before

@@ -4,6 +4,30 @@ export const isField = ({ viewName }) => /TextInput/.test(viewName);
 
 export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const { screen } = phone;
+  let focused;
+
+  /** The keyboard stays until another field takes it or the app closes it. */
+  function focus(node) {
+    const last = focused;
+    if (last?.tag === node.tag) return;
+    focused = node;
+    if (last) dispatch(findCurrent(last), 'topBlur');
+    dispatch(node, 'topFocus');
+    if (!last) reportKeyboard('Show', 300);
+  }
+  function blur(node) {
+    if (focused?.tag !== node.tag) return;
+    focused = undefined;
+    dispatch(node, 'topBlur');
+    reportKeyboard('Hide', 0);
+  }
+  function reportKeyboard(change, height) {
+    const { width, height: bottom } = screen;
+    const endCoordinates = { screenX: 0, screenY: bottom - height, width, height };
+    const event = { startCoordinates: endCoordinates, endCoordinates, duration: 250 };
+    if (phone.os === 'ios') phone.emit(`keyboardWill${change}`, event);
+    phone.emit(`keyboardDid${change}`, event);
+  }
 
   /** iPhones' number pads have no key that closes them: a bar above does, in English unless told. */
   const isUnclosable = ({ keyboardType, inputAccessoryViewButtonLabel: label }) =>
@@ -43,8 +67,7 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
     if (!phone.binding.hasCommand(node.viewName, name))
       phone.report('native', `${node.viewName} has no command ${name}`);
     const current = findCurrent(node);
-    if (/^(focus|blur)$/.test(name) && isField(node))
-      dispatch(current, name === 'focus' ? 'topFocus' : 'topBlur');
+    if (/^(focus|blur)$/.test(name) && isField(node)) (name === 'focus' ? focus : blur)(current);
     if (/^setPage/.test(name)) {
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'settling' });
       dispatch(current, 'topPageScroll', { position: args[0], offset: 0 });
@@ -85,5 +108,5 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(node, type, event);
   }
 
-  return { greet, dispatchCommand };
+  return { greet, dispatchCommand, focus };
 }

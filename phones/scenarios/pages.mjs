@@ -2,6 +2,11 @@ import { openMenu, startAsMember } from '../member.mjs';
 
 const countPages = (phone, url) => phone.pages.filter((page) => page === url).length;
 
+const openByLink = (phone, url) => {
+  const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url }));
+  return phone.open(`${phone.server}/l?data=${target}`);
+};
+
 export default {
   async 'a page in the app comes back after its end, leads to other apps, and can be tried again'(
     phone,
@@ -19,22 +24,31 @@ export default {
     await phone.away(() => phone.webViews.end());
     await phone.until(() => countPages(phone, pay) === 2, 'the page where the member was');
 
-    const openByLink = (url) => {
-      const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url }));
-      return phone.open(`${phone.server}/l?data=${target}`);
-    };
     const foreign = 'https://foreign.example/login';
-    await openByLink(foreign);
+    await openByLink(phone, foreign);
     await phone.until(() => phone.left.includes(foreign), "the phone's browser");
     if (phone.pages.includes(foreign)) throw new Error('A foreign page opens inside the app');
 
     phone.device.isOnline = false;
     const other = `${phone.server}/web/other.html`;
-    await openByLink(other);
+    await openByLink(phone, other);
     await phone.see('Erneut versuchen');
     phone.device.isOnline = true;
     await phone.press('Erneut versuchen');
     await phone.until(() => countPages(phone, other) === 1, 'the page');
     await phone.miss('Erneut versuchen');
+  },
+
+  async 'a document can be tried again, and its links lead out of the app'(phone) {
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/files/*', status: 500 }]);
+    await openByLink(phone, `${phone.server}/files/brotkarte.pdf`);
+    await phone.see('Erneut versuchen');
+    await phone.control('faults', []);
+    await phone.press('Erneut versuchen');
+    await phone.until(() => phone.pages.some((page) => page.endsWith('.pdf')), 'the document');
+    const link = 'https://www.tesmar.example/brot';
+    await phone.happen('RNPDFPdfView', 'topChange', { message: `linkPressed|${link}` });
+    await phone.until(() => phone.left.includes(link), "the phone's browser");
   },
 };

@@ -108,18 +108,36 @@ export default {
     }
   },
 
-  async 'after a journey the app shows the time of the new place'(phone) {
-    await startAsMember(phone);
-    await phone.restart({ message: { messageId: '1', data: inbox } });
+  async 'after a journey the app shows the time of the new place, and forgets no order for it'(
+    phone,
+  ) {
+    const travel = (timeZone) =>
+      phone.away(() => {
+        phone.pass(2 * 3_600_000);
+        phone.device.timeZone = timeZone;
+      });
     const see = (time) =>
       phone.until(() => phone.texts().some((text) => text.endsWith(time)), `a message of ${time}`);
-    await see('18:00:00');
-    await phone.away(() => {
-      phone.pass(2 * 3_600_000);
-      phone.device.timeZone = 'Europe/Lisbon';
-    });
-    await phone.untilRestarted();
+    await startAsMember(phone);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
+    await phone.until(() => !phone.isLoading(), 'the list of links');
+    const path = '*/u2u-transfer/';
+    await phone.control('faults', [
+      { method: 'POST', path, lost: true, times: 1 },
+      { method: 'GET', path, status: 500, times: 1 },
+    ]);
+    await phone.press('sendPoints.send');
+    await phone.answerAlert('Fortfahren');
+    await phone.answerAlert('OK');
+    await travel('Europe/Lisbon');
+    await phone.until(() => phone.alert?.title === 'Angekommen', 'word of the order');
+    await phone.answerAlert('OK');
+
+    await phone.restart({ message: { messageId: '1', data: inbox } });
     await see('17:00:00');
+    await travel('Europe/Vienna');
+    await phone.untilRestarted();
+    await see('18:00:00');
   },
 
   async "a keychain that can't be read or written still lets members in"(phone) {
@@ -158,6 +176,7 @@ const leaveAndReturn = (isEarly) => async (phone) => {
   await phone.press('reward.redeem');
   await phone.answerAlert('Einlösen');
   await findRequest(phone, 'POST', '/bounties/redeem/');
+  await wait(500); // until it has reached the backend
   await reopen();
   await phone.press('voucher.later');
   await phone.see('Anna Berger');

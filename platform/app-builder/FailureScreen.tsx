@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getDeviceLanguageTag } from '~/platform/device/locale';
 import { hideSplash } from '~/platform/device/splash';
 import { checkForUpdate, downloadUpdate } from '~/platform/device/updates';
+import { keepLastLine } from '~/platform/kit/texts/keepLastLine';
 import { purgeStore, restartApp } from '~/platform/persistence';
 
 const TEXTS = {
@@ -39,17 +40,18 @@ export function FailureScreen() {
   }, []);
 
   const text = getDeviceLanguageTag().startsWith('en') ? TEXTS.en : TEXTS.de;
+  const textStyle = keepLastLine(styles.text);
   return (
     <View style={styles.screen}>
-      <Text accessibilityRole="alert" style={styles.text}>
+      <Text accessibilityRole="alert" style={textStyle}>
         {text.message}
       </Text>
       <Pressable accessibilityRole="button" style={styles.button} onPress={restartApp}>
-        <Text style={styles.text}>{text.retry}</Text>
+        <Text style={textStyle}>{text.retry}</Text>
       </Pressable>
-      <Text style={styles.text}>{text.hint}</Text>
+      <Text style={textStyle}>{text.hint}</Text>
       <Pressable accessibilityRole="button" style={styles.button} onPress={restartWithoutState}>
-        <Text style={styles.text}>{text.reset}</Text>
+        <Text style={textStyle}>{text.reset}</Text>
       </Pressable>
     </View>
   );

@@ -1,4 +1,4 @@
-import { toAddress } from './addresses';
+import { toAddress, toMediaAddress } from './addresses';
 
 test.each([
   ['https://a.example/b', 'https://a.example/b'],
@@ -22,4 +22,21 @@ test.each([
   [null, undefined],
 ])('%j means the address %s', (text, address) => {
   expect(toAddress(text)).toBe(address);
+});
+
+test.each([
+  ['http://a.example/b.png?c=http://d.example', 'https://a.example/b.png?c=http://d.example'],
+  ['http://localhost.a.example/b.png', 'https://localhost.a.example/b.png'],
+  ...[
+    'https://a.example/b.png',
+    'http://localhost:8787/b.png',
+    'http://192.168.0.7/b.png',
+    'http://mac.local:8081/b.png',
+    'data:image/png;base64,http:',
+  ].map((url) => [url, url]),
+])('iPhones load %s from %s', (url, address) => {
+  globalThis.device?.set({ os: 'ios' });
+  expect(toMediaAddress(url)).toBe(address);
+  globalThis.device?.set({ os: 'android' });
+  expect(toMediaAddress(url)).toBe(url);
 });

@@ -1,7 +1,12 @@
+import { os } from '../device/system';
+
 const WEB = /^https?:\/\/[^\s/?#]/i;
 const SYSTEM = /^(tel|mailto|sms|facetime(-audio)?):/i;
 /** What has dots before its colon is a host with a port, unless two slashes follow. */
 const SCHEME = /^((?!localhost:)[a-z][a-z0-9+-]*:|[a-z][a-z0-9+.-]*:\/\/)/i;
+
+/** The network around the phone: names without a dot, ".local" and numbers. */
+const NEARBY = /^http:\/\/([^./:]+|[^/:]+\.local|[\d.]+)(:\d+)?(\/|$)/i;
 
 export const isWebAddress = (url: unknown): url is string =>
   typeof url === 'string' && WEB.test(url);
@@ -25,3 +30,7 @@ export function toAddress(text: unknown): string | undefined {
   const address = typeof text === 'string' ? completeAddress(text) : undefined;
   return isWebAddress(address) || isSystemAddress(address) ? address : undefined;
 }
+
+/** iPhones load pictures and films from https addresses only, and most servers have them there, too. */
+export const toMediaAddress = (url: string): string =>
+  os() === 'ios' && /^http:/i.test(url) && !NEARBY.test(url) ? url.replace(/^http/i, 'https') : url;

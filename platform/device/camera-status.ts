@@ -7,10 +7,14 @@ export type CameraStatus = 'PENDING_AUTHORIZATION' | 'NOT_AUTHORIZED' | 'READY';
 
 const permission = () => (os() === 'ios' ? PERMISSIONS.IOS.CAMERA : PERMISSIONS.ANDROID.CAMERA);
 
-/** Asks for the camera once, and looks again when the member returns from the settings. */
+/**
+ * Asks for the camera once, and looks again when the member returns from the settings. Gives what the
+ * member has answered; the listener hears READY only once the camera has started as well.
+ */
 export function useCameraStatus(
   rationale: Rationale | undefined,
   onStatusChange: ((status: CameraStatus) => void) | undefined,
+  hasStarted = true,
 ): CameraStatus {
   const [status, setStatus] = useState<CameraStatus>('PENDING_AUTHORIZATION');
 
@@ -31,10 +35,11 @@ export function useCameraStatus(
     };
   }, []);
 
+  const reported = status === 'READY' && !hasStarted ? 'PENDING_AUTHORIZATION' : status;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new listener is no new status.
   useEffect(() => {
-    onStatusChange?.(status);
-  }, [status]);
+    onStatusChange?.(reported);
+  }, [reported]);
 
   return status;
 }

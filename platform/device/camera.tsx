@@ -1,19 +1,19 @@
-import { type CameraRatio, CameraView as ExpoCameraView } from 'expo-camera';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type BarcodeScanningResult,
+  type CameraRatio,
+  CameraView as ExpoCameraView,
+} from 'expo-camera';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { BarcodeType } from '../device/barcode-types';
 import { type CameraStatus, useCameraStatus } from '../device/camera-status';
+import { type Jpeg, toJpeg } from '../device/jpeg';
 import type { Rationale } from '../device/permissions';
 
 export { DETECTOR_TYPES } from '../device/barcode-types';
 export type { CameraStatus } from '../device/camera-status';
 
-export interface CapturedPhoto {
-  base64: string;
-  uri: string;
-  width: number;
-  height: number;
+export interface CapturedPhoto extends Jpeg {
   exif?: Record<string, unknown>;
 }
 export interface CameraHandle {
@@ -21,7 +21,8 @@ export interface CameraHandle {
   takePicture(options: { width: number; quality: number }): Promise<CapturedPhoto>;
 }
 export interface CameraViewProps {
-  ref?: Ref<CameraHandle>;
+  /** Null until the camera has started. */
+  ref?: Ref<CameraHandle | null>;
   style?: StyleProp<ViewStyle>;
   /** "4:3" and so on; Android only. */
   ratio?: string;
@@ -34,41 +35,44 @@ export interface CameraViewProps {
   onBarcodeScanned?(read: { data: string }): void;
 }
 
+/**
+ * Android's text "for people" leaves out parts of contacts, networks and the like; the raw one is the
+ * word "null" where there is none.
+ */
+const readCode = ({ data, raw }: BarcodeScanningResult) => ({
+  data: raw && raw !== 'null' ? raw : data,
+});
+
 export function CameraView(props: CameraViewProps) {
   const { ref, style, ratio = '4:3', barcodeTypes = ['qr'], onBarcodeScanned } = props;
   const camera = useRef<ExpoCameraView>(null);
-  const status = useCameraStatus(props.rationale, props.onStatusChange);
+  const [start, setStart] = useState<'pending' | 'done' | 'failed'>('pending');
+  const status = useCameraStatus(props.rationale, props.onStatusChange, start !== 'pending');
 
-  useImperativeHandle(ref, () => ({
-    async takePicture({ width, quality }) {
-      if (!camera.current) throw new Error('The camera is not ready');
-      const capture = await camera.current.takePictureAsync({ exif: true, skipProcessing: true });
-      const image = await ImageManipulator.manipulate(capture.uri).resize({ width }).renderAsync();
-      const saved = await image.saveAsync({
-        base64: true,
-        compress: quality,
-        format: SaveFormat.JPEG,
-      });
-      return {
-        base64: saved.base64 ?? '',
-        uri: saved.uri,
-        width: saved.width,
-        height: saved.height,
-        // The scaling has turned the picture upright.
-        exif: { ...capture.exif, Orientation: 1 },
-      };
-    },
-  }));
+  const takePicture: CameraHandle['takePicture'] = async ({ width, quality }) => {
+    if (!camera.current || start === 'failed') throw new Error('The camera does not run');
+    const capture = await camera.current.takePictureAsync({ exif: true, skipProcessing: true });
+    const photo = await toJpeg(capture.uri, quality, width);
+    // The scaling has turned the picture upright.
+    return { ...photo, exif: { ...capture.exif, Orientation: 1 } };
+  };
+  // Before its start Android never answers, and iPhones may end the app.
+  useImperativeHandle<CameraHandle | null, CameraHandle | null>(ref, () =>
+    start === 'pending' ? null : { takePicture },
+  );
 
   if (status !== 'READY') return null;
   return (
     <ExpoCameraView
       ref={camera}
       style={style}
-      ratio={ratio as CameraRatio}
+      // Android's camera takes 4:3 by itself, and fills its view only when it isn't told.
+      ratio={ratio === '4:3' ? undefined : (ratio as CameraRatio)}
       mute
       barcodeScannerSettings={{ barcodeTypes }}
-      onBarcodeScanned={onBarcodeScanned}
+      onBarcodeScanned={onBarcodeScanned && ((read) => onBarcodeScanned(readCode(read)))}
+      onCameraReady={() => setStart('done')}
+      onMountError={() => setStart('failed')}
     />
   );
 }

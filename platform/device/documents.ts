@@ -1,5 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { copyToCache } from '../device/download';
 import { afterModals } from '../device/leaving-modals';
+import { os } from '../device/system';
 
 const categories = {
   allFiles: '*/*',
@@ -29,17 +31,29 @@ export interface PickedFile {
   file?: File;
 }
 
+/** React Native sends all other letters and signs in code, which nobody decodes. */
+const toPlainName = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/([aou])\u0308/gi, '$1e')
+    .replace(/ß/g, 'ss')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[^\w.-]/g, '_');
+
 /** The file as a part of form data; phones read its content when they send it. */
 export const toFilePart = ({ file, uri, name, type }: PickedFile) =>
-  file ?? ({ uri, name, type } as unknown as Blob);
+  file ?? ({ uri, name: toPlainName(name), type } as unknown as Blob);
 
 /** Lets the member choose one file; null when cancelled. */
 export async function pickDocument(types: FileCategory[]): Promise<PickedFile | null> {
   await afterModals();
   const { canceled, assets } = await getDocumentAsync({
     type: types.map((type) => categories[type] ?? categories.allFiles),
+    // Android's picker would stop the app for as long as the file takes from the cloud.
+    copyToCacheDirectory: os() === 'ios',
   });
   if (canceled) return null;
   const { name, size, mimeType = 'application/octet-stream', uri, file } = assets[0];
-  return { name, size, type: mimeType, uri, ...(file && { file }) };
+  const address = os() === 'android' ? await copyToCache(uri) : uri;
+  return { name, size, type: mimeType, uri: address, ...(file && { file }) };
 }

@@ -1,4 +1,4 @@
-import BlobUtil from 'react-native-blob-util';
+import BlobUtil, { type FetchBlobResponse, type StatefulPromise } from 'react-native-blob-util';
 
 export interface DownloadOptions {
   /** With its extension. */
@@ -13,11 +13,31 @@ export interface Download {
   path: string;
 }
 
+const LONGEST_SILENCE = 30_000;
+
+/** Gives a download up whose server has gone silent: Android would wait for ever. */
+function whileItComes(task: StatefulPromise<FetchBlobResponse>): Promise<FetchBlobResponse> {
+  let timer: ReturnType<typeof setTimeout>;
+  return new Promise<FetchBlobResponse>((resolve, reject) => {
+    const giveUp = () => {
+      reject(new Error('The download has stalled'));
+      task.cancel();
+    };
+    const goOn = () => {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, LONGEST_SILENCE);
+    };
+    goOn();
+    task.progress(goOn);
+    task.then(resolve, reject);
+  }).finally(() => clearTimeout(timer));
+}
+
 /** Downloads a file. Whatever the status is, it resolves; it rejects without an answer. */
 export async function downloadFile(url: string, options: DownloadOptions): Promise<Download> {
   const { name, mimeType, folder } = options;
   const path = `${BlobUtil.fs.dirs.CacheDir}/${name}`;
-  const response = await BlobUtil.config({ path }).fetch('GET', url);
+  const response = await whileItComes(BlobUtil.config({ path }).fetch('GET', url));
   const { status } = response.info();
   if (folder === 'downloads') {
     if (status === 200) {
@@ -29,5 +49,14 @@ export async function downloadFile(url: string, options: DownloadOptions): Promi
   return { status, path };
 }
 
+/** A copy of what another app offers: Android may take the right to read the original away. */
+export async function copyToCache(address: string): Promise<string> {
+  const path = `${BlobUtil.fs.dirs.CacheDir}/picked_${Date.now()}`;
+  await BlobUtil.fs.cp(address, path);
+  return `file://${path}`;
+}
+
 export const readAsBase64 = (path: string): Promise<string> => BlobUtil.fs.readFile(path, 'base64');
-export const deleteFile = (path: string): Promise<void> => BlobUtil.fs.unlink(path);
+/** Takes its path or its address: iPhones would find no file by an address, and say nothing. */
+export const deleteFile = (path: string): Promise<void> =>
+  BlobUtil.fs.unlink(path.replace(/^file:\/\//, ''));

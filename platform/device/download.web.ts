@@ -23,6 +23,8 @@ export async function downloadFile(url: string, options: DownloadOptions) {
   return { status: response.status, path };
 }
 
+export const copyToCache = async (address: string) => address;
+
 export async function readAsBase64(path: string) {
   const file = cache.get(path);
   if (!file) throw new Error(`No such file: ${path}`);

@@ -1,5 +1,5 @@
-import { Alert } from 'react-native';
 import * as facility from 'react-native-permissions';
+import { showAlert } from '../device/alerts';
 import { wasRefusedOnce } from '../device/android-permissions';
 import { askInTurn } from '../device/permission-turns';
 import { os } from '../device/system';
@@ -24,11 +24,7 @@ const explain = ({ title, message, buttonPositive = 'OK', buttonNegative }: Rati
   new Promise<boolean>((resolve) => {
     const accept = { text: buttonPositive, onPress: () => resolve(true) };
     const refuse = { text: buttonNegative, onPress: () => resolve(false) };
-    Alert.alert(title, message, buttonNegative ? [refuse, accept] : [accept], {
-      cancelable: false,
-      // Another alert has taken its place.
-      onDismiss: () => resolve(false),
-    });
+    showAlert(title, message, buttonNegative ? [refuse, accept] : [accept]);
   });
 
 const addApproximate = (permissions: PermissionType[]) =>

@@ -1,13 +1,16 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
+import { deleteFile } from '../device/download';
+import { type Jpeg, toJpeg } from '../device/jpeg';
 import { afterModals } from '../device/leaving-modals';
 import { askInTurn } from '../device/permission-turns';
+import { os } from '../device/system';
 
 export interface PictureOptions {
   /** The picture is scaled down to fit, never up. */
@@ -18,19 +21,12 @@ export interface PictureOptions {
   /** Lets the member crop it. */
   allowsEditing?: boolean;
 }
-export interface Picture {
-  /** Always JPEG. */
-  base64: string;
-  uri: string;
-  width: number;
-  height: number;
-}
 export interface PictureAnswer {
   didCancel?: boolean;
   /** `permission` when the member refused access. */
   errorCode?: 'permission' | 'others';
   errorMessage?: string;
-  assets?: Picture[];
+  assets?: Jpeg[];
 }
 
 const toError = (error: unknown): PictureAnswer => {
@@ -38,14 +34,10 @@ const toError = (error: unknown): PictureAnswer => {
   return { errorCode: /PERMISSION/i.test(code) ? 'permission' : 'others', errorMessage: message };
 };
 
-async function shrink(asset: ImagePickerAsset, options: PictureOptions): Promise<Picture> {
+function shrink(asset: ImagePickerAsset, options: PictureOptions): Promise<Jpeg> {
   const { maxWidth = Infinity, maxHeight = Infinity, quality = 1 } = options;
   const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
-  const work = ImageManipulator.manipulate(asset.uri);
-  if (scale < 1) work.resize({ width: Math.round(asset.width * scale) });
-  const image = await work.renderAsync();
-  const saved = await image.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
-  return { base64: saved.base64 ?? '', uri: saved.uri, width: saved.width, height: saved.height };
+  return toJpeg(asset.uri, quality, scale < 1 ? Math.round(asset.width * scale) : undefined);
 }
 
 async function pick(launch: typeof launchCameraAsync, options: PictureOptions) {
@@ -72,3 +64,14 @@ export async function launchCamera(options: PictureOptions = {}): Promise<Pictur
 /** Chooses a picture from the phone's library. Never rejects. */
 export const launchImageLibrary = (options: PictureOptions = {}): Promise<PictureAnswer> =>
   pick(launchImageLibraryAsync, options);
+
+/**
+ * Whether Android has ended the app while the member took or chose a picture: the screen that wanted
+ * it is gone. Says so once.
+ */
+export async function hasLostPicture(): Promise<boolean> {
+  const lost = os() === 'android' ? await getPendingResultAsync() : null;
+  if (!lost || !('assets' in lost) || !lost.assets) return false;
+  await Promise.all(lost.assets.map(({ uri }) => deleteFile(uri)));
+  return true;
+}

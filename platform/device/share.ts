@@ -1,6 +1,9 @@
+import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
+import { deleteFile } from '../device/download';
 import { afterModals } from '../device/leaving-modals';
+import { os } from '../device/system';
 
 export interface ShareOptions {
   title?: string;
@@ -8,7 +11,7 @@ export interface ShareOptions {
   message?: string;
   /** A web address, or a file as data URL. */
   url?: string;
-  /** The file's extension or media type. */
+  /** The file's extension. */
   type?: string;
   /** False: closing the sheet gives `success` false in place of a rejection. */
   failOnCancel?: boolean;
@@ -19,9 +22,32 @@ export interface ShareResult {
   message: string;
 }
 
+/** Every shared file has the same name, so that it is found again. */
+const NAME = 'file';
+
+/** The package leaves what was shared on the phone, since other apps may still read it. */
+export async function forgetSharedFiles(): Promise<void> {
+  const { CacheDir } = BlobUtil.fs.dirs;
+  const folder = os() === 'android' ? `${CacheDir}/Download` : `${CacheDir}/../../tmp`;
+  const names = await BlobUtil.fs.ls(folder).catch(() => []); // there is none before the first share
+  const shared = names.filter((name) => name.startsWith(`${NAME}.`));
+  await Promise.all(shared.map((name) => deleteFile(`${folder}/${name}`)));
+}
+
+/** Android adds the extension itself, and can hand on only what lies in the app's inner storage. */
+const getFileOptions = (type = 'png') =>
+  os() === 'android'
+    ? { filename: NAME, useInternalStorage: true }
+    : { filename: `${NAME}.${type}` };
+
 async function openSheet(options: ShareOptions): Promise<ShareResult> {
   await afterModals();
-  const { success, message } = await Share.open({ ...options, showAppsToView: false });
+  const isFile = options.url?.startsWith('data:');
+  if (isFile) await forgetSharedFiles().catch(() => console.warn('A shared file stays'));
+  const { success, message } = await Share.open({
+    ...options,
+    ...(isFile && getFileOptions(options.type)),
+  });
   return { success, message };
 }
 

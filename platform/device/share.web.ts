@@ -7,3 +7,5 @@ export async function share(options: ShareOptions) {
   if (options.failOnCancel ?? true) throw new Error('User did not share');
   return { success: false, message: '' };
 }
+
+export async function forgetSharedFiles() {}

@@ -15,6 +15,7 @@ export * from './pickers';
 export * from './pictures';
 export * from './scrolling';
 export * from './sheets';
+export { speakInside } from './speakInside';
 export * from './texts';
 export { useBackButton } from './useBackButton';
 export { useComeback } from './useComeback';

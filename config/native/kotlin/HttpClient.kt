@@ -2,6 +2,7 @@ import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
+import okhttp3.CookieJar
 import okhttp3.MediaType
 import okhttp3.OkHttpClient
 import okhttp3.RequestBody
@@ -10,9 +11,21 @@ import okio.BufferedSink
 /** What every request to the club's backend carries. */
 private const val BACKEND_HEADER = "Pelnova-App-Id"
 
+/** Bytes. What is longer holds pictures. */
+private const val LARGEST_TEXT = 100_000L
+
 /** The app's requests, each with a body going out once: it may order something. */
 object HttpClient : OkHttpClientFactory {
   fun install() = OkHttpClientProvider.setOkHttpClientFactory(this)
+
+  /** On a slow network the answer to a ping would wait behind a picture, and end its connection. */
+  private val uploads by lazy {
+    OkHttpClientProvider.createClientBuilder()
+      .connectionPool(ConnectionPool(0, 1, TimeUnit.MINUTES))
+      .cookieJar(CookieJar.NO_COOKIES)
+      .callTimeout(2, TimeUnit.MINUTES)
+      .build()
+  }
 
   override fun createNewNetworkModuleClient(): OkHttpClient {
     val pool = ConnectionPool()
@@ -27,9 +40,11 @@ object HttpClient : OkHttpClientFactory {
         if (body == null) {
           chain.proceed(request)
         } else {
+          val sentOnce = request.newBuilder().method(request.method, SentOnce(body)).build()
           // The server may have closed an idle connection, and there is no second try.
           if (request.header(BACKEND_HEADER) != null) pool.evictAll()
-          chain.proceed(request.newBuilder().method(request.method, SentOnce(body)).build())
+          if (body.contentLength() > LARGEST_TEXT) uploads.newCall(sentOnce).execute()
+          else chain.proceed(sentOnce)
         }
       }
       .build()

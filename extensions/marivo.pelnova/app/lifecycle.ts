@@ -1,7 +1,7 @@
 import { API_ENDPOINT } from '~/config/servers';
 import { getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
-import { holdUpdateWhile } from '~/extensions/trellik.code-push/app/services/holdUpdate';
+import { holdRestartWhile } from '~/extensions/trellik.application/app/services/holdRestart';
 import { type App, priorities, setPriority } from '~/platform/app-builder';
 import { complete, type Sent } from '~/platform/http';
 import { setImagePropsTransformer, setKitDefaults } from '~/platform/kit';
@@ -48,7 +48,7 @@ export function appDidMount(app: App) {
 export function appDidFinishLaunching(app: App) {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   app.getStore()!.dispatch(modalQueueEnable());
-  holdUpdateWhile(hasOpenOrders);
+  holdRestartWhile(hasOpenOrders);
 
   const resizing = getSettings(app)?.resize_image_source_format_string;
   if (isNonEmptyString(resizing)) {

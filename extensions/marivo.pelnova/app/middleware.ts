@@ -6,7 +6,11 @@ import {
 } from '~/extensions/marivo.auth/app/state/selectors';
 import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { SET_NAVIGATION_INITIALIZED } from '~/extensions/trellik.application/app/state/actions';
+import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import { hasLostPicture } from '~/platform/device/pictures';
+import { showToast } from '~/platform/kit';
+import { ext } from './const';
 import { navigateToShortcut } from './services/links/navigateToShortcut';
 import {
   initializeNavigationBadges,
@@ -68,7 +72,16 @@ const offlineActionMiddleware = before((action, getState) => {
   }
 });
 
+const reportLostPicture = before((action) => {
+  if (action.type !== SET_NAVIGATION_INITIALIZED) return;
+  hasLostPicture().then(
+    (isLost) => isLost && showToast(I18n.t(ext('lostPictureMessage')), 'long'),
+    () => console.warn('Nobody knows whether a picture was lost'),
+  );
+});
+
 export const middleware = [
+  reportLostPicture,
   updateDataCollectionPermissions,
   handleNavigationItemsUpdates,
   offlineDetectionMiddleware,

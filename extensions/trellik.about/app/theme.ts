@@ -12,6 +12,8 @@ export const createStyles = (): Style => ({
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'flex-start',
+      // Titles may take two lines: the icons stand at one height.
+      alignItems: 'flex-start',
       alignSelf: 'center',
       width: hasLargeText() ? '100%' : undefined,
       rowGap: resolveVariable('mediumGutter'),

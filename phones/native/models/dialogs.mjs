@@ -23,6 +23,8 @@ export function createDialogModels(phone) {
   const showAlert = (alert) => {
     phone.alert = {
       ...alert,
+      // On iPhones the open one stays below.
+      below: isAndroid ? undefined : phone.alert,
       press: (text) => alert.buttons.find((button) => button.text === text).press(),
     };
   };
@@ -43,15 +45,27 @@ export function createDialogModels(phone) {
                 buttonNegative: -2,
                 buttonNeutral: -3,
               }),
-              showAlert(options, _onError, onAction) {
+              showAlert(options, onError, onAction) {
+                if (!phone.hasActivity)
+                  return onError('Tried to show an alert while not attached to an Activity');
+                // What is asked for while the app is behind waits where nobody looks again.
+                if (phone.appState !== 'active') return;
+                phone.alert?.dismiss();
                 const buttons = [
                   ['buttonNeutral', -3],
                   ['buttonNegative', -2],
                   ['buttonPositive', -1],
                 ];
+                const dismiss = () => void setTimeout(onAction, 0, 'dismissed');
                 showAlert({
                   title: options.title,
                   message: options.message,
+                  dismiss,
+                  goBack() {
+                    if (!options.cancelable) return;
+                    phone.alert = undefined;
+                    dismiss();
+                  },
                   buttons: buttons
                     .filter(([key]) => options[key])
                     .map(([key, code]) => ({

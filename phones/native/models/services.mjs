@@ -1,4 +1,5 @@
 // What the app hands to the system: links, shared things, texts, reviews; and the smaller packages.
+import { Buffer } from 'node:buffer';
 export function createServiceModels(phone) {
   const { client, device, os, screen } = phone;
   const openURL = (url) => {
@@ -17,6 +18,20 @@ export function createServiceModels(phone) {
     openSettings: () => void phone.left.push('settings'),
   };
 
+  /** The package writes what is shared into a file, which stays. */
+  function keepShared({ url, urls = [url], filename, useInternalStorage, showAppsToView }) {
+    // Android's sheet then offers apps that view files; the value of the option doesn't matter.
+    if (os === 'android' && url && showAppsToView !== undefined)
+      phone.report('native', 'The share sheet offers apps that open nothing');
+    const [, type, content] = /^data:\w+\/(\w+);base64,(.*)$/.exec(urls[0] ?? '') ?? [];
+    if (!type) return;
+    if (os === 'android' && !useInternalStorage)
+      throw new Error("Attempt to invoke virtual method 'getScheme()' on a null object reference");
+    if (!filename) phone.report('native', 'What is shared has no name');
+    const name = os === 'android' ? `${filename}.${type}` : filename;
+    phone.disk.files.set(`${phone.shareFolder}/${name}`, Buffer.from(content, 'base64'));
+  }
+
   const hideSplash = () => {
     phone.isSplashHidden = true;
     return true;
@@ -30,12 +45,12 @@ export function createServiceModels(phone) {
         getConstants: () => ({ keyboardBorderRadius: 0 }),
         viewPositionInWindow: () => ({ x: 0, y: 0, width: screen.width, height: 50 }),
       },
-      RNGestureHandlerModule: { install: () => true },
       RNSModule: {},
       RNShare: {
         getConstants: () => ({}),
         open(options) {
           phone.windows.present('The share sheet');
+          keepShared(options);
           phone.shared.push(options);
           return device.isSharing
             ? { success: true, message: 'com.android.bluetooth' }

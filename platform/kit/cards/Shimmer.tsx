@@ -40,7 +40,10 @@ export function Shimmer({ style, styleName, ...props }: Omit<KitProps, 'children
   const resolved = useResolvedStyle(connection, styleName, style);
   useEffect(() => {
     blocks += 1;
-    if (blocks === 1) movement.start();
+    if (blocks === 1) {
+      passage.setValue(0); // Android else repeats the way from where the light has stopped
+      movement.start();
+    }
     return () => {
       blocks -= 1;
       if (blocks === 0) movement.stop();

@@ -1,5 +1,5 @@
 // Metro looks for pairs by extension: both files end in .tsx.
-import { Alert as SystemAlert } from 'react-native';
+import { showAlert } from '~/platform/device/alerts';
 import type { AlertApi, AlertButton } from './alertTypes';
 
 /** Until the system shows an alert, the button below it still takes presses. */
@@ -28,6 +28,6 @@ export const Alert: AlertApi = {
     // An empty list would leave Android's alert without any way out.
     const given = buttons?.length ? buttons : undefined;
     const shown = isLast ? given?.map(endLast) : given;
-    SystemAlert.alert(title ?? '', message ?? undefined, shown, options);
+    showAlert(title ?? '', message ?? undefined, shown, options);
   },
 };

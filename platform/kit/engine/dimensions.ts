@@ -10,9 +10,9 @@ export const IPHONE_X_HOME_INDICATOR_PADDING = 34;
 export const IPHONE_X_NOTCH_PADDING = 24;
 export const IPHONE_XR_NOTCH_PADDING = 28;
 
-/** Scales a length given for a phone 375 points wide to this window. */
+/** Scales a length given for a phone 375 points wide to the window as it is now. */
 export const dimensionRelativeToIphone = (points: number): number =>
-  (points * width) / IPHONE_WIDTH;
+  (points * Dimensions.get('window').width) / IPHONE_WIDTH;
 
 /** The height of a line of text; a theme that gives no font size leaves it unset. */
 export function calculateLineHeight(fontSize: number): number;

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type VideoPlayer as Player, useVideoPlayer, VideoView } from 'expo-video';
 import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { toMediaAddress } from '~/platform/device/addresses';
 import { Overlay } from '../cards';
 import { drawInside, type KitProps, type StyleConnection, useResolvedStyle } from '../engine/kit';
 import { ImageBackground, type PictureSource } from '../pictures';
@@ -43,7 +44,7 @@ function usePauses(player: Player) {
 /** A film with the phone's controls; it starts when the member wants it. */
 export function VideoPlayer({ source, poster, style, styleName, ...props }: VideoPlayerProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
-  const player = useVideoPlayer(typeof source === 'string' ? source : source.uri);
+  const player = useVideoPlayer(toMediaAddress(typeof source === 'string' ? source : source.uri));
   usePauses(player);
   const [isStarted, setIsStarted] = useState(false);
   const start = () => {

@@ -78,7 +78,8 @@ export function ZoomableImage({ source, canZoom, onPress, onZoom }: ZoomableImag
   return (
     <GestureDetector gesture={Gesture.Simultaneous(tap, pinch, move)}>
       <Animated.View style={[StyleSheet.absoluteFill, placing]}>
-        <Image source={source} resizeMode="contain" styleName="fill-parent" />
+        {/* In its own size, or it would blur. */}
+        <Image source={source} resizeMode="contain" resizeMethod="auto" styleName="fill-parent" />
       </Animated.View>
     </GestureDetector>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from '~/platform/device/system';
 import { View } from '../containers';
-import { drawInside, growWithText, type KitProps, useResolvedStyle } from '../engine/kit';
+import { drawInside, type KitProps, useResolvedStyle } from '../engine/kit';
 import { Icon, Text, Touchable } from '../texts';
 import { DropDownModal } from './DropDownModal';
 import { isSelected, readMember } from './options';
@@ -60,10 +60,12 @@ export function DropDownMenu<Option extends object>({
     setIsOpen(true);
   };
   const parts = resolved.style;
+  // A question may take two lines.
+  const { height, ...container } = parts.horizontalContainer ?? {};
   return drawInside(
     resolved,
     <View style={parts.wrapper}>
-      <View style={growWithText(parts.horizontalContainer)}>
+      <View style={[container, { minHeight: height }]}>
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={name}

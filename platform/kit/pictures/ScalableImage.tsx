@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
+import { getResizeMethod, toLoadable } from './pictureProps';
 import { type PictureSize, usePictureSize } from './usePictureSize';
 import { useTries } from './useTries';
 
@@ -89,8 +90,9 @@ export function ScalableImage({
   const drawing = (
     <Picture
       key={attempt}
+      resizeMethod={getResizeMethod(source)}
       {...props}
-      source={source}
+      source={toLoadable(source)}
       style={[style, { width: place?.width, height: place?.height }]}
       onError={(event: NativeSyntheticEvent<ImageErrorEventData>) => {
         fail();

@@ -39,7 +39,8 @@ export const coveringTile = (padding: number): Style => ({
   alignSelf: 'stretch',
   justifyContent: 'flex-end',
   padding,
-  backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  // White texts stand out from any picture then.
+  backgroundColor: 'rgba(0, 0, 0, 0.55)',
   ...brightTexts,
   '.text-centric': { justifyContent: 'center' },
 });

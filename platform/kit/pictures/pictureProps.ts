@@ -1,4 +1,5 @@
 import type { ImageProps, ImageSourcePropType, ImageURISource } from 'react-native';
+import { toMediaAddress } from '~/platform/device/addresses';
 import type { Style } from '../engine/kit';
 
 /** A remote picture, one packaged with the app, or nothing. */
@@ -26,6 +27,18 @@ export const setImagePropsTransformer = (next: Transformer | null): void => {
 export const hasAddress = (source?: PictureSource): source is ImageURISource & { uri: string } =>
   typeof source === 'object' && source !== null && 'uri' in source && Boolean(source.uri);
 
+/** Android would hold a picture from the web in its own size, however small it is shown. */
+export const getResizeMethod = (source?: PictureSource) =>
+  hasAddress(source) ? 'resize' : undefined;
+
+/** The picture at an address from which the phone loads it. */
+export function toLoadable<Source extends PictureSource | undefined>(source: Source): Source {
+  const uri = hasAddress(source) && toMediaAddress(source.uri);
+  return uri && uri !== (source as ImageURISource).uri
+    ? ({ ...(source as object), uri } as Source)
+    : source;
+}
+
 const isEmpty = (source?: PictureSource): boolean =>
   !source || (typeof source === 'object' && 'uri' in source && !source.uri);
 
@@ -33,5 +46,5 @@ const isEmpty = (source?: PictureSource): boolean =>
 export function preparePicture({ source, ...props }: ResolvedPictureProps): ResolvedPictureProps {
   const picture = { ...props, source: isEmpty(source) ? undefined : source };
   const { skipTransform, ...prepared } = transformer ? transformer(picture) : picture;
-  return prepared as ResolvedPictureProps;
+  return { ...prepared, source: toLoadable(prepared.source) } as ResolvedPictureProps;
 }

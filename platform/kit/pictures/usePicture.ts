@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { ImageProps as NativeImageProps } from 'react-native';
-import { type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
-import { hasAddress, type PictureSource, preparePicture } from './pictureProps';
+import { type Style, type StyleConnection, type Themed, useResolvedStyle } from '../engine/kit';
+import { getResizeMethod, hasAddress, type PictureSource, preparePicture } from './pictureProps';
 import { useTries } from './useTries';
+import { useWindowFit } from './useWindowFit';
 
 export interface PictureProps extends Themed<Omit<NativeImageProps, 'source'>> {
   /** Without one, or with an empty address, the picture's area keeps its size. */
@@ -34,7 +35,8 @@ export function usePicture(
 ) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const themed = resolved.style;
-  const { style: box, ...image } = preparePicture({ ...props, style: resolved.native });
+  const area = useWindowFit(resolved.native as Style);
+  const { style: box, ...image } = preparePicture({ ...props, style: area });
   const source = image.source ?? placeholderSource;
 
   const [loaded, setLoaded] = useState<unknown>();
@@ -44,13 +46,15 @@ export function usePicture(
 
   return {
     resolved,
-    attempt,
+    // Android would stretch what it has for the smaller window.
+    attempt: area === resolved.native ? attempt : `${attempt} at ${area.width}`,
     box: isWaiting ? { ...box, backgroundColor: themed.placeholderColor } : box,
     image: {
       ...image,
       source,
       defaultSource: placeholderSource,
       resizeMode: image.resizeMode ?? themed.resizeMode,
+      resizeMethod: image.resizeMethod ?? getResizeMethod(source),
       tintColor: image.tintColor ?? themed.tintColor,
       onLoad: themed.placeholderColor
         ? (event) => {

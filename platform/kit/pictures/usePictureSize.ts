@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
+import { toMediaAddress } from '~/platform/device/addresses';
 import { useTries } from './useTries';
 
 export interface PictureSize {
@@ -22,7 +23,7 @@ export function usePictureSize(uri?: string | null) {
     if (!uri || known.has(uri)) return;
     let isCurrent = true;
     Image.getSize(
-      uri,
+      toMediaAddress(uri),
       (width, height) => {
         known.set(uri, { width, height });
         if (isCurrent) setAnswer({ uri, size: { width, height } });

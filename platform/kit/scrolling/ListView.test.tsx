@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, FlatList, Text } from 'react-native';
+import { ActivityIndicator, FlatList, RefreshControl, Text } from 'react-native';
 import { setKitDefaults } from '../engine';
 import { ListView, type ListViewProps } from './ListView';
 
@@ -46,6 +46,26 @@ test('loading, empty, filled and reloading are four looks', () => {
   expect(texts()).toEqual(['Graz 0', 'Wien 1']);
   expect(control().props.refreshing).toBe(true);
 });
+
+test.each([
+  ['ios', 0, true],
+  ['ios', 300, false],
+  ['android', 300, true],
+] as const)(
+  '%s, at %i points: a list that reloads by itself shows its wheel: %s',
+  (os, y, isShown) => {
+    device?.set({ os });
+    const data = places('Graz');
+    const { rerender } = render(<List data={data} onRefresh={jest.fn()} />);
+    const size = { width: 390, height: 800 };
+    const scrolled = { contentOffset: { x: 0, y }, contentSize: size, layoutMeasurement: size };
+    fireEvent.scroll(list(), { nativeEvent: scrolled });
+    rerender(<List data={data} onRefresh={jest.fn()} loading />);
+    // iPhones move the rows to show it.
+    expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(isShown);
+    device?.set({ os: 'android' });
+  },
+);
 
 test('asks for further rows once for each length, and never while it loads', () => {
   const onLoadMore = jest.fn();

@@ -2,8 +2,16 @@ import BottomSheet, {
   type BottomSheetBackgroundProps,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { drawInside, type StyleInput, useResolvedStyle } from '../engine/kit';
 import { FeedsDriver } from '../scrolling/scrollDriver';
 import { useBackButton } from '../useBackButton';
@@ -27,6 +35,8 @@ export interface SheetProps
   onChange?: (index: number) => void;
   /** Read out when the sheet opens. */
   label?: string;
+  /** The text inside that phones' screen readers begin with. */
+  heading?: RefObject<HostInstance | null>;
   style?: StyleInput;
   styleName?: string;
   children?: ReactNode;
@@ -53,6 +63,7 @@ export function Sheet({
   onChange,
   onAnimate,
   label,
+  heading,
   style,
   styleName,
   children,
@@ -64,7 +75,8 @@ export function Sheet({
   useImperativeHandle(ref, () => sheet.current!);
   const close = () => sheet.current?.close();
   useBackButton(!isClosed, close);
-  const frame = useDialogFocus(useIsInFront() && !isClosed, close);
+  const isInFront = useIsInFront() && !isClosed;
+  const frame = useDialogFocus(isInFront, close, heading);
 
   // The package moves the sheet whenever it gets another list.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same points in a new list are no change
@@ -78,6 +90,7 @@ export function Sheet({
     <FeedsDriver value={false}>
       <View
         ref={frame}
+        accessibilityViewIsModal={isInFront} // iPhones leave out what lies beside it
         style={[StyleSheet.absoluteFill, isClosed && unseen]}
         pointerEvents={isClosed ? 'none' : 'box-none'}
       >

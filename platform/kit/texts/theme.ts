@@ -6,6 +6,7 @@ import { resolveVariable } from '../engine/variables';
 
 const BRIGHT = '#ffffff';
 const NARROW = 360;
+const BUTTON_HEIGHT = 44;
 
 /** A font record's family at a weight; without one of its own that of the body text. */
 const faceOf = (font: Style, fontWeight: string): Style => ({
@@ -78,14 +79,18 @@ export function textsTheme(): Style {
       '.disabled': { opacity: 0.4 },
       '.disclosure': { fontSize: 20, opacity: 0.5 },
     },
-    'trellik.ui.Touchable': { [INCLUDE]: ['commonVariants', 'guttersPadding'] },
+    'trellik.ui.Touchable': {
+      [INCLUDE]: ['commonVariants', 'guttersPadding'],
+      // A line of text alone is too low for fingers.
+      '.text-link': { justifyContent: 'center', minHeight: BUTTON_HEIGHT },
+    },
     'trellik.ui.Button': {
       [INCLUDE]: ['commonVariants', 'guttersMargin'],
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       columnGap: small,
-      height: 44,
+      height: BUTTON_HEIGHT,
       paddingHorizontal: resolveVariable('mediumGutter'),
       'trellik.ui.Text': { textAlign: 'center' },
       '.filled': {

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { BackHandlerAndroid } from '~/extensions/trellik.navigation/app/services/BackHandlerAndroid';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useBackPress } from '~/extensions/trellik.navigation/app/services/useBackPress';
+import { useSwipeLock } from '~/extensions/trellik.navigation/app/services/useSwipeLock';
 import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 
 /**
@@ -12,14 +12,9 @@ import type { ScreenComponent, ScreenProps } from '~/extensions/trellik.navigati
  */
 export function withDisabledBackButton(Screen: ScreenComponent): ScreenComponent {
   return function ScreenWithDisabledBackButton(props: ScreenProps) {
-    const { navigation, route } = props;
-    const { canGoBack = true, onBack } = getRouteParams({ route });
+    const { canGoBack = true, onBack } = getRouteParams(props);
 
-    useFocusEffect(
-      useCallback(() => {
-        if (!canGoBack) navigation.setOptions({ gestureEnabled: false });
-      }, [navigation, canGoBack]),
-    );
+    useSwipeLock(!canGoBack);
     useBackPress(
       useCallback(() => {
         if (onBack) {

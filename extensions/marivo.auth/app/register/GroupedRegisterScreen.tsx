@@ -191,7 +191,9 @@ class GroupedRegisterScreenView extends BoxedFormScreen<Props> {
           <View style={[style.progressBar?.progress, progress]} />
         </View>
         {this.renderTosModal()}
-        {this.hasWayBack() ? <BackButtonHandler onPress={this.onPreviousSignupStep} /> : null}
+        {this.hasWayBack() ? (
+          <BackButtonHandler onPress={this.onPreviousSignupStep} allowsSwipe={currentStep === 1} />
+        ) : null}
         {/* A new step begins at its top. */}
         <KeyboardAwareScrollView key={currentStep}>
           <View style={style.contentContainer}>

@@ -83,7 +83,7 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
     const answer = await reload();
     if (answer && !isUserVerified(getUser(store.getState()))) tellUnverified();
   };
-  useHiddenHeader(navigation);
+  const belowBar = useHiddenHeader(navigation);
   useReloadOnReturn(isVerified, reload);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the address is confirmed.
   useEffect(() => {
@@ -94,7 +94,7 @@ function EmailVerificationScreenView({ navigation, route, style }: ScreenProps &
   const link = [style.textButton, style.highlightedText];
   const footer = canSkip ? '' : text('footerContent');
   return (
-    <Screen>
+    <Screen style={belowBar}>
       <ScrollView contentContainerStyle={style.container}>
         <View styleName="flexible center" style={FITS}>
           <View style={[style.textWrapper, FITS]}>

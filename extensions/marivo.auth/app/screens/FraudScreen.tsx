@@ -20,12 +20,12 @@ const FITTED = { width: 'auto' };
 
 function FraudScreenView({ navigation, route, style }: ScreenProps & { style: Style }) {
   const dispatch = useAppDispatch();
-  useHiddenHeader(navigation);
+  const belowBar = useHiddenHeader(navigation);
 
   const { fraudStatus = '' } = getRouteParams<{ fraudStatus?: string }>({ route });
   const [title, description] = TEXTS[fraudStatus] ?? ['title', 'description'];
   return (
-    <Screen>
+    <Screen style={belowBar}>
       <ScrollView contentContainerStyle={style.container}>
         <View>
           <Title style={style.title}>{text(title)}</Title>

@@ -13,7 +13,7 @@ const text = textsOf(ext('appOutOfDateScreen'));
 
 function AppOutOfDateScreenView({ navigation, style }: ScreenProps & { style: Style }) {
   const settings = useSelector((state) => getPelnaSettings(state, 'application'));
-  useHiddenHeader(navigation);
+  const belowBar = useHiddenHeader(navigation);
 
   const openStore = () => {
     const storeUrl = os() === 'android' ? settings?.playstore_url : settings?.appstore_url;
@@ -21,7 +21,7 @@ function AppOutOfDateScreenView({ navigation, style }: ScreenProps & { style: St
     else console.warn('No storeUrl given for redirecting the user directly to the app update');
   };
   return (
-    <Screen>
+    <Screen style={belowBar}>
       <ScrollView contentContainerStyle={style.container}>
         <Heading style={style.title}>{text('title')}</Heading>
         <Text style={style.description}>{text('description')}</Text>

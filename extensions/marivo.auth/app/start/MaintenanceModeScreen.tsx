@@ -6,10 +6,10 @@ import { ext } from '../const';
 import { useEndOfMaintenance } from './useEndOfMaintenance';
 
 function MaintenanceModeScreenView({ navigation, style }: ScreenProps & { style: Style }) {
-  useHiddenHeader(navigation);
+  const belowBar = useHiddenHeader(navigation);
   useEndOfMaintenance(navigation);
   return (
-    <Screen>
+    <Screen style={belowBar}>
       <ScrollView contentContainerStyle={style.container}>
         <Title style={style.title}>{I18n.t(ext('maintenanceModeScreen.title'))}</Title>
         <Text style={style.description}>{I18n.t(ext('maintenanceModeScreen.description'))}</Text>

@@ -3,11 +3,14 @@ import AsyncStorage from '~/platform/device/storage';
 const SESSION_KEY = 'app-101:marivo.auth.session';
 const send = jest.fn();
 
-async function start(): Promise<typeof import('./prefetch')> {
+async function start(
+  appState: 'active' | 'background' = 'active',
+): Promise<typeof import('./prefetch')> {
   globalThis.fetch = send;
   let prefetch: unknown;
   jest.isolateModules(() => {
     prefetch = require('./prefetch');
+    globalThis.device?.appState(appState);
   });
   await new Promise((resolve) => setTimeout(resolve, 20));
   return prefetch as typeof import('./prefetch');
@@ -67,4 +70,12 @@ test.each([
     () => false,
   );
   expect(await verdict).toBe(isVerdict);
+});
+
+test.each([
+  ['active', true],
+  ['background', false],
+] as const)('failures of a start in the state "%s" count: %s', async (appState, isFresh) => {
+  send.mockRejectedValue(new Error('Data saver'));
+  expect((await start(appState)).isPrefetchFresh()).toBe(isFresh);
 });

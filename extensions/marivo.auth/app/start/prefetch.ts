@@ -3,6 +3,7 @@ import { API_ENDPOINT } from '~/config/servers';
 import { getSession } from '~/extensions/marivo.auth/app/services/session';
 import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/AsyncStorageUtils';
 import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
+import { AppState } from '~/platform/device/system';
 import { request } from '~/platform/http';
 
 /**
@@ -14,12 +15,19 @@ export const PREFETCH_ENABLED = true;
 /** Milliseconds. */
 const LONGEST_USE = 60_000;
 const started = Date.now();
+let hasFailedBehind = false;
 
 /**
- * Whether the answers still tell how things are. Android also loads the script for a push, and may
- * draw the app with it hours later.
+ * Whether the answers still tell how things are. Android also loads the script for a push, perhaps
+ * without letting it into the network, and may draw the app with it hours later.
  */
-export const isPrefetchFresh = () => PREFETCH_ENABLED && Date.now() - started < LONGEST_USE;
+export const isPrefetchFresh = () =>
+  PREFETCH_ENABLED && !hasFailedBehind && Date.now() - started < LONGEST_USE;
+
+function noteFailure(error: unknown): never {
+  hasFailedBehind ||= AppState.currentState === 'background';
+  throw error;
+}
 
 const { appId } = buildConfig;
 
@@ -58,7 +66,7 @@ function prefetch(
     const response = await request(`${API_ENDPOINT}${path}`, {
       headers: await headers,
       timeoutMs: LONGEST_WAIT,
-    });
+    }).catch(noteFailure);
     if (!isAnswer(response.status)) throw new Error(`${path} answered ${response.status}`);
     return response.json();
   };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
@@ -14,8 +15,8 @@ import { ext } from '../const';
 interface Props {
   /** Called with true when the preview runs. */
   onAuthorizationChanged?: (isAuthorized: boolean) => void;
-  /** Gets the camera, which takes pictures. */
-  onRef?: (camera: CameraHandle) => void;
+  /** Gets the camera, which takes pictures; null while there is none. */
+  onRef?: (camera: CameraHandle | null) => void;
   ratio?: string;
   cameraProps?: Partial<CameraViewProps>;
   style: Style;
@@ -46,9 +47,7 @@ function PelnaCameraView({ onAuthorizationChanged, onRef, ratio = '4:3', cameraP
   return (
     <>
       <CameraView
-        ref={(camera) => {
-          if (camera) onRef?.(camera);
-        }}
+        ref={(camera) => onRef?.(camera)}
         ratio={ratio}
         rationale={{
           title: text('androidCameraPermissionTitle'),
@@ -69,5 +68,12 @@ function PelnaCameraView({ onAuthorizationChanged, onRef, ratio = '4:3', cameraP
   );
 }
 
+/**
+ * Only the screen in front has a camera. Android has one for all views, and a view that ends takes it
+ * from the others as well; on iPhones it would go on behind. Whoever comes back asks for the permission
+ * anew, and so begins after the other one's end.
+ */
+const CameraInFront = (props: Props) => (useIsFocused() ? <PelnaCameraView {...props} /> : null);
+
 /** The camera, with what a member sees while it may not run. */
-export const PelnaCamera = connectStyle(ext('PelnaCamera'))(PelnaCameraView);
+export const PelnaCamera = connectStyle(ext('PelnaCamera'))(CameraInFront);

@@ -1,4 +1,5 @@
 import { Alert, Touchable, View } from '~/platform/kit';
+import { getEntryName } from '../services/fieldTexts';
 import type { CmsDetailsRequirement, CmsModel, CmsModelInstance } from '../state/types';
 import { CmsHTMLItem } from './CmsHTMLItem';
 
@@ -18,6 +19,7 @@ function showAlert({ title = '', message = '' }: CmsDetailsRequirement['alert'] 
 export const HtmlRow = ({ model, instance, failed, onPress }: Props) => (
   <Touchable
     accessibilityRole="button"
+    accessibilityLabel={getEntryName(model, instance)}
     onPress={failed ? () => showAlert(failed.alert) : onPress}
     style={failed && { opacity: 0.5 }}
   >

@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { hasContent } from '~/extensions/marivo.form-builder/app/services/hasContent';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { ext } from '../const';
-import type { CmsModelField, CmsModelInstance } from '../state/types';
+import type { CmsModel, CmsModelField, CmsModelInstance } from '../state/types';
 
 dayjs.extend(customParseFormat);
 
@@ -29,6 +29,12 @@ export function getFieldText(
   const value = hasContent(data?.[key]) ? data[key] : none;
   if (type === 'select') return options.find((option) => option.value === value)?.name ?? none;
   return type in FORMATS ? formatDate(value, type) : value;
+}
+
+/** What an entry is called where its page can't be read: its first field that says something. */
+export function getEntryName({ definition }: CmsModel, instance: CmsModelInstance) {
+  const field = definition?.fields?.find(({ key }) => hasContent(instance.data?.[key]));
+  return field ? String(getFieldText(field, instance)) : definition?.title;
 }
 
 /** The address of an entry's PDF; files of other kinds have no button. */

@@ -1,4 +1,12 @@
-import { Children, cloneElement, isValidElement, type ReactNode, type RefObject } from 'react';
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactNode,
+  type RefObject,
+  useRef,
+} from 'react';
+import type { Text as NativeText } from 'react-native';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import {
   resolveVariable,
@@ -52,6 +60,7 @@ export function BottomSheet({
   ...props
 }: BottomSheetProps) {
   const backgroundColor = resolveVariable('backgroundColor');
+  const heading = useRef<NativeText>(null);
   const close = () => ref.current?.close();
   const closeButton = (
     <BottomSheetButton
@@ -66,6 +75,7 @@ export function BottomSheet({
       {...props}
       ref={ref}
       label={headerText}
+      heading={heading}
       handleComponent={drawHandle}
       backdropComponent={drawBackdrop}
       onChange={(index) => {
@@ -82,6 +92,7 @@ export function BottomSheet({
         {showHeader ? (
           <BottomSheetHeader
             titleText={headerText}
+            titleRef={heading}
             showSeparator
             backgroundColor={backgroundColor}
             LeftComponent={showCloseButton ? closeButton : null}

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { Text as NativeText } from 'react-native';
 import { connectStyle, Divider, hasLargeText, type Style, Title, View } from '~/platform/kit';
 import { ext } from '../const';
 
 interface Props {
   titleText: string;
+  titleRef?: Ref<NativeText>;
   /** Draws a line below the header. */
   showSeparator?: boolean;
   backgroundColor?: string;
@@ -20,6 +22,7 @@ const getShares = () => (hasLargeText() ? { side: 20, middle: 60 } : { side: 30,
 
 const BottomSheetHeaderView = ({
   titleText,
+  titleRef,
   showSeparator = false,
   backgroundColor = 'transparent',
   LeftComponent,
@@ -33,7 +36,7 @@ const BottomSheetHeaderView = ({
           {LeftComponent}
         </View>
         <View styleName="h-center sm-gutter-horizontal" style={{ flex: middle }}>
-          <Title numberOfLines={1} maxFontSizeMultiplier={1.4}>
+          <Title ref={titleRef} numberOfLines={1} maxFontSizeMultiplier={1.4}>
             {titleText}
           </Title>
         </View>

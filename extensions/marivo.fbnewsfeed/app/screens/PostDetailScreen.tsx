@@ -32,7 +32,7 @@ interface Params {
   showUserGeneratedContent: boolean;
 }
 
-const renderPicture = (uri: string) => (
+const renderSlide = (uri: string) => (
   <Image source={{ uri }} resizeMode="contain" styleName="large-square" />
 );
 
@@ -45,7 +45,7 @@ function PostPictures({ post, style }: { post: Post; style: Style }) {
       <Tile>
         <Carousel
           data={slides}
-          renderItem={renderPicture}
+          renderItem={renderSlide}
           width={width}
           height={width}
           autoplayTimeout={6}
@@ -56,7 +56,11 @@ function PostPictures({ post, style }: { post: Post; style: Style }) {
       </Tile>
     );
   }
-  return picture ? <Tile>{renderPicture(picture)}</Tile> : null;
+  return picture ? (
+    <Tile>
+      <Image source={{ uri: picture }} styleName="large-square" />
+    </Tile>
+  ) : null;
 }
 
 /** The comments that came with the post, and further ones on demand. */

@@ -21,5 +21,6 @@ export function noteRestart({ dispatch }: Pick<Store, 'dispatch'>) {
 export function takeRestart({ dispatch, getState }: Store): boolean {
   const time = getRestartTime(getState());
   if (time) dispatch(setRestartTime(0));
-  return Math.abs(Date.now() - time) < LONGEST_RESTART;
+  isLaunchRead = Math.abs(Date.now() - time) < LONGEST_RESTART;
+  return isLaunchRead;
 }

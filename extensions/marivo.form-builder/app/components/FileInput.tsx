@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
+import { useSingleRun } from '~/extensions/marivo.pelnova/app/services/useSingleRun';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { type FileCategory, type PickedFile, pickDocument } from '~/platform/device/documents';
 import {
@@ -55,6 +56,10 @@ function FileInputView({
   style,
 }: FileInputProps & { style: Style }) {
   const [files, setFiles] = useState(initialFiles);
+  // A file from the cloud takes a while, in which others may go.
+  const latest = useRef(files);
+  latest.current = files;
+  const { isRunning, run } = useSingleRun();
   const change = (next: PickedFile[]) => {
     setFiles(next);
     onInputChange(next);
@@ -64,7 +69,7 @@ function FileInputView({
     try {
       const file = await pickDocument(fileTypes as FileCategory[]);
       if (!file) return;
-      if (validateFile(file, sizeLimit)) change([...files, file]);
+      if (validateFile(file, sizeLimit)) change([...latest.current, file]);
       else Alert.alert(text('largeFileTitle'), text('largeFileMessage', { sizeLimit }));
     } catch (error) {
       console.warn('Error occurred while picking a file ->', error);
@@ -98,7 +103,7 @@ function FileInputView({
         {files.length >= limit ? (
           <Text styleName="h-center">{text('maxFilesButtonText', { count: limit, limit })}</Text>
         ) : (
-          <PelnaButton onPress={selectFile}>
+          <PelnaButton loading={isRunning} onPress={() => run(selectFile)}>
             <Text>{text(files.length > 0 ? 'addMoreFilesButtonText' : 'addFileButtonText')}</Text>
           </PelnaButton>
         )}

@@ -7,8 +7,18 @@ import { LoadFailedRow } from '~/extensions/trellik.application/app/components/L
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
 import { afterInteractions } from '~/platform/device/interactions';
-import { Alert, PlainList, RowLine, Screen, Text, Title, useOnOpen, View } from '~/platform/kit';
-import { isBusy, isError, isInitialized, shouldRefresh } from '~/platform/resource-store';
+import {
+  Alert,
+  PlainList,
+  RowLine,
+  Screen,
+  Spinner,
+  Text,
+  Title,
+  useOnOpen,
+  View,
+} from '~/platform/kit';
+import { getListState, isBusy, isError, shouldRefresh } from '~/platform/resource-store';
 import { ReceipListItem } from '../components/ReceipListItem';
 import { ext } from '../const';
 import { deleteReceipt } from '../services/deleteReceipt';
@@ -52,6 +62,7 @@ function ReceiptArchiveListView() {
     [dispatch],
   );
   const isDue = shouldRefresh(receipts);
+  const isFirstLoad = getListState(receipts) === 'loading';
   useOnOpen(() => {
     if (isDue) load();
   });
@@ -75,9 +86,10 @@ function ReceiptArchiveListView() {
         )}
         ItemSeparatorComponent={RowLine}
         ListHeaderComponent={<Header onRetry={isError(receipts) ? load : undefined} />}
+        ListEmptyComponent={isFirstLoad ? <Spinner styleName="md-gutter" /> : null}
         refreshControl={
           <RefreshControl
-            refreshing={isBusy(receipts) || !isInitialized(receipts) || isDeleting}
+            refreshing={(isBusy(receipts) && !isFirstLoad) || isDeleting}
             onRefresh={load}
           />
         }

@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { PelnaCamera } from '~/extensions/marivo.camera/app/components/PelnaCamera';
@@ -48,15 +49,23 @@ function useIntro(isArchive: boolean) {
 function PhotoCamera({ params, style }: { params: object; style: Style }) {
   const [isReady, setIsReady] = useState(false);
   const [isTaking, setIsTaking] = useState(false);
-  const camera = useRef<CameraHandle>(undefined);
+  const camera = useRef<CameraHandle>(null);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+
+  // The camera ends with its screen, and may leave a picture unanswered.
+  useEffect(() => {
+    if (!isFocused) setIsTaking(false);
+  }, [isFocused]);
 
   const takePicture = async () => {
     if (!camera.current) return;
     setIsTaking(true);
     try {
       const data = await camera.current.takePicture(PICTURE);
-      openPhotoScreen('InvoiceSubmitScreen', { ...params, data });
+      if (navigation.isFocused()) openPhotoScreen('InvoiceSubmitScreen', { ...params, data });
     } catch {
+      if (!navigation.isFocused()) return;
       Alert.alert(
         I18n.t(ext('errorMessages.unexpectedErrorTitle')),
         I18n.t(ext('errorMessages.unexpectedErrorText')),

@@ -8,6 +8,7 @@ import {
   Divider,
   hasLargeText,
   Row,
+  SoftHyphens,
   type Style,
   Subtitle,
   Text,
@@ -45,7 +46,7 @@ function LoyaltyFigures({
         <View key={key} style={style.figureRow}>
           <Text style={[style.figure, authenticated && style.alignedFigure]}>{String(count)}</Text>
           <Caption numberOfLines={2} style={style.figureText}>
-            {I18n.t(ext(`placeIconView.${key}`), { count, shopName })}
+            <SoftHyphens>{I18n.t(ext(`placeIconView.${key}`), { count, shopName })}</SoftHyphens>
           </Caption>
         </View>
       ))}
@@ -72,7 +73,7 @@ function PlaceIconRow({
           <View styleName="vertical stretch space-between">
             <View styleName="horizontal" style={style.title}>
               <Subtitle styleName="bold" numberOfLines={2} style={style.name}>
-                {place?.name}
+                <SoftHyphens>{place?.name ?? ''}</SoftHyphens>
               </Subtitle>
               {isBadgeBelow ? null : badge}
             </View>

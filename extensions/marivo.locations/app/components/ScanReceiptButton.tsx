@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getAppSettings, getPelnaSettings } from '~/extensions/marivo.auth/app/state/selectors';
+import { leaveScan } from '~/extensions/marivo.loyalty/app/collecting/getReceiptScreen';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { QR_CODE_SCAN_ICON } from '~/extensions/marivo.pelnova/app/icons';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { goBack, navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
+import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { ext } from '../const';
 
 const ROOM_BELOW = { marginBottom: 16 };
@@ -29,7 +30,7 @@ export function ScanReceiptButton() {
       ...flags,
       invoiceEnabled: false,
       invoiceFallbackEnabled: false,
-      onDone: goBack,
+      onDone: leaveScan,
     });
   return (
     <PelnaButton

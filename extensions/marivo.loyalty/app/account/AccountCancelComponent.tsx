@@ -59,7 +59,7 @@ function AccountCancelComponentView({
       {isDeleting ? (
         <Spinner />
       ) : (
-        <Touchable onPress={() => setAsking(true)}>
+        <Touchable styleName="text-link" onPress={() => setAsking(true)}>
           <Text style={style.text}>{text}</Text>
         </Touchable>
       )}

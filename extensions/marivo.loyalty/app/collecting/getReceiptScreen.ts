@@ -24,7 +24,7 @@ type Switches = ReturnType<typeof getReceiptSwitches>;
 const SCAN_SCREEN = 'marivo.invoice.RksvScanScreen';
 
 /** After some scans the screen has left by itself, and another step back would leave the tab. */
-function leaveScan() {
+export function leaveScan() {
   if (getCurrentRoute()?.name === SCAN_SCREEN) goBack();
 }
 

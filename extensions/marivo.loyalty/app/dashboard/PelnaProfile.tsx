@@ -53,11 +53,11 @@ function PelnaProfileView({
       <View style={photo}>{renderProfileImage()}</View>
       <View style={details}>
         {firstName && lastName ? (
-          <Touchable accessibilityRole="link" onPress={openAccountScreen}>
+          <Touchable accessibilityRole="link" styleName="text-link" onPress={openAccountScreen}>
             <Caption>{`${firstName} ${lastName}`.toUpperCase()}</Caption>
           </Touchable>
         ) : null}
-        <View styleName={`${isBeside ? 'horizontal' : 'vertical'} sm-gutter-top h-start`}>
+        <View styleName={`${isBeside ? 'horizontal' : 'vertical'} h-start`}>
           <Touchable accessibilityRole="link" onPress={openActivityFeedModal}>
             <TextLimit value={1.3}>
               <Text style={style.numberStyle}>{points}</Text>

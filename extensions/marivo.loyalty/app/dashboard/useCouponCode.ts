@@ -13,7 +13,8 @@ export function useCouponCode(clientId?: string) {
     (code: string | undefined, onRedeemed: () => void) =>
       run(async () => {
         const pause = delay(DOUBLE_PRESS);
-        await dispatch(redeemCoupon(code, clientId));
+        // What is pasted or suggested often ends with a blank.
+        await dispatch(redeemCoupon(code?.trim(), clientId));
         onRedeemed();
         // By now the field is empty, and a second press would complain about that.
         await pause;

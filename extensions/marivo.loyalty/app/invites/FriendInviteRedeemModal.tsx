@@ -69,7 +69,7 @@ function FriendInviteRedeemModalView({ visible, onFinishPressed, inviteCode = ''
         fullWidth
         iconName="redeem_invite_code"
         loading={isRunning}
-        onPress={() => redeem(code)}
+        onPress={() => redeem(code.trim())}
         buttonStyle={style.actionButton}
         testID="invite.redeem"
       >

@@ -44,7 +44,7 @@ export function StampPassScanScreen({ navigation, route }: ScreenProps) {
     const code = getStampCode(data);
     if (code === undefined) {
       Alert.alert(text('couponBadCodeTitle'), text('couponBadCodeMessage'), [
-        { text: 'OK', onPress: goBack },
+        { text: 'OK', onPress: () => leaveScreen(navigation) },
       ]);
       return;
     }

@@ -63,6 +63,7 @@ export const participate =
       },
       onLate: (answer) => answer && showEntered(),
     });
+    if (placed.isTold) return;
     if (placed.verdict === 'done') showEntered();
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);
     else if (placed.verdict === 'refused') {

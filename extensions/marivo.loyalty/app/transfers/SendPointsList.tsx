@@ -5,7 +5,7 @@ import { useOrderList } from '~/extensions/marivo.pelnova/app/services/requests/
 import { LoadFailedView } from '~/extensions/trellik.application/app/components/LoadFailedView';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { EmptyStateView, PlainList, RowLine, Title } from '~/platform/kit';
+import { EmptyStateView, PlainList, RowLine, Spinner, Title } from '~/platform/kit';
 import { getListState, isBusy, isError } from '~/platform/resource-store';
 import { ext } from '../const';
 import { fetchCustomerRelationship, fetchSendPointsList } from '../state/actions';
@@ -36,8 +36,9 @@ export function SendPointsList({ header }: Props) {
 
   useOrderList(sentLinks);
 
+  const state = getListState(transfers);
   const drawEmptyState = () => {
-    const state = getListState(transfers);
+    if (state === 'loading') return <Spinner styleName="lg-gutter-vertical" />;
     if (state === 'failed') {
       return (
         <LoadFailedView
@@ -74,7 +75,9 @@ export function SendPointsList({ header }: Props) {
       }
       ListFooterComponent={transfers.length > 0 ? <RowLine /> : null}
       ListEmptyComponent={drawEmptyState()}
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+      refreshControl={
+        <RefreshControl refreshing={isLoading && state !== 'loading'} onRefresh={load} />
+      }
     />
   );
 }

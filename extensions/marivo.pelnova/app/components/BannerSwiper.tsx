@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useCallback } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -9,6 +9,7 @@ import {
   getTestProps,
   Image,
   type Style,
+  speakInside,
   Touchable,
   useOnOpen,
   usePictureSize,
@@ -63,7 +64,7 @@ function BannerSwiperView({
   const banner = useSelector((state) =>
     collectionKey ? getBannerByKey(state, collectionKey) : bannerData,
   );
-  const [width] = useState(() => Dimensions.get('window').width - 2 * horizontalOffset);
+  const width = useWindowDimensions().width - 2 * horizontalOffset;
   const height = useHeight(width, banner);
 
   const load = useCallback(
@@ -101,21 +102,26 @@ function BannerSwiperView({
         activeDotStyle={style.activeDotStyle}
         paginationStyle={style.paginationStyle}
         keyExtractor={({ order }, index) => String(order ?? index)}
-        renderItem={({ order, image, action }, index) => (
-          <Touchable
-            activeOpacity={0.8}
-            accessible={false}
-            accessibilityLabel={I18n.t(ext('bannerName'), { number: index + 1 })}
-            testID={`bannerSwiper${order}`}
-            onPress={() => openBannerTarget(action)}
-          >
-            <Image
-              source={{ uri: image }}
-              resizeMethod="resize" // Android else holds them in their full size
-              style={[{ width, height }, style.image]}
-            />
-          </Touchable>
-        )}
+        renderItem={({ order, image, action }, index) => {
+          const label = I18n.t(ext('bannerName'), { number: index + 1 });
+          return (
+            <Touchable
+              activeOpacity={0.8}
+              accessible={false}
+              accessibilityLabel={label}
+              testID={`bannerSwiper${order}`}
+              onPress={() => openBannerTarget(action)}
+            >
+              {/* Android would stretch what it has for a smaller window. */}
+              <Image
+                key={width}
+                {...speakInside(label)}
+                source={{ uri: image }}
+                style={[{ width, height }, style.image]}
+              />
+            </Touchable>
+          );
+        }}
       />
     </View>
   );

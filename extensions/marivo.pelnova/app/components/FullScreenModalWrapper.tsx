@@ -17,7 +17,6 @@ import {
   Screen,
   type Style,
   Title,
-  View,
 } from '~/platform/kit';
 import { ext } from '../const';
 import { PelnaIcon } from './PelnaIcon';
@@ -84,16 +83,14 @@ function FullScreenModalWrapperView({
   const close = () => closeModal();
   const { navBar = {} } = style;
   const closeButton = (
-    <View styleName="container md-gutter-left" style={{ alignItems: 'flex-start' }}>
-      <Button
-        styleName="tight clear"
-        onPress={close}
-        {...getTestProps('modal.close')}
-        accessibilityLabel={describeIcon('close')}
-      >
-        <PelnaIcon defaultIcon={closeIcon} color={navIconsColor || navBar.iconColor} />
-      </Button>
-    </View>
+    <Button
+      styleName="clear"
+      onPress={close}
+      {...getTestProps('modal.close')}
+      accessibilityLabel={describeIcon('close')}
+    >
+      <PelnaIcon defaultIcon={closeIcon} color={navIconsColor || navBar.iconColor} />
+    </Button>
   );
   return (
     <ModalLayer

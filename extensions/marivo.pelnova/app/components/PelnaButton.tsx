@@ -106,6 +106,8 @@ function PelnaButtonView({
         style={[
           { width: `${style.buttonWidth}%`, position: 'relative', alignSelf: 'center' },
           { padding: 0, margin: 0, maxWidth: '100%' },
+          // In large letters the label would lie over the icon.
+          floatingIcon && { paddingHorizontal: FLOATING.left + style.baseImageIconStyle?.width },
           buttonStyle,
           isButtonActive ? activatedStyle : deactivatedStyle,
           fullWidth && { width: '100%' },

@@ -67,6 +67,7 @@ export const de = {
         copiedText: 'Inhalt kopiert',
         failedText: 'Der Inhalt konnte nicht kopiert werden',
       },
+      lostPictureMessage: 'Android hat die App beendet. Bitte wähle das Bild noch einmal aus.',
       fileDownload: {
         fileShareTitle: 'Datei teilen',
         errorMessage: 'Herunterladen fehlgeschlagen',

@@ -66,6 +66,7 @@ export const en = {
         copiedText: 'Copied content',
         failedText: 'The content could not be copied',
       },
+      lostPictureMessage: 'Android has closed the app. Please choose the picture again.',
       fileDownload: {
         fileShareTitle: 'Share file',
         errorMessage: 'Download failed',

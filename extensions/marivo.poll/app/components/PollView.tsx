@@ -55,7 +55,11 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
           <Text>{text('startPollButtonText')}</Text>
         </PelnaButton>
         {poll.show_results ? (
-          <Touchable accessibilityRole="button" styleName="h-center" onPress={onShowResults}>
+          <Touchable
+            accessibilityRole="button"
+            styleName="text-link h-center"
+            onPress={onShowResults}
+          >
             <View style={style.underlineStyle}>
               <Subtitle styleName="h-center">{text('showResultsLinkText')}</Subtitle>
             </View>

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { performReload } from '~/extensions/marivo.loyalty/app/shared/performReload';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -10,7 +10,6 @@ import { BackButtonHandler } from '~/extensions/trellik.navigation/app/component
 import { leaveScreen } from '~/extensions/trellik.navigation/app/services/leaveScreen';
 import {
   getRouteParams,
-  goBack,
   navigateTo,
 } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Navigation, ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -55,9 +54,9 @@ function usePoll(given: Poll | undefined, pollId: string) {
   return { poll, isLoading, load };
 }
 
-const confirmCancelling = () =>
+const confirmCancelling = (navigation: Navigation) =>
   Alert.alert(text('cancelConfirmationAlertTitle'), text('cancelConfirmationAlertText'), [
-    { text: text('cancelConfirmationAlertButtonEnd'), onPress: goBack },
+    { text: text('cancelConfirmationAlertButtonEnd'), onPress: () => leaveScreen(navigation) },
     { text: text('cancelConfirmationAlertButtonContinue'), style: 'cancel' },
   ]);
 
@@ -119,9 +118,11 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     if (trigger === 'qr-code') scan();
   });
 
+  const cancel = useCallback(() => confirmCancelling(navigation), [navigation]);
+
   return (
     <>
-      <BackButtonHandler onPress={confirmCancelling} />
+      <BackButtonHandler onPress={cancel} />
       <QuestionForm
         key={flow.index}
         question={flow.question ?? NO_QUESTION}
@@ -144,13 +145,11 @@ function PollQuestionScreenView(props: ScreenProps) {
 
   useEffect(() => {
     navigation.setOptions({
-      // A swipe would drop the answers unasked.
-      gestureEnabled: false,
       headerLeft: () => (
         <GenericNavigationBarItem
           nodeName="TextNode"
           text={text('cancelPollQuestionScreen')}
-          action={{ handler: confirmCancelling }}
+          action={{ handler: () => confirmCancelling(navigation) }}
         />
       ),
     });

@@ -91,7 +91,7 @@ function PollResultScreenView(props: ScreenProps) {
   const { list, measureRow } = useOpeningRow(highlighted);
 
   useEffect(() => {
-    if (navigateToStart) navigation.setOptions({ headerLeft: () => null, gestureEnabled: false });
+    if (navigateToStart) navigation.setOptions({ headerLeft: () => null });
   }, [navigation, navigateToStart]);
 
   if (!isFromVote && isLoading) return <LoadingScreen />;

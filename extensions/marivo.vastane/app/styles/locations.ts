@@ -59,12 +59,13 @@ function getPlacesLists(values: SheetValues): Style {
     'marivo.locations.PlacesListWithIcons': list,
     'marivo.locations.PlaceIconView': {
       title: { columnGap: 8 },
-      name: { flex: 1 },
+      // Browsers would keep a long word whole.
+      name: { flex: 1, minWidth: 0 },
       figureRow: { flexDirection: 'row', alignItems: 'baseline', columnGap: 6 },
       figure: { flexShrink: 0, fontWeight: 'bold' },
       // Two figures, one above the other, end at the same place.
       alignedFigure: { minWidth: 24, textAlign: 'right' },
-      figureText: { flex: 1 },
+      figureText: { flex: 1, minWidth: 0 },
     },
     'marivo.locations.MapList': map,
     'marivo.locations.MaterialPlacesListScreen': {

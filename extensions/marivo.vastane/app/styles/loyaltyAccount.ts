@@ -55,19 +55,41 @@ const getAccountScreens = ({ text }: SheetValues): Style => ({
   },
 });
 
-const getEditProfile = ({ text, caption, paperColor }: SheetValues): Style => ({
-  label: { paddingTop: 8 },
-  // A custom field's label is markup: it looks like the others.
-  markupLabel: { ...caption, ...face(caption), lineHeight: lineHeight(caption), marginVertical: 0 },
-  switch: include('switch'),
-  // Whatever is chosen stands in a box, as what is typed does.
-  countryPickerStyle: { button: { ...countryButton(text.fontSize), backgroundColor: paperColor } },
-  shopPicker: { container: { backgroundColor: paperColor, paddingHorizontal: 15 } },
-  menu: {
-    horizontalContainer: { backgroundColor: paperColor, paddingVertical: 4 },
-    selectedOption: { width: '100%', justifyContent: 'space-between', paddingHorizontal: 15 },
-  },
-});
+function getEditProfile({ text, caption, paperColor }: SheetValues): Style {
+  // Whatever is chosen stands in a box as high as what is typed.
+  const country = countryButton(text.fontSize);
+  const { height } = country;
+  return {
+    label: { paddingTop: 8 },
+    // A custom field's label is markup: it looks like the others.
+    markupLabel: {
+      ...caption,
+      ...face(caption),
+      lineHeight: lineHeight(caption),
+      marginVertical: 0,
+    },
+    switch: include('switch'),
+    input: { height },
+    countryPickerStyle: { button: { ...country, backgroundColor: paperColor } },
+    shopPicker: {
+      container: {
+        backgroundColor: paperColor,
+        minHeight: height,
+        paddingVertical: 0,
+        paddingHorizontal: 15,
+      },
+    },
+    menu: {
+      horizontalContainer: { backgroundColor: paperColor },
+      selectedOption: {
+        width: '100%',
+        minHeight: height,
+        justifyContent: 'space-between',
+        paddingHorizontal: 15,
+      },
+    },
+  };
+}
 
 const getMaterialEditProfile = ({
   text,
@@ -96,7 +118,8 @@ const getMaterialEditProfile = ({
   materialDropDownButton: {
     ...include('materialDropDownButton'),
     horizontalContainer: { padding: 0 },
-    selectedOption: { height: 30, padding: 0, paddingVertical: 0 },
+    // A question may take two lines.
+    selectedOption: { minHeight: 30, padding: 0, paddingVertical: 3 },
   },
 });
 

@@ -3,10 +3,10 @@ import { ext as application } from '~/extensions/trellik.application/app/const';
 import { bindMethods } from '~/extensions/trellik.application/app/services/bindMethods';
 import { ext as cms } from '~/extensions/trellik.cms/app/const';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
-import { BrightHeader } from '~/extensions/trellik.layouts/app/components/BrightHeader';
 import { DetailsLayout } from '~/extensions/trellik.layouts/app/components/DetailsLayout';
 import { drawHeaderShareButton } from '~/extensions/trellik.layouts/app/components/drawHeaderShareButton';
 import { HtmlSection } from '~/extensions/trellik.layouts/app/components/HtmlSection';
+import { LeadImage } from '~/extensions/trellik.layouts/app/components/LeadImage';
 import { MapSection } from '~/extensions/trellik.layouts/app/components/MapSection';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
@@ -25,7 +25,6 @@ import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import {
   Divider,
   type EmptyStateViewProps,
-  Image,
   Screen,
   type ScrollViewProps,
   SimpleHtml,
@@ -196,12 +195,12 @@ export class AboutScreen<
   }
 
   renderLeadImage() {
-    const { imageSize = 'large' } = this.props;
     return (
-      <Image
-        source={{ uri: this.getProfile().image?.url }}
-        styleName={`${imageSize} placeholder`}
-        animationName="hero"
+      <LeadImage
+        navigation={this.props.navigation}
+        isUnderHeader={this.hasPictureUnderBar()}
+        url={this.getProfile().image?.url}
+        size={this.props.imageSize}
       />
     );
   }
@@ -211,7 +210,6 @@ export class AboutScreen<
     const map = this.resolveMapProps();
     return (
       <Screen styleName="paper">
-        <BrightHeader navigation={this.props.navigation} isOnPicture={this.hasPictureUnderBar()} />
         <DetailsLayout
           isLoading={this.isLoading()}
           emptyStateViewProps={this.resolveEmptyStateViewProps()}

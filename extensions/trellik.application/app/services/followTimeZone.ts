@@ -3,6 +3,7 @@ import { getTimeZone } from '~/platform/device/locale';
 import { AppState } from '~/platform/device/system';
 import { ACTIVE_APP_STATE } from '../const';
 import { restartApp } from '../state/actions';
+import { mayRestart } from './holdRestart';
 
 /** Milliseconds. After that long phones may have ended the app themselves: nothing is lost with a restart. */
 const LONG_ABSENCE = 30 * 60_000;
@@ -32,7 +33,7 @@ export function followTimeZone({ dispatch }: Store): () => void {
     leftAt = undefined;
     const timeZone = getTimeZone();
     if (absence < LONG_ABSENCE || !timeZone || timeZone === present) return;
-    if (isOtherTime(timeZone)) dispatch(restartApp());
+    if (mayRestart() && isOtherTime(timeZone)) dispatch(restartApp());
   });
   return () => subscription.remove();
 }

@@ -1,13 +1,13 @@
+import { holdRestartWhile } from '~/extensions/trellik.application/app/services/holdRestart';
 import { device } from '~/platform/device/simulated-device';
 import { Alert } from '~/platform/kit';
-import { holdUpdateWhile } from './holdUpdate';
 import { syncPackage } from './syncPackage';
 
 test('a newer script is offered once there is nothing that a restart would forget', async () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
   let isOrderOpen = true;
-  holdUpdateWhile(() => isOrderOpen);
+  holdRestartWhile(() => isOrderOpen);
   device.set({ os: 'android', update: true });
   syncPackage(true);
   await jest.advanceTimersByTimeAsync(5000);

@@ -1,8 +1,8 @@
+import { untilRestartIsFree } from '~/extensions/trellik.application/app/services/holdRestart';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { delayedAlert } from '~/platform/kit';
 import { ext } from '../const';
 import { codePush } from './codePush';
-import { untilUpdateMayRestart } from './holdUpdate';
 
 /** Modal screens stay open below the question: one may hold a login link, or close the app. */
 const askMember = () =>
@@ -20,7 +20,7 @@ export async function syncPackage(shouldAsk: boolean) {
     console.warn('No update of the app could be loaded', error);
     return;
   }
-  await untilUpdateMayRestart();
+  await untilRestartIsFree();
   if (shouldAsk) askMember();
   else codePush.installNow();
 }

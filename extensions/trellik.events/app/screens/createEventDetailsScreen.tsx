@@ -15,6 +15,7 @@ import {
 import type { RouteParams, ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { openURL } from '~/extensions/trellik.web-view/app/services/openURL';
 import { Divider, Screen, ScrollView } from '~/platform/kit';
+import type { EventHeaderProps } from '../components/eventHeaders';
 import { ext } from '../const';
 import { hasEventLocation } from '../services/eventPlaces';
 import type { EventItem } from '../state/types';
@@ -38,7 +39,7 @@ function getHeaderOptions(params: RouteParams & { event: EventItem }, hasTextsOn
 
 /** Everything about an event below its header, which the variants draw. */
 export const createEventDetailsScreen = (
-  Header: ComponentType<{ event: EventItem }>,
+  Header: ComponentType<EventHeaderProps>,
   { hasTextsOnPicture }: { hasTextsOnPicture: boolean },
 ) =>
   function EventDetailsScreen(props: ScreenProps) {
@@ -50,7 +51,10 @@ export const createEventDetailsScreen = (
       () => navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
       [navigation, params],
     );
-    useBrightHeader(navigation, Boolean(event.image?.url) && isNavigationBarClear(params));
+    const measurePicture = useBrightHeader(
+      navigation,
+      Boolean(event.image?.url) && isNavigationBarClear(params),
+    );
 
     const marker = readLocation(location);
     const openMapScreen = () =>
@@ -61,7 +65,7 @@ export const createEventDetailsScreen = (
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <Header event={event} />
+          <Header event={event} onPictureLayout={measurePicture} />
           {rsvpLink ? (
             <>
               <Divider styleName="line" />

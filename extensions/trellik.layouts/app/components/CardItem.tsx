@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import {
   Caption,
   Card,
+  hasLargeText,
   Image,
   type PictureSource,
   SoftHyphens,
@@ -21,6 +23,10 @@ interface Props {
   onPress?: () => void;
 }
 
+/** On narrower phones, two cards side by side leave a date no room beside a button. */
+const NARROW = 360;
+const APART = { columnGap: 8 };
+
 /** A framed picture with a title and a line below it, for a grid or a list. */
 export const CardItem = ({
   title,
@@ -29,22 +35,25 @@ export const CardItem = ({
   isHorizontal = false,
   action,
   onPress,
-}: Props) => (
-  <Touchable onPress={onPress} styleName={isHorizontal ? 'sm-gutter' : 'flexible'}>
-    <Card styleName={isHorizontal ? 'horizontal' : 'flexible'}>
-      <Image
-        source={imageSource}
-        styleName={isHorizontal ? 'medium-portrait placeholder' : 'medium-wide placeholder'}
-      />
-      <View styleName="content flexible space-between">
-        <Subtitle numberOfLines={3} styleName="sm-gutter-bottom">
-          <SoftHyphens>{title ?? ''}</SoftHyphens>
-        </Subtitle>
-        <View styleName="horizontal v-center space-between">
-          <Caption styleName="collapsible">{caption}</Caption>
-          {action}
+}: Props) => {
+  const isTight = useWindowDimensions().width < NARROW && !isHorizontal && !hasLargeText();
+  return (
+    <Touchable onPress={onPress} styleName={isHorizontal ? 'sm-gutter' : 'flexible'}>
+      <Card styleName={isHorizontal ? 'horizontal' : 'flexible'}>
+        <Image
+          source={imageSource}
+          styleName={isHorizontal ? 'medium-portrait placeholder' : 'medium-wide placeholder'}
+        />
+        <View styleName={`${isTight ? 'sm-gutter' : 'content'} flexible space-between`}>
+          <Subtitle numberOfLines={3} styleName="sm-gutter-bottom">
+            <SoftHyphens>{title ?? ''}</SoftHyphens>
+          </Subtitle>
+          <View styleName="horizontal v-center space-between" style={APART}>
+            <Caption styleName="collapsible">{caption}</Caption>
+            {action}
+          </View>
         </View>
-      </View>
-    </Card>
-  </Touchable>
-);
+      </Card>
+    </Touchable>
+  );
+};

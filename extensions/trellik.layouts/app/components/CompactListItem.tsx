@@ -26,6 +26,8 @@ export interface ListItemProps<Item = unknown> extends SubtitleProps, OverlayPro
   style: Style;
 }
 
+const APART = { rowGap: 4 };
+
 /** A small picture with a title and a line below it. */
 export const CompactListItem = connectStyle(ext('CompactListItem'))(
   ({
@@ -52,7 +54,7 @@ export const CompactListItem = connectStyle(ext('CompactListItem'))(
           overlayStyleName={overlayStyleName}
           renderOverlayChild={renderOverlayChild}
         />
-        <View styleName="vertical space-between">
+        <View styleName="vertical space-between" style={APART}>
           <Subtitle numberOfLines={numberOfLines} style={style.title}>
             {title}
           </Subtitle>

@@ -1,5 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { connectStyle, type Style } from '~/platform/kit';
+import { connectStyle, describeIcon, type Style } from '~/platform/kit';
 import { Drawer } from '../components/menu/Drawer';
 import { DRAWER, NO_SCREENS } from '../const';
 import { NoScreens } from '../screens/NoScreens';
@@ -24,7 +24,12 @@ export const DrawerNavigator = connectStyle(DRAWER)(
       <Menu.Navigator
         backBehavior="firstRoute"
         initialRouteName={getStartingRoute(parentShortcut, entries)}
-        screenOptions={{ headerShown: false, drawerType: 'slide', drawerStyle: style.menu }}
+        screenOptions={{
+          headerShown: false,
+          drawerType: 'slide',
+          drawerStyle: style.menu,
+          overlayAccessibilityLabel: describeIcon('close'),
+        }}
         drawerContent={(props) => (
           <Drawer {...props} parentShortcut={parentShortcut} hiddenShortcuts={hiddenShortcuts} />
         )}

@@ -47,6 +47,18 @@ const measure = () =>
 const countPages = () => screen.UNSAFE_queryByType(PageIndicators)?.props.count ?? 1;
 
 test.each([
+  ['ios', 'button'],
+  ['android', 'link'],
+] as const)('icons without a text have a name: %s', (os, role) => {
+  device?.set({ os });
+  openFolder(IconGrid, { rows: 3, cols: 3, showText: false });
+  measure();
+  const named = screen.getAllByLabelText('id0');
+  expect(named.some(({ props }) => props.accessibilityRole === role)).toBe(true);
+  device?.set({ os: 'android' });
+});
+
+test.each([
   ['ten icons on pages of nine', 'paged', [], 2],
   ['a hidden one does not count', 'paged', ['id4'], 1],
   ['one sheet', 'continuous', [], 1],

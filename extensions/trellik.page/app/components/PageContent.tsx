@@ -1,20 +1,26 @@
-import { Caption, Divider, Image, SimpleHtml, Title, View } from '~/platform/kit';
+import { LeadImage } from '~/extensions/trellik.layouts/app/components/LeadImage';
+import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
+import { Caption, Divider, SimpleHtml, Title, View } from '~/platform/kit';
 import type { PageItem } from '../state/types';
 
 interface Props {
+  navigation: ScreenProps['navigation'];
+  /** Whether the header lies clear over the picture. */
+  isUnderHeader: boolean;
   page: PageItem;
   imageSize?: string;
 }
 
-export const PageContent = ({ page, imageSize = 'large' }: Props) => {
+export const PageContent = ({ navigation, isUnderHeader, page, imageSize }: Props) => {
   const { image, name = '', subtitle, info } = page;
   return (
     <>
       {image ? (
-        <Image
-          source={{ uri: image.url }}
-          styleName={`${imageSize} placeholder`}
-          animationName="hero"
+        <LeadImage
+          navigation={navigation}
+          isUnderHeader={isUnderHeader}
+          url={image.url}
+          size={imageSize}
         />
       ) : (
         <Divider />

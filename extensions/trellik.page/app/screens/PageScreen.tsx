@@ -7,7 +7,6 @@ import type { Shortcut } from '~/extensions/trellik.application/app/types';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import { StatusBarSwitch } from '~/extensions/trellik.layouts/app/services/StatusBarSwitch';
-import { useBrightHeader } from '~/extensions/trellik.layouts/app/services/useBrightHeader';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -115,7 +114,6 @@ export function PageScreen(props: Props) {
     if (hasPictureUnderBar) statusBar.update(isFocused);
   }, [statusBar, hasPictureUnderBar, isFocused]);
   useEffect(() => () => statusBar.release(), [statusBar]);
-  useBrightHeader(navigation, hasPictureUnderBar);
   const handleScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
     if (hasPictureUnderBar) statusBar.scrolled(nativeEvent.contentOffset.y);
   };
@@ -140,7 +138,12 @@ export function PageScreen(props: Props) {
     if (!page) return <Spinner styleName="lg-gutter-top" />;
     return (
       <ScrollView onScroll={handleScroll}>
-        <PageContent page={page} imageSize={screenSettings.imageSize} />
+        <PageContent
+          navigation={navigation}
+          isUnderHeader={isClear}
+          page={page}
+          imageSize={screenSettings.imageSize}
+        />
         {children ? <Divider /> : null}
         {children}
       </ScrollView>

@@ -7,6 +7,7 @@ import {
   PageIndicators,
   Tile,
   Title,
+  type ViewProps,
 } from '~/platform/kit';
 import type { PlaceItem } from '../state/types';
 
@@ -17,9 +18,10 @@ interface Props {
   imageStyleName: string;
   /** Lays the name and the address over the pictures. */
   imageOverlay?: boolean;
+  onPictureLayout: ViewProps['onLayout'];
 }
 
-interface PlaceImageProps extends Pick<Props, 'place' | 'imageStyleName' | 'imageOverlay'> {
+interface PlaceImageProps extends Omit<Props, 'images'> {
   url?: string | null;
   animationName?: string;
 }
@@ -30,11 +32,13 @@ const PlaceImage = ({
   imageStyleName,
   imageOverlay,
   animationName,
+  onPictureLayout,
 }: PlaceImageProps) => (
   <ImageBackground
     source={{ uri: url }}
     styleName={`${imageStyleName} placeholder`}
     animationName={animationName}
+    onLayout={onPictureLayout}
   >
     {imageOverlay ? (
       <Tile styleName="text-centric" animationName={animationName}>

@@ -105,7 +105,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
       navigation.setOptions(getHeaderOptions(place, isSolid, layout));
     }, [navigation, place, isSolid]);
     const images = getPlaceImages(place);
-    useBrightHeader(navigation, !isSolid && images.length > 0);
+    const measurePicture = useBrightHeader(navigation, !isSolid && images.length > 0);
 
     return (
       <Screen styleName="paper">
@@ -115,6 +115,7 @@ const createPlaceDetails = (styleName: string, layout: Layout) =>
             images={images}
             imageStyleName={layout.imageStyleName}
             imageOverlay={!layout.hasNameBlock}
+            onPictureLayout={measurePicture}
           />
           {layout.hasNameBlock ? (
             <Tile styleName={`text-centric ${place.image?.url ? '' : 'xl-gutter-top'}`}>

@@ -23,7 +23,7 @@ interface Props {
   field: CustomUserField;
   value: CustomAnswer;
   onChange: (value: CustomAnswer) => void;
-  /** Parts for the labels, switches, menus and shops. */
+  /** Parts for the labels, inputs, switches, menus and shops. */
   style: Style;
 }
 
@@ -53,6 +53,7 @@ export function CustomUserFieldBlock({ field, value, onChange, style }: Props) {
             autoCapitalize="none"
             keyboardType={type === 'number' ? 'numeric' : 'default'}
             maxLength={metadata?.max_length}
+            style={style.input}
           />
         </ProfileField>
       );

@@ -113,6 +113,7 @@ function EditProfileScreenView(props: Props) {
             change={change}
             editing={props}
             placeholder={label}
+            style={style.input}
           />
         );
     }

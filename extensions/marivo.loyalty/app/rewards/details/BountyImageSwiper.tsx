@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import {
   Carousel,
   connectStyle,
@@ -19,13 +19,13 @@ interface Props {
 const BANNER_HEIGHT = 200;
 
 function BountyImageSwiperView({ bounty, size = 'large-square', style }: Props) {
+  const { width } = useWindowDimensions();
   const pictures = (bounty.pictures ?? []).filter(({ type }) => type !== 'preview');
   const draw = (uri?: string) => (
     <Image source={uri ? { uri } : FALLBACK} styleName={`${size} placeholder`} resizeMode="cover" />
   );
   if (pictures.length < 2) return draw(pictures[0]?.image ?? bounty.image);
 
-  const { width } = Dimensions.get('window');
   return (
     <Carousel
       data={pictures}

@@ -80,6 +80,7 @@ export const activateReward =
       find: () => dispatch(findAnswer(reward)),
       onLate: (answer) => answer && dispatch(showActivated(reward, answer, onSeen)),
     });
+    if (placed.isTold) return;
     if (placed.verdict === 'refused') dispatch(reloadAfterSpending(reward));
     if (placed.verdict === 'done') dispatch(showActivated(reward, placed.answer, onSeen));
     else if (placed.verdict === 'unknown') showUnknown(placed.wait);

@@ -47,7 +47,7 @@ function RedeemShippingRewardScreenView({
   const { reward: bounty = given } = useReward(given.id, given);
   const redemption = useShippingRedemption(bounty, navigation);
   useGlobalNavBarRightItem(true, navigation);
-  if (redemption.form.isOpen) return <RewardForm {...{ bounty, redemption, style }} />;
+  if (redemption.form.isOpen) return <RewardForm {...{ navigation, bounty, redemption, style }} />;
 
   const { options } = redemption;
   return (

@@ -1,5 +1,10 @@
+import { useEffect } from 'react';
 import { PelnaButton } from '~/extensions/marivo.pelnova/app/components/PelnaButton';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
+import { HeaderBackButton } from '~/extensions/trellik.navigation/app/components/header/HeaderBackButton';
+import { drawBackButton } from '~/extensions/trellik.navigation/app/navigators/screenOptions';
+import { useSwipeLock } from '~/extensions/trellik.navigation/app/services/useSwipeLock';
+import type { Navigation } from '~/extensions/trellik.navigation/app/types';
 import {
   Button,
   KeyboardAwareScrollView,
@@ -14,6 +19,7 @@ import { getFormGenerator } from './rewardForm';
 import type { ShippingRedemption } from './useShippingRedemption';
 
 interface Props {
+  navigation: Navigation;
   bounty: Bounty;
   redemption: ShippingRedemption;
   style: Style;
@@ -22,9 +28,17 @@ interface Props {
 const text = textsOf(ext('redeemShippingRewardScreen'));
 
 /** What a reward wants to know before it is redeemed. */
-export function RewardForm({ bounty, redemption: { form, isRunning }, style }: Props) {
+export function RewardForm({ navigation, bounty, redemption, style }: Props) {
+  const { form, isRunning } = redemption;
   // Else quantity and address would be gone with the screen below.
   useBackButton(true, form.cancel);
+  useSwipeLock();
+  useEffect(() => {
+    navigation.setOptions({
+      headerLeft: (props) => <HeaderBackButton {...props} onPress={form.cancel} />,
+    });
+    return () => navigation.setOptions({ headerLeft: drawBackButton });
+  }, [navigation, form.cancel]);
   const FormGenerator = getFormGenerator(bounty);
   if (!FormGenerator) return null;
   return (

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   getCustomUserFields,
@@ -79,6 +79,11 @@ export function useShippingRedemption(bounty: Bounty, navigation: Navigation) {
     await dispatch(redeemReward(order, finish, formValues));
   };
 
+  const cancel = useCallback(() => {
+    setIsFormOpen(false);
+    setFormValues(undefined);
+  }, []);
+
   return {
     points,
     options,
@@ -98,10 +103,7 @@ export function useShippingRedemption(bounty: Bounty, navigation: Navigation) {
         setIsFormOpen(false);
         run(redeem);
       },
-      cancel() {
-        setIsFormOpen(false);
-        setFormValues(undefined);
-      },
+      cancel,
     },
   };
 }

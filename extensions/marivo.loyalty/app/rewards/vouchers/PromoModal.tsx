@@ -13,6 +13,7 @@ import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import {
   connectStyle,
   Divider,
+  dimensionRelativeToIphone,
   Image,
   Modal,
   ScrollView,
@@ -27,6 +28,7 @@ import { ext } from '../../const';
 import type { PromoRecord } from '../../state/types';
 import { promoCodeKinds } from './promoCodeKinds';
 import { getPromoLink, isFetched } from './promoRecord';
+import { useCodesInView } from './useCodesInView';
 
 interface Props {
   /** A redeemed or an activated record. */
@@ -35,6 +37,7 @@ interface Props {
   style: Style;
 }
 
+const PICTURE_SIZE = dimensionRelativeToIphone(145);
 const WIDE = { alignSelf: 'stretch' };
 const text = textsOf(ext('promoModal'));
 
@@ -52,6 +55,7 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
   const whitelist = useSelector(
     (state) => getPelnaSettings(state, 'loyalty')?.link_token_whitelist,
   );
+  const { pictureSize, scrollProps } = useCodesInView(PICTURE_SIZE);
   const { bounty } = record;
   const info = bounty.promo_info_text || text('promoInfoText');
   const link = getPromoLink(record);
@@ -66,6 +70,7 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
       <View style={style.modalContainer}>
         <View style={[style.modalInnerContainer, WIDE, { maxHeight: '100%' }]}>
           <ScrollView
+            {...scrollProps}
             style={[WIDE, { flexGrow: 0 }]}
             contentContainerStyle={{ alignItems: 'center' }}
           >
@@ -75,12 +80,14 @@ function PromoModalView({ fetchedBounty: record, onFinishPressed, style }: Props
             <Subtitle styleName="h-center" style={style.modalSubtitle}>
               {bounty.name}
             </Subtitle>
-            <Image
-              source={{ uri: bounty.image }}
-              placeholderSource={FALLBACK}
-              styleName="medium-square md-gutter-vertical"
-              style={style.image}
-            />
+            {pictureSize > 0 ? (
+              <Image
+                source={{ uri: bounty.image }}
+                placeholderSource={FALLBACK}
+                styleName="md-gutter-vertical"
+                style={[{ width: pictureSize, height: pictureSize }, style.image]}
+              />
+            ) : null}
             {info ? (
               <PelnaHtml
                 html={info}

@@ -70,12 +70,12 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
     act?.();
   };
   const finish = () => {
+    // The next push wants the voucher closed, too.
+    if (isAsked.current) return;
     if (!isRunning) {
       end();
       return;
     }
-    // The next push wants the voucher closed, too.
-    if (isAsked.current) return;
     isAsked.current = true;
     Alert.alert(
       text('finishAlertTitle'),
@@ -84,8 +84,7 @@ function VoucherModalView({ appSettings, bounty, onFinishPressed, style }: Props
         { text: text('finishAlertCancel'), style: 'cancel', onPress: answer() },
         { text: text('finishAlertConfirm'), onPress: answer(end) },
       ],
-      // Android takes the question away for the next alert, say that of a push.
-      { cancelable: false, onDismiss: answer() },
+      { cancelable: false },
     );
   };
 

@@ -52,7 +52,7 @@ function BarcodeCode({ record, style }: CodeProps) {
 
 const QrCodeCode = ({ record, style }: CodeProps) => (
   <View style={style.promoCodeWrapper}>
-    <QrCode value={getCodesText(record)} size={100} style={style.qrCode} />
+    <QrCode value={getCodesText(record)} size={100} style={style.qrCode} testID="promo.qrCode" />
   </View>
 );
 

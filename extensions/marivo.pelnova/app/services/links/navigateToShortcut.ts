@@ -18,6 +18,9 @@ interface Destination {
 
 const getNavigatorName = (shortcut: Shortcut) => `${shortcut.canonicalName}.${shortcut.id}`;
 const getScreen = (shortcut: Shortcut) => shortcut.screens?.[0]?.canonicalName || shortcut.screen;
+/** Items that do something, such as the logout, have no screen to open. */
+const isNamed = (shortcut: Shortcut, ids: string[]) =>
+  ids.includes(shortcut.id) && Boolean(getScreen(shortcut));
 
 /** Ids of the tabs in their order; nothing when the main navigation is no tab bar. */
 function getTabIds(): string[] | undefined {
@@ -51,7 +54,7 @@ function findTarget(
     (screenName && tabs.find((shortcut) => shortcut.screen === screenName)) ||
     tabs.find((shortcut) => shortcutIds.includes(shortcut.id));
   if (tab) return { target: tab, isTab: true };
-  const other = getAllShortcuts(state).find(({ id }) => shortcutIds.includes(id));
+  const other = getAllShortcuts(state).find((shortcut) => isNamed(shortcut, shortcutIds));
   return { target: other, isTab: false };
 }
 
@@ -62,7 +65,7 @@ function findChild(target: Shortcut, { childName, childShortcutIds }: Destinatio
     : undefined;
   if (named || !isNonEmptyArray(childShortcutIds)) return named;
   return filterShortcutsByUserStatus(children, state).find((child) =>
-    childShortcutIds.includes(child.id),
+    isNamed(child, childShortcutIds),
   );
 }
 

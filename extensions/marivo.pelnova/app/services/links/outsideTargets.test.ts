@@ -32,6 +32,12 @@ test.each<[string, unknown, object]>([
   expect(acceptOutsideParams(params, screen)).toEqual(accepted);
 });
 
+test('a link brings no record of its own, whose buttons would lead anywhere', () => {
+  const product = { name: 'Brot für alle', buyUrl: url };
+  const shop = { value: '201' };
+  expect(acceptOutsideParams({ product, shop, id: 5 }, 'test.Any', true)).toEqual({ shop, id: 5 });
+});
+
 test.each([
   ['marivo.auth.MagicLinkModal', false],
   ['marivo.auth.OTPScreen', false],

@@ -17,6 +17,9 @@ const DRAWN_RECORDS = new Set([
   'video',
 ]);
 
+/** Of these, what a link's own fields stand for. All others bring links that would pass for the club's. */
+const LINKED_RECORDS = new Set(['locationIdentifier', 'shop']);
+
 /**
  * They hand out the login or the position, open protected pages, lead a navigator elsewhere, or keep
  * the member on the screen.
@@ -75,14 +78,13 @@ const CALLBACK = /^on[A-Z]/;
 const isPlain = (value: unknown): boolean =>
   Array.isArray(value) ? value.every(isPlain) : typeof value !== 'object' || value === null;
 
-/** What a link or push may hand to a screen; anybody can write one. */
-export function acceptOutsideParams(params: unknown, screen?: string): Params {
+/** What a link or push may hand to a screen; anybody can write a link. */
+export function acceptOutsideParams(params: unknown, screen?: string, isLink = false): Params {
   if (typeof params !== 'object' || params === null || Array.isArray(params)) return {};
+  const records = isLink ? LINKED_RECORDS : DRAWN_RECORDS;
   const isAccepted = ([name, value]: [string, unknown]) =>
     isWebView(screen)
       ? Object.hasOwn(WEB_VIEW_PARAMS, name) && typeof value === WEB_VIEW_PARAMS[name]
-      : !OWN_PARAMS.has(name) &&
-        !CALLBACK.test(name) &&
-        (isPlain(value) || DRAWN_RECORDS.has(name));
+      : !OWN_PARAMS.has(name) && !CALLBACK.test(name) && (isPlain(value) || records.has(name));
   return Object.fromEntries(Object.entries(params).filter(isAccepted));
 }

@@ -32,7 +32,8 @@ const club = createShortcut('club', { children: [gold, silver] });
 const hidden = createShortcut('hidden');
 /** Another list of the same screen. */
 const twin = createShortcut('twin', { screens: hidden.screens });
-const shortcuts = [club, news, gold, silver, hidden, twin];
+const logout = createShortcut('logout', { screen: undefined, screens: [], action: 'test.logout' });
+const shortcuts = [club, news, gold, silver, hidden, twin, logout];
 
 registerNavigationStack({
   name: NAV_APP_SCREENS_STACK,
@@ -95,6 +96,12 @@ test.each<[string, DeepLinkAction, string, object]>([
     { shortcutIds: ['gone'], screen: 'test.Any', props: { id: 4 } },
     'test.Any',
     { id: 4 },
+  ],
+  [
+    'the screen in place of a menu item that has none',
+    { shortcutIds: ['logout'], screen: 'test.hidden.First', props: { id: 5 } },
+    'test.hidden.First',
+    { id: 5 },
   ],
   [
     'a page in the browser of the app',

@@ -33,7 +33,7 @@ function open(action: DeepLinkAction, origin: DeepLinkOrigin) {
     return;
   }
   const accept = (params: RouteParams = {}, target?: string) =>
-    origin === 'settings' ? params : acceptOutsideParams(params, target);
+    origin === 'settings' ? params : acceptOutsideParams(params, target, origin === 'link');
   const props = accept(action.props, screen);
   const leavesApp = () => origin === 'link' && isWebView(screen) && openForeignPage(props.url);
   if (action.openInModal) {

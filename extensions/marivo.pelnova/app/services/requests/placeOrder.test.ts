@@ -49,6 +49,13 @@ test('a late success is told once, also when timer and network ask at the same t
   expect(onLate.mock.calls).toEqual([[THERE]]);
 });
 
+test('a press in another layer gets the outcome of the first, which is still under way', async () => {
+  send.mockImplementation(() => after(15, { verdict: 'done', answer: THERE }));
+  await press();
+  expect(await press()).toMatchObject({ verdict: 'done', answer: THERE, isTold: true });
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('a code that was used is told as used, once the first try has been found', async () => {
   send.mockResolvedValue(lost);
   find.mockResolvedValue(undefined);

@@ -165,13 +165,12 @@ const presses = new Map<string, Promise<Placed<unknown>>>();
  * Sends what must not happen twice: an order for points, vouchers, stamps, votes. Whatever gets no
  * clear answer is looked for in the backend, now and, if need be, later. Never rejects.
  *
- * Whoever presses in another layer while the list may still be loading gets the same outcome;
- * `isTold` says that the first press tells it.
+ * A press in another layer meanwhile gets the same outcome; `isTold` says that the first one tells it.
  */
 export async function placeOrder<Answer, List = unknown>(
   order: Order<Answer, List>,
 ): Promise<Placed<Answer> & { isTold?: boolean }> {
-  if (!order.list || order.isCountedOnce) return place(order);
+  if (order.isCountedOnce) return place(order);
   const name = getName(order);
   const first = presses.get(name) as Promise<Placed<Answer>> | undefined;
   if (first) return { ...(await first), isTold: true };

@@ -9,7 +9,12 @@ interface DrawerItemProps extends NavigationItemProps {
 class DrawerItemView extends NavigationBaseItem<DrawerItemProps> {
   override render() {
     return (
-      <Touchable style={this.props.style.item} onPress={this.onPress}>
+      <Touchable
+        accessibilityLabel={this.getHiddenTitle()}
+        accessibilityState={{ selected: this.props.selected }}
+        style={this.props.style.item}
+        onPress={this.onPress}
+      >
         {this.renderIcon()}
         {this.renderText()}
       </Touchable>

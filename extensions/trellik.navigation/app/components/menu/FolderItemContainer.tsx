@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { resolveIconSource } from '~/extensions/trellik.theme/app/services/resolveIconSource';
-import { Image, type Style, Touchable } from '~/platform/kit';
+import { Image, type Style, speakInside, Touchable, View } from '~/platform/kit';
 
 interface FolderItemContainerProps {
   /** The entry `backgroundImage` is the image's, the rest the container's. */
   style?: Style;
   styleName?: string;
   backgroundImageUrl?: string;
+  /** For screen readers, where no text shows it. */
+  hiddenTitle?: string;
   onPress?: () => void;
   children?: ReactNode;
 }
@@ -16,11 +18,17 @@ export function FolderItemContainer({
   style = {},
   children,
   backgroundImageUrl,
+  hiddenTitle,
   ...props
 }: FolderItemContainerProps) {
   const { backgroundImage, ...containerStyle } = style;
   return (
-    <Touchable {...props} style={containerStyle} accessible={false}>
+    <Touchable
+      {...props}
+      style={containerStyle}
+      accessible={false}
+      accessibilityLabel={hiddenTitle}
+    >
       {backgroundImageUrl && (
         <Image
           styleName="fill-parent"
@@ -29,6 +37,7 @@ export function FolderItemContainer({
         />
       )}
       {children}
+      {hiddenTitle ? <View styleName="fill-parent" {...speakInside(hiddenTitle)} /> : null}
     </Touchable>
   );
 }

@@ -6,7 +6,11 @@ export class IconGridItemCell extends NavigationBaseItem {
   override render() {
     const { style } = this.props;
     return (
-      <FolderItemContainer style={style.item} onPress={this.onPress}>
+      <FolderItemContainer
+        style={style.item}
+        hiddenTitle={this.getHiddenTitle()}
+        onPress={this.onPress}
+      >
         <View style={style.iconContainer}>{this.renderIcon()}</View>
         {this.renderText()}
       </FolderItemContainer>

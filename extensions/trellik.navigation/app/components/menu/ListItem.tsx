@@ -12,7 +12,11 @@ class ListItemView extends NavigationBaseItem {
   override render() {
     const { style } = this.props;
     return (
-      <FolderItemContainer style={style.item} onPress={this.onPress}>
+      <FolderItemContainer
+        style={style.item}
+        hiddenTitle={this.getHiddenTitle()}
+        onPress={this.onPress}
+      >
         <View style={style.iconAndTextContainer}>
           {this.renderIcon()}
           {this.renderText()}

@@ -54,6 +54,10 @@ export class NavigationBaseItem<
     );
   }
 
+  getHiddenTitle(): string | undefined {
+    return this.props.showText === false ? this.getTitle() : undefined;
+  }
+
   /** Only PNG icons are tinted; others keep their colours. */
   resolveIconProps(iconStyle: Style = this.props.style.icon): {
     style: Style;

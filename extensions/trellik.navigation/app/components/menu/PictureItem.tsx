@@ -27,6 +27,7 @@ class PictureItem extends NavigationBaseItem<PictureItemProps> {
         style={style.item}
         styleName={styleName}
         backgroundImageUrl={showBackground ? normalIconUrl : undefined}
+        hiddenTitle={this.getHiddenTitle()}
         onPress={this.onPress}
       >
         {this.renderText()}

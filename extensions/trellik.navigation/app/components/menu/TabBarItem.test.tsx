@@ -30,6 +30,13 @@ test.each<[string, HighlightedTab[], number]>([
   expect(screen.getByTestId('tabBarItem.Tesmar Club')).toHaveStyle({ height });
 });
 
+test('iPhones speak of a tab without a text', () => {
+  device?.set({ os: 'ios' });
+  render(<TabBarItemView shortcut={shortcut} style={style} showText={false} selected />);
+  expect(screen.getByRole('button', { name: 'Tesmar Club', selected: true })).toBeVisible();
+  device?.set({ os: 'android' });
+});
+
 test.each([
   ['https://files/icon.png', 'grey'],
   ['https://files/photo.jpg', undefined],

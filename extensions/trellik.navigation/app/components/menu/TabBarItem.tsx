@@ -6,6 +6,7 @@ import {
   mergeStyles,
   ScalableImage,
   type Style,
+  speakInside,
   Touchable,
   View,
 } from '~/platform/kit';
@@ -26,6 +27,7 @@ interface TabBarItemProps extends NavigationItemProps, MenuItemAdditions {
 const IMAGE_HEIGHT = 24;
 
 const WRAPPER = { flex: 1, maxWidth: '100%', alignItems: 'center' };
+const FILLING = { ...WRAPPER, width: '100%' };
 
 const isSelected = ({ selected, isActive }: TabBarItemProps) => Boolean(selected || isActive);
 
@@ -99,7 +101,7 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
     return (
       <Touchable
         accessible={false}
-        role="tab"
+        accessibilityRole="tab"
         aria-selected={isSelected(this.props)}
         {...getTestProps(`tabBarItem.${this.getTitle()}`)}
         accessibilityLabel={this.getTitle()}
@@ -107,7 +109,12 @@ export class TabBarItemView extends NavigationBaseItem<TabBarItemProps> {
         style={styles.item}
         onPress={this.onPress}
       >
-        {this.renderContent(styles)}
+        <View
+          style={[FILLING, { justifyContent: styles.item?.justifyContent }]}
+          {...speakInside(this.getTitle(), isSelected(this.props))}
+        >
+          {this.renderContent(styles)}
+        </View>
       </Touchable>
     );
   }
