@@ -19,16 +19,27 @@ const HINT = /rgba\(\d+, \d+, \d+, 0\.5\)/;
 /** The ground of a button in fixed colours, which the login by card asks for. */
 const FIXED = 'background color: #f16426';
 
+interface Part {
+  name: string;
+  /** The way through the menu, with all that lies at its end. */
+  entry: MenuEntry;
+  /** Folders on the way that another part looks at. */
+  passed: number;
+}
+
 /** The demo's folder for developers is long: each of its folders is walked by itself. */
-function split(tab: MenuEntry): [name: string, part: MenuEntry][] {
+function split(tab: MenuEntry): Part[] {
   const showcase = tab.children.find(({ title }) => title === 'Schaufenster');
-  if (!showcase) return [[tab.title, tab]];
+  const others = tab.children.map((child) =>
+    child === showcase ? { ...child, children: [] } : child,
+  );
   return [
-    [tab.title, { ...tab, children: tab.children.filter((child) => child !== showcase) }],
-    ...showcase.children.map((folder): [string, MenuEntry] => [
-      folder.title,
-      { ...tab, children: [{ ...showcase, children: [folder] }] },
-    ]),
+    { name: tab.title, entry: { ...tab, children: others }, passed: 0 },
+    ...(showcase?.children ?? []).map((folder) => ({
+      name: folder.title,
+      entry: { ...tab, children: [{ ...showcase!, children: [folder] }] },
+      passed: 2,
+    })),
   ];
 }
 
@@ -120,12 +131,14 @@ test.beforeEach(async ({ context }) => {
   await context.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
 });
 
-for (const [name, part] of tabs.flatMap(split)) {
+for (const { name, entry, passed } of tabs.flatMap(split)) {
   test(`${name} can be read and used by everyone`, async ({ page }) => {
     test.setTimeout(180_000);
     await loginAs(page, 'anna');
     await page.goto('/');
-    await walk(page, part, (path) => expectNoFaultsInThemes(page, path));
+    await walk(page, entry, async (path) => {
+      if (path.length > passed) await expectNoFaultsInThemes(page, path.join(' › '));
+    });
   });
 }
 
@@ -144,9 +157,9 @@ for (const [profile, member, way] of beginnings) {
     await backend.control('settings', { profile });
     if (member) await loginAs(page, member);
     await page.goto('/');
+    await waitForRest(page);
     for (const step of [[], ...way.map((title) => [title])]) {
       await press(page, step);
-      await waitForRest(page);
       await expect(page.getByRole('heading').filter({ visible: true }).first()).toBeVisible();
       await expectNoFaults(page, step.at(-1) ?? 'the start');
     }

@@ -19,7 +19,7 @@ test('every screen that a link opens without its data says so, or shows what it 
   page,
   backend,
 }) => {
-  test.setTimeout(240_000);
+  test.setTimeout(120_000);
   const sent: string[] = [];
   page.on('request', (request) => {
     const isRead = ['GET', 'HEAD', 'OPTIONS'].includes(request.method());
@@ -38,6 +38,8 @@ test('every screen that a link opens without its data says so, or shows what it 
     await expect.poll(() => countSpinners(page), { message: `${screen} spins` }).toBe(0);
     expect(await page.locator('body').innerText(), screen).not.toMatch(PROGRAM_TEXT);
     expect(sent, screen).toEqual([]);
+    // A pile of screens would slow down each further one.
+    await page.evaluate(() => globalThis.device?.back());
   }
   await expect(page.getByRole('alert')).toBeHidden();
 });
