@@ -1,10 +1,10 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { isExample } from './config/isExample';
 
 /**
- * Chromium's own page of suggestions for the address bar costs each test as much as half a start of
- * the app. Only the last such list counts, so that this one repeats those of Playwright which
- * concern pages.
+ * Chromium's pages for the address bar cost each test half as much as the start of the app. Of such
+ * lists the last one counts: this one also holds what Playwright switches off for its pages.
  */
 const DISABLED_FEATURES = [
   'WebUIOmniboxPopup',
@@ -17,6 +17,9 @@ const DISABLED_FEATURES = [
   'ThirdPartyStoragePartitioning',
 ];
 
+/** One for each core, as far as the memory of most machines goes. */
+const MOST_BROWSERS = 8;
+
 const APP_PORT = Number(process.env.E2E_PORT ?? 8785);
 
 export default defineConfig({
@@ -24,7 +27,7 @@ export default defineConfig({
   testMatch: isExample ? undefined : 'everyEntry.test.ts',
   outputDir: 'node_modules/.cache/browser-tests',
   fullyParallel: true,
-  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 5,
+  workers: Number(process.env.E2E_WORKERS) || Math.min(availableParallelism(), MOST_BROWSERS),
   // Once more for what a busy machine made too slow; a fault fails twice.
   retries: 1,
   timeout: 60_000,

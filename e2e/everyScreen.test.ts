@@ -108,6 +108,8 @@ async function expectNoFaultsInThemes(page: Page, place: string) {
 async function findFaults(page: Page, rules: string[]) {
   const { violations } = await new AxeBuilder({ page, axeSource: LOADED })
     .options({ runOnly: rules, resultTypes: ['violations'] })
+    // What lies behind has its own turn.
+    .exclude('[inert]')
     // Only pages in frames need the slower way, which gathers their results in a page of its own.
     .setLegacyMode(page.frames().length === 1)
     .analyze();
