@@ -80,8 +80,9 @@ test('pictures that failed are asked for again when the member returns to their 
 
 test('pictures as wide as the phone stay so when it is unfolded', async ({ page }) => {
   const getEdges = async (file: string) => {
-    const { x, width } = (await picture(page, file).boundingBox())!;
-    return [x, page.viewportSize()!.width - x - width].map(Math.round);
+    // None for the moment in which it is loaded anew.
+    const box = await picture(page, file).boundingBox();
+    return box && [box.x, page.viewportSize()!.width - box.x - box.width].map(Math.round);
   };
   await loginAs(page, 'anna');
   await page.goto('/');

@@ -89,7 +89,8 @@ export function ScalableImage({
   const Picture = (background ? ImageBackground : Image) as typeof Image;
   const drawing = (
     <Picture
-      key={attempt}
+      // Android would stretch what it has for a narrower place.
+      key={`${attempt} at ${width}`}
       resizeMethod={getResizeMethod(source)}
       {...props}
       source={toLoadable(source)}

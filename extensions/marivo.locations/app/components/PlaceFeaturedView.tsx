@@ -1,7 +1,7 @@
-import { Dimensions } from 'react-native';
-import { connectStyle, ScalableImage, type Style, Touchable } from '~/platform/kit';
+import { connectStyle, type Style, Touchable } from '~/platform/kit';
 import { ext } from '../const';
 import type { Place } from '../state/types';
+import { WidePicture } from './WidePicture';
 import { withOpenPlaceDetails } from './withOpenPlaceDetails';
 
 interface Props {
@@ -9,11 +9,9 @@ interface Props {
   onPress?: () => void;
 }
 
-const { width } = Dimensions.get('window');
-
 const PlaceFeatured = ({ place, onPress }: Props & { style: Style }) => (
   <Touchable onPress={onPress} accessibilityLabel={place.name}>
-    {place.image ? <ScalableImage source={{ uri: place.image }} width={width} /> : null}
+    {place.image ? <WidePicture uri={place.image} /> : null}
   </Touchable>
 );
 

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Dimensions } from 'react-native';
 import { connect } from 'react-redux';
 import { getPelnaSettings, isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { GenericNavigationBarItem } from '~/extensions/marivo.pelnova/app/components/GenericNavigationBarItem';
@@ -7,19 +6,11 @@ import { PelnaHtml } from '~/extensions/marivo.pelnova/app/components/PelnaHtml'
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { animateLayout } from '~/extensions/trellik.layouts/app/services/animateLayout';
 import type { ScreenComponent } from '~/extensions/trellik.navigation/app/types';
-import {
-  Caption,
-  Carousel,
-  connectStyle,
-  Divider,
-  Screen,
-  SearchField,
-  View,
-} from '~/platform/kit';
+import { Caption, connectStyle, Divider, Screen, SearchField, View } from '~/platform/kit';
 import type { StoredRecord } from '~/platform/resource-store';
 import { CurrentLocation } from '../components/CurrentLocation';
+import { FeaturedPlaces } from '../components/FeaturedPlaces';
 import { MapToggle } from '../components/map/MapToggle';
-import { PlaceFeaturedView } from '../components/PlaceFeaturedView';
 import { PlaceIconView } from '../components/PlaceIconView';
 import { PlacePhotoView } from '../components/PlacePhotoView';
 import { ext } from '../const';
@@ -38,10 +29,6 @@ interface Props extends PlacesProps {
 interface State extends PlacesState {
   mapView: boolean;
 }
-
-const { width } = Dimensions.get('window');
-const DOT = { width: 8, height: 8, borderRadius: 4, margin: 3, backgroundColor: 'rgba(0,0,0,.2)' };
-const ACTIVE_DOT = { backgroundColor: 'red' };
 
 /** The client's places with their pictures, or on a map. */
 export class PlacesList extends CmsListScreen<Props, State> {
@@ -150,16 +137,10 @@ export class PlacesList extends CmsListScreen<Props, State> {
     if (featuredData.length === 0 || this.state.searchText) return row;
     return (
       <>
-        <Carousel
-          data={featuredData}
-          renderItem={(place) => <PlaceFeaturedView place={place} navigation={navigation} />}
-          keyExtractor={({ id }) => id}
-          width={width}
-          height={(width * Number(swiperHeight)) / 375}
-          autoplayTimeout={5}
-          dotStyle={DOT}
-          activeDotStyle={ACTIVE_DOT}
-          testID="locations.featured"
+        <FeaturedPlaces
+          places={featuredData}
+          height={Number(swiperHeight)}
+          navigation={navigation}
         />
         {row}
       </>

@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
-import { Dimensions } from 'react-native';
 import { getFormattedAddress } from '~/extensions/marivo.pelnova/app/services/format/getFormattedAddress';
-import { Caption, ScalableImage, Screen, ScrollView, Tile, Title } from '~/platform/kit';
+import { Caption, Screen, ScrollView, Tile, Title } from '~/platform/kit';
+import { WidePicture } from '../components/WidePicture';
 import type { Place } from '../state/types';
 import { PlaceDetails } from './PlaceDetails';
 
 /** The details under a picture that keeps its proportions. */
 export class ScalablePlaceDetails extends PlaceDetails {
   override renderLeadImage({ image }: Place): ReactNode {
-    const { width } = Dimensions.get('window');
-    return image ? <ScalableImage source={{ uri: image }} width={width} /> : null;
+    return image ? <WidePicture uri={image} /> : null;
   }
 
   override renderTitle({ name = '', address, image }: Place): ReactNode {

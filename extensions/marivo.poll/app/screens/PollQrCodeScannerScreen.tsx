@@ -1,9 +1,10 @@
 import { type ComponentType, useState } from 'react';
+import { useCodeReader } from '~/extensions/marivo.camera/app/services/useCodeReader';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
-import { Alert, Screen } from '~/platform/kit';
+import { Screen } from '~/platform/kit';
 import { ext } from '../const';
 
 interface ScannerProps {
@@ -27,15 +28,13 @@ export function PollQrCodeScannerScreen(props: ScreenProps) {
     () => getExtension('marivo.camera')?.QRCodeScanner as ComponentType<ScannerProps> | undefined,
   );
 
-  function handleRead({ data }: { data?: unknown }) {
+  const handleRead = useCodeReader((data) => {
     const choice = getChoice(data);
-    if (!choice) {
-      Alert.alert(text('invalidQrCodeAlertTitle'), text('invalidQrCodeAlertText'));
-      return;
-    }
+    if (!choice) return false;
     getRouteParams<Params>(props).onCodeScanned?.(choice);
     goBack();
-  }
+    return true;
+  }, text);
 
   return (
     <Screen>
