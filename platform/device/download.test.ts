@@ -1,13 +1,18 @@
 import type { downloadFile } from './download';
 
-const mockTask = { onProgress: () => {}, answer: (_response: object) => {}, cancel: jest.fn() };
+const mockTask = {
+  address: '',
+  onProgress: () => {},
+  answer: (_response: object) => {},
+  cancel: jest.fn(),
+};
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: { CacheDir: '/cache' } },
   config: () => ({
-    fetch: () =>
+    fetch: (_method: string, address: string) =>
       Object.assign(
         new Promise((resolve) => {
-          mockTask.answer = resolve;
+          Object.assign(mockTask, { address, answer: resolve });
         }),
         {
           cancel: mockTask.cancel,
@@ -24,8 +29,8 @@ const phones = jest.requireActual('./download.ts') as { downloadFile: typeof dow
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const start = () =>
-  phones.downloadFile('https://club.example/beleg.png', {
+const start = (address = 'https://club.example/beleg.png') =>
+  phones.downloadFile(address, {
     name: 'beleg.png',
     mimeType: 'image/png',
     folder: 'cache',
@@ -48,4 +53,12 @@ test('a download whose server has gone silent ends', async () => {
   jest.advanceTimersByTime(30_000);
   await expect(download).rejects.toThrow('stalled');
   expect(mockTask.cancel).toHaveBeenCalled();
+});
+
+test('iPhones download by https', async () => {
+  globalThis.device?.set({ os: 'ios' });
+  const download = start('http://club.example/beleg.png');
+  expect(mockTask.address).toBe('https://club.example/beleg.png');
+  mockTask.answer({ info: () => ({ status: 200 }) });
+  await download;
 });

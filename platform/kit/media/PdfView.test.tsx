@@ -42,3 +42,9 @@ test('its links open', () => {
   findDocument()?.props.onPressLink?.('www.a.example');
   expect(openURL).toHaveBeenCalledWith('http://www.a.example');
 });
+
+test('iPhones load it by https', () => {
+  globalThis.device?.set({ os: 'ios' });
+  render(<PdfView source={{ uri: 'http://a.example/flyer.pdf' }} />);
+  expect(findDocument()?.props.source).toEqual(source);
+});
