@@ -1,7 +1,7 @@
 // What only the app's own native code on Android can do: found in the generated project by its lines,
 // and listed for the models, which play the phone without it.
 import { execFileSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 
@@ -32,7 +32,17 @@ const listModules = (folder) =>
     { cwd: folder, encoding: 'utf8' },
   );
 
+/** Expo's plugin for Gradle ends every build at a module that lacks it. */
+function checkVersionNames(folder) {
+  for (const name of readdirSync(join(folder, 'modules'))) {
+    const file = join(folder, 'modules', name, 'android/build.gradle');
+    if (existsSync(file) && !/^\s*versionName /m.test(readFileSync(file, 'utf8')))
+      throw new Error(`modules/${name}/android/build.gradle lacks a versionName in defaultConfig.`);
+  }
+}
+
 export function listOwnCode(folder) {
+  checkVersionNames(folder);
   const code = [...readAll(join(folder, SOURCES)), listModules(folder)].join('\n');
   for (const [ability, lines] of Object.entries(LINES)) {
     const missing = lines.find((line) => !code.includes(line));

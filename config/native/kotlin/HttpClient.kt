@@ -3,6 +3,7 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.CookieJar
+import okhttp3.Dispatcher
 import okhttp3.MediaType
 import okhttp3.OkHttpClient
 import okhttp3.RequestBody
@@ -18,19 +19,24 @@ private const val LARGEST_TEXT = 100_000L
 object HttpClient : OkHttpClientFactory {
   fun install() = OkHttpClientProvider.setOkHttpClientFactory(this)
 
-  /** On a slow network the answer to a ping would wait behind a picture, and end its connection. */
-  private val uploads by lazy {
+  /**
+   * On a slow network the answer to a ping would wait behind a picture, and end its connection. The
+   * dispatcher is the one of the app's other requests: whoever ends a request there ends its upload.
+   */
+  private fun createUploadClient(dispatcher: Dispatcher) =
     OkHttpClientProvider.createClientBuilder()
+      .dispatcher(dispatcher)
       .connectionPool(ConnectionPool(0, 1, TimeUnit.MINUTES))
       .cookieJar(CookieJar.NO_COOKIES)
-      .callTimeout(2, TimeUnit.MINUTES)
       .build()
-  }
 
   override fun createNewNetworkModuleClient(): OkHttpClient {
     val pool = ConnectionPool()
+    val dispatcher = Dispatcher()
+    val uploads by lazy { createUploadClient(dispatcher) }
     // Made without a context, it keeps no answers: they would wait on the disk for the next member.
     return OkHttpClientProvider.createClientBuilder()
+      .dispatcher(dispatcher)
       .connectionPool(pool)
       // A connection that has died unnoticed would take all later requests with it.
       .pingInterval(10, TimeUnit.SECONDS)

@@ -43,11 +43,9 @@ export interface SheetProps
 }
 
 const connection = { styleName: 'trellik.ui.Sheet', startsAfresh: true };
-const open = { flex: 1 };
-// Browsers would step into the closed sheet with the tab key, and scroll it into sight.
-const closed = { ...open, visibility: 'hidden' } as ViewStyle;
-// In a window that grows, the package leaves the closed sheet where the old one ended.
-const unseen = { opacity: 0 };
+// In a window that grows, the package leaves the closed sheet where the old one ended. Browsers would
+// step into it with the tab key, scroll it into sight, and press it there.
+const unseen = { opacity: 0, visibility: 'hidden' } as ViewStyle;
 const ground = { backgroundColor: 'white', borderRadius: 15 };
 const SheetBackground = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[ground, style]} />
@@ -116,13 +114,7 @@ export function Sheet({
           }}
           style={resolved.native}
         >
-          <View
-            role="dialog"
-            aria-modal
-            aria-label={label}
-            tabIndex={-1}
-            style={isClosed ? closed : open}
-          >
+          <View role="dialog" aria-modal aria-label={label} tabIndex={-1} style={{ flex: 1 }}>
             {children}
           </View>
         </BottomSheet>

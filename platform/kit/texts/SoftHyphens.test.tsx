@@ -19,3 +19,12 @@ test.each([
   );
   expect(await screen.findByText(divided.replaceAll(/(?<!Pre)-/g, '\u00ad'))).toBeTruthy();
 });
+
+test('what the data lack is no text', () => {
+  render(
+    <Text testID="name">
+      <SoftHyphens>{null}</SoftHyphens>
+    </Text>,
+  );
+  expect(screen.getByTestId('name')).toHaveTextContent('');
+});

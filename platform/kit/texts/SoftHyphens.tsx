@@ -27,13 +27,14 @@ const LONG_WORD_IN_RUNNING_TEXT = createPattern(18);
 const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
 interface Props {
-  children: string;
+  children?: string | null;
   /** A text of many lines, as wide as the screen or nearly so. */
   isRunning?: boolean;
 }
 
 /** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */
-export function SoftHyphens({ children: text, isRunning = false }: Props) {
+export function SoftHyphens({ children, isRunning = false }: Props) {
+  const text = children ?? '';
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const usual = isRunning ? LONG_WORD_IN_RUNNING_TEXT : LONG_WORD;
   const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : usual;

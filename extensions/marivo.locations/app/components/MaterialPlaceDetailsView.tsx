@@ -78,6 +78,8 @@ function PlaceSheet({ place, showInList = false, onClose, style }: SheetProps & 
             <Title
               numberOfLines={1}
               adjustsFontSizeToFit
+              // Large as it is: larger letters would push the address out of the header.
+              maxFontSizeMultiplier={1}
               style={{ fontSize, lineHeight: Math.ceil(1.25 * fontSize) }}
             >
               {name}
