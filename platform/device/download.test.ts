@@ -1,7 +1,7 @@
 import type { downloadFile } from './download';
 
 const mockTask = {
-  address: '',
+  url: '',
   onProgress: () => {},
   answer: (_response: object) => {},
   cancel: jest.fn(),
@@ -9,10 +9,11 @@ const mockTask = {
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: { CacheDir: '/cache' } },
   config: () => ({
-    fetch: (_method: string, address: string) =>
-      Object.assign(
+    fetch(_method: string, url: string) {
+      mockTask.url = url;
+      return Object.assign(
         new Promise((resolve) => {
-          Object.assign(mockTask, { address, answer: resolve });
+          mockTask.answer = resolve;
         }),
         {
           cancel: mockTask.cancel,
@@ -20,7 +21,8 @@ jest.mock('react-native-blob-util', () => ({
             mockTask.onProgress = listener;
           },
         },
-      ),
+      );
+    },
   }),
 }));
 // The phones' file, not the browser's.
@@ -29,8 +31,8 @@ const phones = jest.requireActual('./download.ts') as { downloadFile: typeof dow
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const start = (address = 'https://club.example/beleg.png') =>
-  phones.downloadFile(address, {
+const start = (url = 'https://club.example/beleg.png') =>
+  phones.downloadFile(url, {
     name: 'beleg.png',
     mimeType: 'image/png',
     folder: 'cache',
@@ -55,10 +57,9 @@ test('a download whose server has gone silent ends', async () => {
   expect(mockTask.cancel).toHaveBeenCalled();
 });
 
-test('iPhones download by https', async () => {
+test('iPhones load files from https addresses only', () => {
   globalThis.device?.set({ os: 'ios' });
-  const download = start('http://club.example/beleg.png');
-  expect(mockTask.address).toBe('https://club.example/beleg.png');
-  mockTask.answer({ info: () => ({ status: 200 }) });
-  await download;
+  start('http://club.example/beleg.png');
+  expect(mockTask.url).toBe('https://club.example/beleg.png');
+  globalThis.device?.set({ os: 'android' });
 });
