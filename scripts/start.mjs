@@ -51,7 +51,8 @@ function start(name, args, env) {
 }
 
 async function waitFor(url, seconds) {
-  for (let left = seconds; left > 0; left -= 1) {
+  // Node says so of a script that it watches, and waits for its files to change.
+  for (let left = seconds; left > 0 && !output.includes('Failed running'); left -= 1) {
     try {
       const response = await fetch(url);
       if (response.ok) return response;
@@ -91,7 +92,7 @@ const page = await (await waitFor(`http://localhost:${port}/`, 120)).text();
 const script = page.match(/<script src="([^"]+)"/)?.[1];
 if (script) {
   const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), `http://localhost:${port}/`));
-  if (!bundle.ok) fail(`The app can't be built:\n${(await bundle.text()).slice(0, 4000)}`);
+  if (!bundle.ok) fail(`The app can't be built:\n${(await bundle.json()).message}`);
   await bundle.arrayBuffer();
 }
 console.log(
