@@ -8,11 +8,12 @@ const expectPicture = (image) => {
   if (!image?.startsWith(JPEG)) throw new Error(`No JPEG: ${String(image).slice(0, 40)}`);
 };
 
-/** What was shared may be needed for a while; the next member must not find it. */
+/** What was shared or sent may be needed for a while; the next member must not find it. */
 async function leaveNothing(phone) {
   await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
   await phone.untilRestarted();
-  if (phone.disk.files.size > 0) throw new Error(`${[...phone.disk.files.keys()]} stays`);
+  const own = [...phone.disk.files.keys()].filter((path) => !path.startsWith('/storage/'));
+  if (own.length > 0) throw new Error(`${own} stays`);
 }
 
 /** Answers the question for the source of a picture: iPhones ask it themselves. */
@@ -94,6 +95,8 @@ export default {
       content,
     ].join('\r\n');
     if (!String(body).includes(part)) throw new Error(`No such file in ${body}`);
+    await phone.answerAlert('OK');
+    return leaveNothing(phone);
   },
 };
 

@@ -1,5 +1,6 @@
 import BlobUtil, { type FetchBlobResponse, type StatefulPromise } from 'react-native-blob-util';
 import { toMediaAddress } from '../device/addresses';
+import { os } from '../device/system';
 
 export interface DownloadOptions {
   /** With its extension. */
@@ -50,9 +51,11 @@ export async function downloadFile(url: string, options: DownloadOptions): Promi
   return { status, path };
 }
 
+const PICKED = 'picked_';
+
 /** A copy of what another app offers: Android may take the right to read the original away. */
 export async function copyToCache(address: string): Promise<string> {
-  const path = `${BlobUtil.fs.dirs.CacheDir}/picked_${Date.now()}`;
+  const path = `${BlobUtil.fs.dirs.CacheDir}/${PICKED}${Date.now()}`;
   await BlobUtil.fs.cp(address, path);
   return `file://${path}`;
 }
@@ -61,3 +64,18 @@ export const readAsBase64 = (path: string): Promise<string> => BlobUtil.fs.readF
 /** Takes its path or its address: iPhones would find no file by an address, and say nothing. */
 export const deleteFile = (path: string): Promise<void> =>
   BlobUtil.fs.unlink(path.replace(/^file:\/\//, ''));
+
+/** Deletes what lies in the folder under names that begin so. */
+export async function deleteFiles(folder: string, beginning = ''): Promise<void> {
+  const names = await BlobUtil.fs.ls(folder).catch(() => []); // there is no folder before the first file
+  const found = names.filter((name) => name.startsWith(beginning));
+  await Promise.all(found.map((name) => deleteFile(`${folder}/${name}`)));
+}
+
+/** The copies of what the member has chosen for forms; iPhones' package keeps them in a folder. */
+export function forgetPickedFiles(): Promise<void> {
+  const { CacheDir } = BlobUtil.fs.dirs;
+  return os() === 'android'
+    ? deleteFiles(CacheDir, PICKED)
+    : deleteFiles(`${CacheDir}/DocumentPicker`);
+}

@@ -37,3 +37,6 @@ export async function readAsBase64(path: string) {
 export async function deleteFile(path: string) {
   cache.delete(path);
 }
+
+export async function deleteFiles() {}
+export async function forgetPickedFiles() {}

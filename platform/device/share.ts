@@ -1,7 +1,7 @@
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
-import { deleteFile } from '../device/download';
+import { deleteFiles } from '../device/download';
 import { afterModals } from '../device/leaving-modals';
 import { os } from '../device/system';
 
@@ -26,12 +26,12 @@ export interface ShareResult {
 const NAME = 'file';
 
 /** The package leaves what was shared on the phone, since other apps may still read it. */
-export async function forgetSharedFiles(): Promise<void> {
+export function forgetSharedFiles(): Promise<void> {
   const { CacheDir } = BlobUtil.fs.dirs;
-  const folder = os() === 'android' ? `${CacheDir}/Download` : `${CacheDir}/../../tmp`;
-  const names = await BlobUtil.fs.ls(folder).catch(() => []); // there is none before the first share
-  const shared = names.filter((name) => name.startsWith(`${NAME}.`));
-  await Promise.all(shared.map((name) => deleteFile(`${folder}/${name}`)));
+  return deleteFiles(
+    os() === 'android' ? `${CacheDir}/Download` : `${CacheDir}/../../tmp`,
+    `${NAME}.`,
+  );
 }
 
 /** Android adds the extension itself, and can hand on only what lies in the app's inner storage. */

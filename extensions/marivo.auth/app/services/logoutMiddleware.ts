@@ -3,6 +3,7 @@ import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/c
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import { priorities, setPriority } from '~/platform/app-builder';
+import { forgetPickedFiles } from '~/platform/device/download';
 import { forgetSharedFiles } from '~/platform/device/share';
 import AsyncStorage from '~/platform/device/storage';
 import { forgetWebPages } from '~/platform/device/web-pages';
@@ -29,6 +30,7 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
     purgeStore,
     clearSession,
     forgetSharedFiles,
+    forgetPickedFiles,
     forgetAppleName,
     () => forgetFavorites(state),
     forgetWebPages,

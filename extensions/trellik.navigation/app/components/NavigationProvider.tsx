@@ -5,6 +5,7 @@ import {
   getExtensionSettings,
   getFirstShortcut,
 } from '~/extensions/trellik.application/app/state/selectors';
+import { toMediaAddress } from '~/platform/device/addresses';
 import { ext } from '../const';
 import type { Screens } from '../types';
 import { RouteConfigProvider } from './RouteConfigProvider';
@@ -16,7 +17,9 @@ export function NavigationProvider({ screens }: { screens: Screens }) {
   const firstShortcut = useSelector(getFirstShortcut);
 
   // Without an answer the header loads the picture when it draws it.
-  if (settings.backgroundImage) Image.prefetch(settings.backgroundImage).catch(() => {});
+  if (settings.backgroundImage) {
+    Image.prefetch(toMediaAddress(settings.backgroundImage)).catch(() => {});
+  }
 
   return (
     <RouteConfigProvider
