@@ -62,8 +62,11 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   delete entry.attributes.canonicalName;
   entry.attributes.icon = 'news.png';
 
+  const { type, id } = entry;
+  document.included.push({ type, id } as ConfigurationRecord);
+
   const faults = findFaults(document);
-  expect(faults).toHaveLength(7);
+  expect(faults).toHaveLength(9);
   const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
@@ -75,6 +78,8 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
     expect.stringContaining(`${entry.id} ("${entry.attributes.title}") lacks a "canonicalName"`),
     expect.stringContaining(`${entry.id} ("${entry.attributes.title}") has the "icon" news.png`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
+    expect.stringContaining(`two records are ${type} ${id}`),
+    expect.stringContaining(`${type} ${id} lacks its "attributes"`),
     expect.stringContaining('has no colour in "color": "#33241"'),
   ];
   expect(faults).toEqual(expect.arrayContaining(named));

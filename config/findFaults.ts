@@ -60,6 +60,26 @@ const CHECKS: Record<string, ((record: ConfigurationRecord) => string[])[]> = {
   'trellik.core.themes': [findMissingIcons, findWrongColors],
 };
 
+const findRecordFaults = (record: ConfigurationRecord): string[] =>
+  record.attributes
+    ? (CHECKS[record.type] ?? []).flatMap((check) => check(record))
+    : [
+        `config/config.json: ${record.type} ${record.id} lacks its "attributes"; config/README.md shows a whole entry`,
+      ];
+
+/** Copies that have kept the id of what they were made from. */
+function findRepeatedRecords(included: ConfigurationRecord[]): string[] {
+  const seen = new Set<string>();
+  return included.flatMap(({ type, id }) => {
+    const name = `${type} ${id}`;
+    if (seen.has(name)) return [`config/config.json: two records are ${name}, give one another id`];
+    seen.add(name);
+    return [];
+  });
+}
+
 /** What in a configuration would end the start of the app or lead it astray, and the cure. */
-export const findFaults = ({ included }: ConfigurationDocument): string[] =>
-  included.flatMap((record) => (CHECKS[record.type] ?? []).flatMap((check) => check(record)));
+export const findFaults = ({ included }: ConfigurationDocument): string[] => [
+  ...findRepeatedRecords(included),
+  ...included.flatMap(findRecordFaults),
+];
