@@ -1,5 +1,24 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { isExample } from './config/isExample';
+
+/**
+ * Chromium's pages for the address bar cost each test half as much as the start of the app. Of such
+ * lists the last one counts: this one also holds what Playwright switches off for its pages.
+ */
+const DISABLED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+];
+
+/** One for each core, as far as the memory of most machines goes. */
+const MOST_BROWSERS = 8;
 
 const APP_PORT = Number(process.env.E2E_PORT ?? 8785);
 
@@ -8,7 +27,7 @@ export default defineConfig({
   testMatch: isExample ? undefined : 'everyEntry.test.ts',
   outputDir: 'node_modules/.cache/browser-tests',
   fullyParallel: true,
-  workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : 5,
+  workers: Number(process.env.E2E_WORKERS) || Math.min(availableParallelism(), MOST_BROWSERS),
   // Once more for what a busy machine made too slow; a fault fails twice.
   retries: 1,
   timeout: 60_000,
@@ -22,7 +41,10 @@ export default defineConfig({
     permissions: ['clipboard-read', 'clipboard-write'],
     launchOptions: {
       executablePath: process.env.BROWSER_PATH || '/usr/bin/chromium',
-      args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+      args: [
+        `--disable-features=${DISABLED_FEATURES}`,
+        ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      ],
     },
   },
   webServer: {

@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { waitForRest } from './menu';
+import { passDoublePress } from './pauses';
 
 const controls = '(button|checkbox|combobox|link|radio|searchbox|slider|switch|tab|textbox)';
 const nameless = new RegExp(`^\\s*- ${controls}(?! "|\\w)`);
@@ -25,7 +27,7 @@ test('every control has a name that can be read out', async ({ page }) => {
     await page.getByTestId(`tabBarItem.${tab}`).click();
     for (const entry of entries) {
       await page.getByText(entry, { exact: true }).filter({ visible: true }).first().click();
-      await page.waitForTimeout(500);
+      await waitForRest(page);
     }
     const lines = async () => (await page.locator('body').ariaSnapshot()).split('\n');
     const isWrong = (line: string) => nameless.test(line) || namedForMachines.test(line);
@@ -72,8 +74,7 @@ async function tabTo(page: Page, target: Locator) {
 async function press(page: Page, target: string) {
   await tabTo(page, page.getByTestId(target).filter({ visible: true }));
   await page.keyboard.press('Enter');
-  // Sooner, the next one could count as part of a double press.
-  await page.waitForTimeout(400);
+  await passDoublePress(page);
 }
 
 async function type(page: Page, target: string, text: string) {

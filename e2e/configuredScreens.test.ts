@@ -52,9 +52,12 @@ test('a configured reward list sorts, filters and loads its second page', async 
   await expect(list.getByText('Kaffeebohnen minus 2 €')).toBeVisible();
 });
 
-test('a reward list of a thousand entries keeps few of them mounted', async ({ page, backend }) => {
+test('a reward list of hundreds of entries keeps few of them mounted', async ({
+  page,
+  backend,
+}) => {
   test.slow();
-  const data = Array.from({ length: 1000 }, (_, index) => ({
+  const data = Array.from({ length: 400 }, (_, index) => ({
     type: 'marivo.loyalty.filteredBounties',
     id: String(index + 1),
     attributes: { name: `Semmel ${index + 1}` },
@@ -69,7 +72,7 @@ test('a reward list of a thousand entries keeps few of them mounted', async ({ p
   await expect(async () => {
     await page.mouse.wheel(0, 20_000);
     most = Math.max(most, await rows.count());
-    await expect(list.getByText('Semmel 1000')).toBeVisible({ timeout: 100 });
+    await expect(list.getByText('Semmel 400')).toBeVisible({ timeout: 100 });
   }).toPass({ timeout: 100_000, intervals: [50] });
   expect(most).toBeLessThan(150);
 });

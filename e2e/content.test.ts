@@ -3,6 +3,7 @@ import showcase from '~/config/showcase.json';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 import { IN_REACH, waitForRest } from './menu';
+import { passDoublePress } from './pauses';
 
 const folder = showcase.menu.children.findIndex(({ title }) => title === 'Inhalte');
 const contents = showcase.menu.children[folder].children;
@@ -118,7 +119,7 @@ test('without a network the news say so, and come with it, page by page', async 
   await loginAs(page, 'anna');
   await page.goto('/');
   await expect(page.getByTestId('tabBarItem.News')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await waitForRest(page);
   const setOnline = (online: boolean) =>
     page.evaluate((value) => globalThis.device?.set({ online: value }), online);
   await setOnline(false);
@@ -186,9 +187,8 @@ test('lists of the same records that open over each other load once, each in its
   await waitForRest(page);
   const nearest = contents.findIndex(({ title }) => title === 'Orte mit Symbolen');
   const names = page.getByText(/^(Mühle am Bach|Imkerei Honigtau)$/i).and(page.locator(IN_REACH));
-  // Quicker than any member, the next push would count as a repeated press.
   const rest = async () => {
-    await page.waitForTimeout(500);
+    await passDoublePress(page);
     await waitForRest(page);
   };
   for (const index of contents.keys()) {

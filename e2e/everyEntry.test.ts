@@ -16,7 +16,8 @@ test('every entry of the menu opens without an error', async ({ page }) => {
   await page.goto('/');
   await waitForRest(page);
   for (const entry of readMenu(readConfiguration()).children) {
-    await walk(page, entry, async (path) => {
+    await walk(page, entry, async (titles) => {
+      const path = titles.join(' › ');
       await expect.soft(page.getByTestId('screen.unavailable'), path).toHaveCount(0);
       expect.soft(errors.splice(0), path).toEqual([]);
     });

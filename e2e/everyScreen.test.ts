@@ -4,10 +4,14 @@ import { readDemoConfiguration } from '~/config/demo';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
 import { IN_REACH, type MenuEntry, readMenu, waitForRest, walk } from './menu';
+import { wearNextTheme } from './wearNextTheme';
 
 const TAGS = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 /** What a theme decides. All else is the same in the next one. */
 const COLOUR_RULES = ['color-contrast', 'link-in-text-block'];
+
+/** The script is there from the start: each look would load it twice. */
+const LOADED = 'undefined';
 
 /** Hints in empty fields stand at half opacity: the club's look asks for it. */
 const HINT = /rgba\(\d+, \d+, \d+, 0\.5\)/;
@@ -15,16 +19,27 @@ const HINT = /rgba\(\d+, \d+, \d+, 0\.5\)/;
 /** The ground of a button in fixed colours, which the login by card asks for. */
 const FIXED = 'background color: #f16426';
 
+interface Part {
+  name: string;
+  /** The way through the menu, with all that lies at its end. */
+  entry: MenuEntry;
+  /** Folders on the way that another part looks at. */
+  passed: number;
+}
+
 /** The demo's folder for developers is long: each of its folders is walked by itself. */
-function split(tab: MenuEntry): [name: string, part: MenuEntry][] {
+function split(tab: MenuEntry): Part[] {
   const showcase = tab.children.find(({ title }) => title === 'Schaufenster');
-  if (!showcase) return [[tab.title, tab]];
+  const others = tab.children.map((child) =>
+    child === showcase ? { ...child, children: [] } : child,
+  );
   return [
-    [tab.title, { ...tab, children: tab.children.filter((child) => child !== showcase) }],
-    ...showcase.children.map((folder): [string, MenuEntry] => [
-      folder.title,
-      { ...tab, children: [{ ...showcase, children: [folder] }] },
-    ]),
+    { name: tab.title, entry: { ...tab, children: others }, passed: 0 },
+    ...(showcase?.children ?? []).map((folder) => ({
+      name: folder.title,
+      entry: { ...tab, children: [{ ...showcase!, children: [folder] }] },
+      passed: 2,
+    })),
   ];
 }
 
@@ -72,15 +87,7 @@ async function press(page: Page, names: string[]) {
   }
 }
 
-async function chooseTheme(page: Page, title: string) {
-  await page.getByTestId('tabBarItem.Mehr').click();
-  for (const entry of ['Schaufenster', 'App', 'Farben', title]) {
-    await page.getByText(entry, { exact: true }).filter({ visible: true }).last().click();
-  }
-  await Promise.all([page.waitForEvent('load'), page.getByTestId('alert.button.0').click()]);
-}
-
-async function expectNoFaults(page: Page, place: string, rules?: string[]) {
+async function expectNoFaults(page: Page, place: string, rules = TAGS) {
   let faults = await findFaults(page, rules);
   if (faults.length > 0) {
     // A picture that is late leaves its titles without their ground for a moment.
@@ -90,9 +97,19 @@ async function expectNoFaults(page: Page, place: string, rules?: string[]) {
   expect.soft(faults, place).toEqual([]);
 }
 
-async function findFaults(page: Page, rules?: string[]) {
-  const { violations } = await new AxeBuilder({ page })
-    .options({ runOnly: rules ?? TAGS, resultTypes: ['violations'] })
+async function expectNoFaultsInThemes(page: Page, place: string) {
+  await expectNoFaults(page, place);
+  for (const _further of themes.slice(1)) {
+    const theme = await wearNextTheme(page, themes);
+    await expectNoFaults(page, `${place} (${theme})`, COLOUR_RULES);
+  }
+}
+
+async function findFaults(page: Page, rules: string[]) {
+  const { violations } = await new AxeBuilder({ page, axeSource: LOADED })
+    .options({ runOnly: rules, resultTypes: ['violations'] })
+    // What lies behind has its own turn.
+    .exclude('[inert]')
     // Only pages in frames need the slower way, which gathers their results in a page of its own.
     .setLegacyMode(page.frames().length === 1)
     .analyze();
@@ -106,32 +123,35 @@ async function findFaults(page: Page, rules?: string[]) {
   );
 }
 
-const tabs = readMenu(readDemoConfiguration('http://localhost')).children;
-const themes = { Tesmar: undefined, 'Tesmar bei Nacht': COLOUR_RULES };
+const configuration = readDemoConfiguration('http://localhost');
+const tabs = readMenu(configuration).children;
+const themes = configuration.included
+  .filter(({ type }) => type === 'trellik.core.themes')
+  .map(({ id }) => id);
 
-for (const [theme, rules] of Object.entries(themes)) {
-  const prepare = async (page: Page) => {
+test.beforeEach(async ({ context }) => {
+  await context.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
+});
+
+for (const { name, entry, passed } of tabs.flatMap(split)) {
+  test(`${name} can be read and used by everyone`, async ({ page }) => {
     test.setTimeout(180_000);
     await loginAs(page, 'anna');
     await page.goto('/');
-    if (theme !== 'Tesmar') await chooseTheme(page, theme);
-  };
-
-  for (const [name, part] of tabs.flatMap(split)) {
-    test(`${name} can be read and used by everyone (${theme})`, async ({ page }) => {
-      await prepare(page);
-      await walk(page, part, (path) => expectNoFaults(page, path, rules));
+    await walk(page, entry, async (path) => {
+      if (path.length > passed) await expectNoFaultsInThemes(page, path.join(' › '));
     });
-  }
-
-  test(`dialogs can be read and used by everyone (${theme})`, async ({ page }) => {
-    await prepare(page);
-    for (const [name, way] of Object.entries(furtherWays)) {
-      await open(page, way);
-      await expectNoFaults(page, name, rules);
-    }
   });
 }
+
+test('dialogs can be read and used by everyone', async ({ page }) => {
+  test.setTimeout(180_000);
+  await loginAs(page, 'anna');
+  for (const [name, way] of Object.entries(furtherWays)) {
+    await open(page, way);
+    await expectNoFaultsInThemes(page, name);
+  }
+});
 
 for (const [profile, member, way] of beginnings) {
   const name = [profile, member, way.at(-1)].filter(Boolean).join(', ');
@@ -139,9 +159,9 @@ for (const [profile, member, way] of beginnings) {
     await backend.control('settings', { profile });
     if (member) await loginAs(page, member);
     await page.goto('/');
+    await waitForRest(page);
     for (const step of [[], ...way.map((title) => [title])]) {
       await press(page, step);
-      await waitForRest(page);
       await expect(page.getByRole('heading').filter({ visible: true }).first()).toBeVisible();
       await expectNoFaults(page, step.at(-1) ?? 'the start');
     }

@@ -19,14 +19,7 @@ test('every screen that a link opens without its data says so, or shows what it 
   page,
   backend,
 }) => {
-  test.setTimeout(240_000);
-  await page.addInitScript(() => {
-    const now = Date.now;
-    let skipped = 0;
-    Date.now = () => now() + skipped;
-    // Two moves in a short time count as a double press.
-    Object.assign(globalThis, { skipTime: () => (skipped += 1000) });
-  });
+  test.setTimeout(120_000);
   const sent: string[] = [];
   page.on('request', (request) => {
     const isRead = ['GET', 'HEAD', 'OPTIONS'].includes(request.method());
@@ -38,13 +31,15 @@ test('every screen that a link opens without its data says so, or shows what it 
   for (const screen of screenNames) {
     const data = encodeURIComponent(JSON.stringify({ open_type: 'app_screen', screen }));
     await page.evaluate(async (url) => {
-      (globalThis as any).skipTime();
+      window.skipTime(1000);
       globalThis.device?.link(url);
       await new Promise((resolve) => setTimeout(resolve, 80));
     }, `${backend.url}/l?data=${data}`);
     await expect.poll(() => countSpinners(page), { message: `${screen} spins` }).toBe(0);
     expect(await page.locator('body').innerText(), screen).not.toMatch(PROGRAM_TEXT);
     expect(sent, screen).toEqual([]);
+    // A pile of screens would slow down each further one.
+    await page.evaluate(() => globalThis.device?.back());
   }
   await expect(page.getByRole('alert')).toBeHidden();
 });

@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { type RunningServer, startServer } from '~/backend/server';
+import { installClock, skipPressShields } from './pauses';
 
 interface Backend {
   url: string;
@@ -66,6 +67,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const permissions = { notifications: 'granted', ...device.permissions };
       window.sessionStorage.setItem('device', JSON.stringify({ ...device, permissions }));
     }, backend.url);
+    await installClock(page);
+    await skipPressShields(page);
     const missing = new Set<string>();
     page.on('console', (message) => {
       if (message.text().startsWith('Missing text')) missing.add(message.text());

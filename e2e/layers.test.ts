@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { keepPressShields, passDoublePress } from './pauses';
 
 const press = (page: Page, title: string) =>
   page.getByText(title, { exact: true }).filter({ visible: true }).last().click();
@@ -122,7 +123,7 @@ for (const [name, { profile, open, shows, value }] of Object.entries(layers)) {
       await back(page);
       await expect(target).toBeHidden();
       if (value) await expect(shows(page)).toHaveValue(value);
-      await page.waitForTimeout(400); // sooner, the next one counts as a double tap
+      await passDoublePress(page);
     }
     await shows(page).click();
   });
@@ -159,7 +160,7 @@ test('a running voucher asks once before pushes close it', async ({ page }) => {
   await ways.push(page);
   await expect(page.getByRole('alertdialog')).toContainText('Gutschein eingelöst?');
   await expect(voucher).toBeVisible();
-  await page.waitForTimeout(500); // sooner, the next one counts as a double tap
+  await passDoublePress(page);
   const second = { data: { ...data, server_message_id: 'm-2' }, messageId: '5' };
   await page.evaluate((message) => globalThis.device?.push(message, 'tapped'), second);
   await page.waitForTimeout(1000);
@@ -176,12 +177,13 @@ test('a double press on the pencil of the profile opens the form', async ({ page
   await page.getByTestId('header.account').filter({ visible: true }).click();
   await page.getByTestId('account.button.editProfile').dblclick({ delay: 50 });
   await expect(page.getByLabel('Vorname')).toBeVisible();
-  await page.waitForTimeout(500);
+  await passDoublePress(page);
   await page.getByTestId('account.button.editProfile').click();
   await expect(page.getByLabel('Vorname')).toBeHidden();
 });
 
 test('a double press that closes a layer does not reach what lies below it', async ({ page }) => {
+  await keepPressShields(page);
   await loginAs(page, 'anna');
   await page.goto('/');
   await page.getByTestId('tabBarItem.Tesmar Club').click();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { passDoublePress } from './pauses';
 
 interface Target {
   payload: Record<string, string>;
@@ -75,7 +76,7 @@ for (const [way, send] of Object.entries(ways)) {
       if (payload.open_type === 'modal_screen') break;
       await leave(page).click();
       await expect(shows(page)).toBeHidden();
-      await page.waitForTimeout(400); // sooner, the next one counts as a double tap
+      await passDoublePress(page);
     }
   });
 }
@@ -143,7 +144,7 @@ test('pushes open one thing after the other, and the way back leads through them
       for (const { payload, content } of [first, second]) {
         await ways.push(page, payload);
         await expect(content).toBeVisible();
-        await page.waitForTimeout(400);
+        await passDoublePress(page);
       }
       await expect(first.content).toBeHidden();
       await back(page).click();
@@ -185,7 +186,7 @@ test('a link brings no foreign page that asks about the member, and no script of
   for (const name of ['trellik.web-view.WebViewScreen', 'trellik.web-view.WebViewWithShareScreen'])
     for (const openType of ['app_screen', 'modal_screen']) {
       const payload = screen(name, { url, webViewProps, shortcut });
-      await page.waitForTimeout(400);
+      await passDoublePress(page);
       await ways.push(page, { ...payload, open_type: openType });
       const shown = page.frameLocator('iframe >> visible=true').last();
       await expect(shown.getByText('Womit können wir dir helfen?')).toBeVisible();

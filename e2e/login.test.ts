@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { passDoublePress } from './pauses';
 
 const PASSWORD = 'Kipferl2024';
 const CODE = '123456';
@@ -48,8 +49,7 @@ test('the slides show once; a wrong password is told, and a double press logs in
   const oneLine = await getHeight('next', 'Weiter');
   for (const _slide of [1, 2]) {
     await visible(page, 'introPager.next').dblclick();
-    // Sooner, the next one counts as part of the double press.
-    await page.waitForTimeout(400);
+    await passDoublePress(page);
   }
   expect(await getHeight('done', "Los geht's")).toBe(oneLine);
   await visible(page, 'introPager.done').click();

@@ -94,7 +94,7 @@ const findHeaderButton = (page: Page, name: string) =>
 export async function walk(
   page: Page,
   entry: MenuEntry,
-  look: (path: string) => Promise<void>,
+  look: (path: string[]) => Promise<void>,
   above: string[] = [],
 ): Promise<void> {
   if (entry.action) return;
@@ -105,7 +105,7 @@ export async function walk(
   await turnTo(page, target);
   await target.click();
   await waitForRest(page);
-  await look(path.join(' › '));
+  await look(path);
   for (const child of entry.children) await walk(page, child, look, path);
   // Only tabs and the entries of a drawer have none.
   const back = findHeaderButton(page, 'back');

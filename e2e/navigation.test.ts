@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { passDoublePress } from './pauses';
 
 const SCREENS = [
   'So kann ich Punkte sammeln',
@@ -89,8 +90,7 @@ test('modal screens pile up over the tabs, and the first one closes them', async
   await openModal('trellik.i18n.SelectLanguageScreen');
   await expect(page.getByText('Deutsch')).toBeVisible();
   await expect(page.getByTestId('tabBarItem.Mehr')).toBeHidden();
-  // Two modal screens at once count as a double tap.
-  await page.waitForTimeout(500);
+  await passDoublePress(page);
   await openModal('trellik.theme.ThemePickerScreen');
   await expect(page.getByText('Tesmar bei Nacht')).toBeVisible();
 

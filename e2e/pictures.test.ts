@@ -33,7 +33,8 @@ for (const [cause, comeBack] of Object.entries({
     await loginAs(page, 'anna');
     await page.goto('/');
     await expect(page.getByText('Anna Berger').first()).toBeVisible();
-    await page.waitForTimeout(1500); // dead addresses get a pause
+    await waitForRest(page);
+    await page.evaluate(() => window.skipTime(1500)); // dead addresses get a pause
     await page.unroute('**/files/**');
     await comeBack(page);
     for (const [name, file] of Object.entries(EVERYWHERE)) {
@@ -72,7 +73,8 @@ test('pictures that failed are asked for again when the member returns to their 
   await page.goto('/');
   await expect(page.getByText('Anna Berger').first()).toBeVisible();
   await page.getByTestId('tabBarItem.Mehr').click();
-  await page.waitForTimeout(1500); // dead addresses get a pause
+  await waitForRest(page);
+  await page.evaluate(() => window.skipTime(1500)); // dead addresses get a pause
   await page.unroute('**/files/members/**');
   await page.getByTestId('tabBarItem.Tesmar Club').click();
   await expect(picture(page, 'members/anna.jpg')).toBeAttached();

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { passDoublePress } from './pauses';
 
 test('a member answers a poll, votes once and sees how it stands', async ({ page, backend }) => {
   await loginAs(page, 'anna');
@@ -56,8 +57,7 @@ test('links lead from poll to poll, and a vote that began with one ends at its p
 }) => {
   const follow = async (action: object) => {
     const data = encodeURIComponent(JSON.stringify(action));
-    // Two links at once count as a double tap.
-    await page.waitForTimeout(500);
+    await passDoublePress(page);
     await page.evaluate((url) => device?.link(url), `${backend.url}/l?data=${data}`);
   };
   await loginAs(page, 'anna');

@@ -209,7 +209,9 @@ test('a guest who has started without a network is welcomed when it comes', asyn
     sessionStorage.device = JSON.stringify({ ...JSON.parse(sessionStorage.device), online: false });
   });
   await page.goto('/');
-  await expect(page.getByText('Internetverbindung benötigt').first()).toBeVisible();
+  await expect(
+    page.getByText('Internetverbindung benötigt').filter({ visible: true }),
+  ).toBeVisible();
   // These settings hold the slides; the login screen needs others, too.
   await backend.control('faults', [{ path: '/clients/*/extensions/', delay: 500 }]);
   await page.evaluate(() => globalThis.device?.set({ online: true }));
@@ -226,7 +228,9 @@ test('an app that is closed stays so for a guest who comes back together with th
     sessionStorage.device = JSON.stringify({ ...JSON.parse(sessionStorage.device), online: false });
   });
   await page.goto('/');
-  await expect(page.getByText('Internetverbindung benötigt').first()).toBeVisible();
+  await expect(
+    page.getByText('Internetverbindung benötigt').filter({ visible: true }),
+  ).toBeVisible();
   await backend.control('faults', [{ path: '/clients/*/extensions/', delay: 500 }]);
   await page.evaluate(() => {
     globalThis.device?.appState('background');

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { passDoublePress } from './pauses';
 
 async function pressNext(page: Page) {
   await page.getByTestId('button.next').dblclick();
-  // Sooner, the next press would count as part of this one.
-  await page.waitForTimeout(400);
+  await passDoublePress(page);
 }
 
 test('a new member signs up with the code of a friend, once', async ({ page, backend }) => {
@@ -33,7 +33,7 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
   for (const goBack of [() => page.getByTestId('header.backButton').dblclick(), backTwice]) {
     await goBack();
     await expect(page.getByTestId('auth.input.email')).toHaveValue('nina@tesmar.example');
-    await page.waitForTimeout(400);
+    await passDoublePress(page);
     await pressNext(page);
   }
   await page.getByPlaceholder('Einladungscode').fill('PETRA1');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
+import { waitForRest } from './menu';
 
 /** Every screen of the menu, and what a member finds there. */
 const TABS = {
@@ -49,8 +50,7 @@ async function walk(page: Page, check: (title: string, content: string) => Promi
 }
 
 async function expectSteady(page: Page) {
-  // Long enough for a load to begin.
-  await page.waitForTimeout(500);
+  await waitForRest(page);
   await expect(page.locator(SPINNER).filter({ visible: true })).toHaveCount(0);
   await expect(page.getByTestId('tabBarItem.Mehr')).toBeVisible();
   expect(await page.locator('body').innerText()).not.toMatch(PROGRAM_TEXT);

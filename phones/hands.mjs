@@ -127,7 +127,8 @@ export function createHands(phone) {
       const alert = await until(() => phone.alert, 'an alert');
       phone.alert = alert.below;
       alert.press(text);
-      await wait(100);
+      // Sooner, the next answer would be the second half of a double press.
+      await wait(phone.os === 'android' ? 450 : 100);
     },
     until,
   };

@@ -31,6 +31,6 @@ export function toAddress(text: unknown): string | undefined {
   return isWebAddress(address) || isSystemAddress(address) ? address : undefined;
 }
 
-/** iPhones load pictures and films from https addresses only, and most servers have them there, too. */
+/** iPhones load all but pages from https addresses only, and most servers have it there, too. */
 export const toMediaAddress = (url: string): string =>
   os() === 'ios' && /^http:/i.test(url) && !NEARBY.test(url) ? url.replace(/^http/i, 'https') : url;

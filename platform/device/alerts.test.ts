@@ -26,7 +26,7 @@ function openSystem() {
   };
 }
 
-test('Android closes an alert for a newer one: it comes again, but not under a double press', () => {
+test('Android closes an alert for a newer one: it comes again, and a double press answers one', () => {
   jest.useFakeTimers();
   const system = openSystem();
   const onDismiss = jest.fn();
@@ -38,7 +38,7 @@ test('Android closes an alert for a newer one: it comes again, but not under a d
     expect(system.title()).toBe(title);
     system.goBack(); // without effect
     system.press();
-    if (title !== 'Redeemed') expect(system.title()).toBeUndefined();
+    system.press();
     jest.advanceTimersByTime(1000);
   }
   expect(onPress).toHaveBeenCalledTimes(1);
@@ -46,7 +46,6 @@ test('Android closes an alert for a newer one: it comes again, but not under a d
   expect(onDismiss).not.toHaveBeenCalled();
   system.goBack();
   expect(onDismiss).toHaveBeenCalledTimes(1);
-  jest.runAllTimers();
   expect(system.title()).toBeUndefined();
 });
 

@@ -12,12 +12,26 @@ interface Request {
 
 /** Android's, the newest last. */
 let open: Request[] = [];
+let answeredAt = Number.NEGATIVE_INFINITY;
 
 function close(request: Request, answer?: () => void) {
   open = open.filter((other) => other !== request);
-  // Sooner, a double press would answer what comes up under the finger.
-  setTimeout(showNewest, LENGTH_OF_A_DOUBLE_PRESS);
-  answer?.();
+  answeredAt = performance.now();
+  try {
+    answer?.();
+  } finally {
+    showNewest();
+  }
+}
+
+function press(request: Request, { onPress }: AlertButton) {
+  if (performance.now() - answeredAt > LENGTH_OF_A_DOUBLE_PRESS) {
+    close(request, onPress);
+    return;
+  }
+  // A double press on the one before: nobody has read this one.
+  request.isShown = false;
+  showNewest();
 }
 
 function handleDismissal(request: Request) {
@@ -33,7 +47,7 @@ function showNewest() {
   request.isShown = true;
   const buttons = request.buttons.map((button) => ({
     ...button,
-    onPress: () => close(request, button.onPress),
+    onPress: () => press(request, button),
   }));
   SystemAlert.alert(request.title, request.message, buttons, {
     ...request.options,

@@ -48,6 +48,9 @@ export function CameraView(props: CameraViewProps) {
   const camera = useRef<ExpoCameraView>(null);
   const [start, setStart] = useState<'pending' | 'done' | 'failed'>('pending');
   const status = useCameraStatus(props.rationale, props.onStatusChange, start !== 'pending');
+  // iPhones call a camera ready that has failed to start, and report a running one that was reset.
+  const endStart = (end: 'done' | 'failed') =>
+    setStart((before) => (before === 'pending' ? end : before));
 
   const takePicture: CameraHandle['takePicture'] = async ({ width, quality }) => {
     if (!camera.current || start === 'failed') throw new Error('The camera does not run');
@@ -71,8 +74,8 @@ export function CameraView(props: CameraViewProps) {
       mute
       barcodeScannerSettings={{ barcodeTypes }}
       onBarcodeScanned={onBarcodeScanned && ((read) => onBarcodeScanned(readCode(read)))}
-      onCameraReady={() => setStart('done')}
-      onMountError={() => setStart('failed')}
+      onCameraReady={() => endStart('done')}
+      onMountError={() => endStart('failed')}
     />
   );
 }

@@ -1,11 +1,17 @@
 import type { downloadFile } from './download';
 
-const mockTask = { onProgress: () => {}, answer: (_response: object) => {}, cancel: jest.fn() };
+const mockTask = {
+  url: '',
+  onProgress: () => {},
+  answer: (_response: object) => {},
+  cancel: jest.fn(),
+};
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: { CacheDir: '/cache' } },
   config: () => ({
-    fetch: () =>
-      Object.assign(
+    fetch(_method: string, url: string) {
+      mockTask.url = url;
+      return Object.assign(
         new Promise((resolve) => {
           mockTask.answer = resolve;
         }),
@@ -15,7 +21,8 @@ jest.mock('react-native-blob-util', () => ({
             mockTask.onProgress = listener;
           },
         },
-      ),
+      );
+    },
   }),
 }));
 // The phones' file, not the browser's.
@@ -24,8 +31,8 @@ const phones = jest.requireActual('./download.ts') as { downloadFile: typeof dow
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const start = () =>
-  phones.downloadFile('https://club.example/beleg.png', {
+const start = (url = 'https://club.example/beleg.png') =>
+  phones.downloadFile(url, {
     name: 'beleg.png',
     mimeType: 'image/png',
     folder: 'cache',
@@ -48,4 +55,11 @@ test('a download whose server has gone silent ends', async () => {
   jest.advanceTimersByTime(30_000);
   await expect(download).rejects.toThrow('stalled');
   expect(mockTask.cancel).toHaveBeenCalled();
+});
+
+test('iPhones load files from https addresses only', () => {
+  globalThis.device?.set({ os: 'ios' });
+  start('http://club.example/beleg.png');
+  expect(mockTask.url).toBe('https://club.example/beleg.png');
+  globalThis.device?.set({ os: 'android' });
 });

@@ -1,4 +1,5 @@
 import BlobUtil, { type FetchBlobResponse, type StatefulPromise } from 'react-native-blob-util';
+import { toMediaAddress } from '../device/addresses';
 
 export interface DownloadOptions {
   /** With its extension. */
@@ -37,7 +38,7 @@ function whileItComes(task: StatefulPromise<FetchBlobResponse>): Promise<FetchBl
 export async function downloadFile(url: string, options: DownloadOptions): Promise<Download> {
   const { name, mimeType, folder } = options;
   const path = `${BlobUtil.fs.dirs.CacheDir}/${name}`;
-  const response = await whileItComes(BlobUtil.config({ path }).fetch('GET', url));
+  const response = await whileItComes(BlobUtil.config({ path }).fetch('GET', toMediaAddress(url)));
   const { status } = response.info();
   if (folder === 'downloads') {
     if (status === 200) {

@@ -15,6 +15,7 @@ if (hasPage) {
 function cover(place: string, duration: number) {
   if (!hasPage || !document.body || duration <= 0) return;
   const shield = document.createElement('div');
+  shield.dataset.testid = 'pressShield';
   shield.style.cssText = `position: fixed; z-index: 2147483647; ${place}`;
   document.body.append(shield);
   setTimeout(() => shield.remove(), duration);

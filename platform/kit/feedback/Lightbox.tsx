@@ -49,7 +49,8 @@ export function Lightbox({ children, previewStyle, style, styleName, testID }: L
           style={resolved.style.backdrop}
           onPress={close}
         >
-          <Image source={source} styleName={styleName} style={previewStyle} />
+          {/* In its own size: Android's smaller copies blur what members want to read. */}
+          <Image source={source} resizeMethod="auto" styleName={styleName} style={previewStyle} />
         </Pressable>
       </ScreenModal>
     </>,

@@ -42,3 +42,10 @@ test('its links open', () => {
   findDocument()?.props.onPressLink?.('www.a.example');
   expect(openURL).toHaveBeenCalledWith('http://www.a.example');
 });
+
+test('iPhones ask for it by https, as they load nothing else', () => {
+  globalThis.device?.set({ os: 'ios' });
+  render(<PdfView source={{ uri: 'http://a.example/flyer.pdf' }} />);
+  expect(findDocument()?.props.source).toEqual(source);
+  globalThis.device?.set({ os: 'android' });
+});

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
+import { toMediaAddress } from '~/platform/device/addresses';
 import { Spinner } from '../containers';
 import { type StyleConnection, useResolvedStyle } from '../engine/kit';
 import { openHtmlLink } from '../html/openHtmlLink';
@@ -54,7 +55,7 @@ export function PdfView({
       ) : (
         <Pdf
           {...props}
-          source={source}
+          source={{ ...source, uri: toMediaAddress(source.uri) }}
           trustAllCerts={trustAllCerts}
           renderActivityIndicator={renderActivityIndicator}
           onPressLink={onPressLink}
