@@ -58,7 +58,7 @@ describe.each([
       const [, extension, screen] = /^([^.]+\.[^.]+)\.(.+)$/.exec(name) ?? [];
       return screen in (extensions[extension]?.screens ?? {});
     };
-    const opened = select(document, 'shortcuts').flatMap(({ attributes }) =>
+    const opened = select(document, 'shortcuts').flatMap(({ attributes = {} }) =>
       [
         ...new Set([
           attributes.screen,

@@ -2,6 +2,25 @@ import { existsSync, readFileSync } from 'node:fs';
 import type { ClientSettings } from './clientSettings';
 import type { ConfigurationDocument } from './document';
 
+/** What the builds of phones refuse, or take for something else. */
+const FORMS: [keyof ClientSettings, RegExp, string][] = [
+  ['applicationId', /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i, 'letters, digits and dots, at.club.app'],
+  ['scheme', /^[a-z][a-z\d+.-]*$/, 'small letters and digits, club'],
+  ['version', /^\d+(\.\d+){0,2}$/, 'numbers and dots, 1.0.0'],
+];
+
+/** Names and colours of client.js that a build for phones can't take, and the cure. */
+export const findWrongForms = (client: ClientSettings): string[] => [
+  ...FORMS.filter(([name, form]) => !form.test(String(client[name]))).map(
+    ([name, , cure]) => `config/client.js: "${name}" can't be "${client[name]}", write ${cure}`,
+  ),
+  ...Object.entries(client.colors)
+    .filter(([, color]) => !/^#[\da-f]{6}$/i.test(color))
+    .map(
+      ([name, color]) => `config/client.js: "colors.${name}" can't be "${color}", write #RRGGBB`,
+    ),
+];
+
 /** What client.js lacks for its languages, and the cure. */
 export function findClientFaults({ languages, reasons }: ClientSettings): string[] {
   if (!Array.isArray(languages))

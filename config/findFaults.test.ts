@@ -6,7 +6,7 @@ import type { ClientSettings } from './clientSettings';
 import { readDemoConfiguration } from './demo';
 import type { ConfigurationDocument, ConfigurationRecord } from './document';
 import { examplePictures, findExamplePictures } from './examplePictures';
-import { findClientFaults, findMissingFiles } from './findClientFaults';
+import { findClientFaults, findMissingFiles, findWrongForms } from './findClientFaults';
 import { findFaults } from './findFaults';
 import { findReleaseFaults } from './findReleaseFaults';
 import { readConfiguration } from './index';
@@ -22,7 +22,7 @@ test.each([
 });
 
 test('client.js has all that its languages need, and every picture is there', () => {
-  expect(findClientFaults(client)).toEqual([]);
+  expect([...findWrongForms(client), ...findClientFaults(client)]).toEqual([]);
   expect(findMissingFiles(readConfiguration())).toEqual([]);
 });
 
@@ -37,6 +37,16 @@ test.each<[string, object, string[]]>([
   expect(findClientFaults(settings as ClientSettings)).toEqual(faults);
 });
 
+test("names and colours that phones' builds refuse are named", () => {
+  const colors = { ...client.colors, icon: 'orange' };
+  const wrong = { applicationId: 'at.my-club.app', scheme: 'My Club', colors };
+  expect(findWrongForms({ ...client, ...wrong })).toEqual([
+    expect.stringContaining('"applicationId" can\'t be "at.my-club.app"'),
+    expect.stringContaining('"scheme" can\'t be "My Club"'),
+    expect.stringContaining('"colors.icon" can\'t be "orange"'),
+  ]);
+});
+
 test('what leads a menu astray is named, and a theme without its icons', () => {
   const document = readConfiguration();
   const find = (fits: (record: ConfigurationRecord) => unknown) => document.included.find(fits)!;
@@ -48,9 +58,15 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   entry.attributes.screens = ['marivo.poll.PollListScreen'];
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
+  theme.attributes.settings.variables.title = { color: '#33241' };
+  delete entry.attributes.canonicalName;
+  entry.attributes.icon = 'news.png';
+
+  const { type, id } = entry;
+  document.included.push({ type, id } as ConfigurationRecord);
 
   const faults = findFaults(document);
-  expect(faults).toHaveLength(4);
+  expect(faults).toHaveLength(9);
   const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
@@ -59,7 +75,12 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
       `${menu.id} ("${menu.attributes.title}") has the entry ${entries[0].id}`,
     ),
     expect.stringContaining(`${entry.id} ("${entry.attributes.title}") opens nothing`),
+    expect.stringContaining(`${entry.id} ("${entry.attributes.title}") lacks a "canonicalName"`),
+    expect.stringContaining(`${entry.id} ("${entry.attributes.title}") has the "icon" news.png`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
+    expect.stringContaining(`two records are ${type} ${id}`),
+    expect.stringContaining(`${type} ${id} lacks its "attributes"`),
+    expect.stringContaining('has no colour in "color": "#33241"'),
   ];
   expect(faults).toEqual(expect.arrayContaining(named));
 });

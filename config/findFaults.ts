@@ -30,16 +30,56 @@ function findScreenFaults(entry: ConfigurationRecord): string[] {
     );
 }
 
+function findNameFaults(entry: ConfigurationRecord): string[] {
+  const { canonicalName, icon, screen } = entry.attributes;
+  return [
+    ...(canonicalName
+      ? []
+      : [`${describe(entry)} lacks a "canonicalName", which may be that of its screen: ${screen}`]),
+    ...(!icon || /^(https?|theme):\/\//.test(icon)
+      ? []
+      : [`${describe(entry)} has the "icon" ${icon}: write an address, https://…`]),
+  ];
+}
+
+const COLOR = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
+
+/** Colours that nobody draws, however deep they stand. */
+const findWrongColors = (theme: ConfigurationRecord): string[] =>
+  [...JSON.stringify(theme.attributes).matchAll(/"(\w+)":"(#[^"]*)"/g)]
+    .filter(([, , color]) => !COLOR.test(color))
+    .map(([, name, color]) => `${describe(theme)} has no colour in "${name}": "${color}"`);
+
 const findMissingIcons = (theme: ConfigurationRecord): string[] =>
   Array.isArray(theme.attributes.iconsIncluded)
     ? []
     : [`${describe(theme)} lacks the list "iconsIncluded", which may be empty`];
 
 const CHECKS: Record<string, ((record: ConfigurationRecord) => string[])[]> = {
-  'trellik.core.shortcuts': [findRepeatedEntries, findScreenFaults],
-  'trellik.core.themes': [findMissingIcons],
+  'trellik.core.shortcuts': [findRepeatedEntries, findScreenFaults, findNameFaults],
+  'trellik.core.themes': [findMissingIcons, findWrongColors],
 };
 
+const findRecordFaults = (record: ConfigurationRecord): string[] =>
+  record.attributes
+    ? (CHECKS[record.type] ?? []).flatMap((check) => check(record))
+    : [
+        `config/config.json: ${record.type} ${record.id} lacks its "attributes"; config/README.md shows a whole entry`,
+      ];
+
+/** Copies that have kept the id of what they were made from. */
+function findRepeatedRecords(included: ConfigurationRecord[]): string[] {
+  const seen = new Set<string>();
+  return included.flatMap(({ type, id }) => {
+    const name = `${type} ${id}`;
+    if (seen.has(name)) return [`config/config.json: two records are ${name}, give one another id`];
+    seen.add(name);
+    return [];
+  });
+}
+
 /** What in a configuration would end the start of the app or lead it astray, and the cure. */
-export const findFaults = ({ included }: ConfigurationDocument): string[] =>
-  included.flatMap((record) => (CHECKS[record.type] ?? []).flatMap((check) => check(record)));
+export const findFaults = ({ included }: ConfigurationDocument): string[] => [
+  ...findRepeatedRecords(included),
+  ...included.flatMap(findRecordFaults),
+];
