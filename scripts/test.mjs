@@ -51,6 +51,7 @@ const lanes = [
         return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
       },
     },
+    { name: 'bundles', args: bundle('production', ['web', 'android', 'ios']) },
   ],
   [
     {
@@ -81,7 +82,6 @@ const lanes = [
         return { passed: count('passed'), failed: count('failed') };
       },
     },
-    { name: 'bundles', args: bundle('production', ['web', 'android', 'ios']) },
   ],
 ];
 
