@@ -45,7 +45,11 @@ export class PlacesList extends CmsListScreen<Props, State> {
   override componentDidUpdate(previous: Props, previousState: State) {
     super.componentDidUpdate(previous, previousState);
     const { mapView, showSearchField } = this.state;
-    if (mapView !== previousState.mapView || showSearchField !== previousState.showSearchField) {
+    if (
+      mapView !== previousState.mapView ||
+      showSearchField !== previousState.showSearchField ||
+      this.props.style !== previous.style
+    ) {
       this.props.navigation.setOptions(this.getNavBarProps());
     }
   }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { loginRequired } from '~/extensions/marivo.auth/app/guard/loginRequired';
 import { getPelnaSettings, selectClientName } from '~/extensions/marivo.auth/app/state/selectors';
@@ -17,7 +18,6 @@ import {
   Spinner,
   type Style,
   Text,
-  useOnOpen,
   View,
 } from '~/platform/kit';
 import { isBusy } from '~/platform/resource-store';
@@ -55,15 +55,17 @@ function FriendInviteScreenView({ style, ...props }: ScreenProps & { style: Styl
   const settings = useSelector((state) => getPelnaSettings(state, 'friend-invites')) ?? {};
   const { inviteCode, isLoading } = useInviteCode();
 
-  useOnOpen(() => {
+  const { navigation } = props;
+  const { navBarTitle } = style;
+  useEffect(() => {
     if (!enableTitleNavBar) return;
-    props.navigation.setOptions({
+    navigation.setOptions({
       headerTitle: text('navBarTitle'),
       headerTitleAlign: 'center',
-      headerTitleStyle: style.navBarTitle,
+      headerTitleStyle: navBarTitle,
       headerBackground: () => null,
     });
-  });
+  }, [navigation, enableTitleNavBar, navBarTitle]);
 
   if (isLoading) {
     return (

@@ -73,7 +73,7 @@ function getPlacesLists(values: SheetValues): Style {
       ...getListSearch(values),
       refreshControl: include('refreshControl'),
     },
-    'marivo.locations.MaterialPlaceDetailsView': getPlaceSheet(backgroundColor),
+    'marivo.locations.MaterialPlaceDetailsView': getPlaceSheet(values),
     'marivo.locations.ClusterMapView': clusterMap,
     'marivo.locations.ServersideClusteredMapView': clusterMap,
   };
@@ -82,7 +82,7 @@ function getPlacesLists(values: SheetValues): Style {
 /** The sheet's accent stays the same in every theme. */
 const SHEET_ACCENT = '#F16426';
 
-function getPlaceSheet(backgroundColor?: string): Style {
+function getPlaceSheet({ backgroundColor, lineColor }: SheetValues): Style {
   const everywhere = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 };
   return {
     layer: {
@@ -96,6 +96,9 @@ function getPlaceSheet(backgroundColor?: string): Style {
     overlay: { ...everywhere, backgroundColor: '#000000' },
     sheet: {
       backgroundColor,
+      // In a dark theme, the dimmed list behind has the sheet's own colour.
+      borderTopWidth: 1,
+      borderTopColor: lineColor,
       borderTopLeftRadius: 16,
       borderTopRightRadius: 16,
       overflow: 'hidden',
