@@ -26,11 +26,8 @@ const connectDetails = (name: string, ...details: Parameters<typeof createEventD
     connectStyle(ext(name))(createEventDetailsScreen(...details) as ScreenComponent),
   );
 
-export const LargeEventDetailsScreen = connectDetails('LargeEventDetailsScreen', LargeEventHeader, {
-  hasTextsOnPicture: true,
-});
+export const LargeEventDetailsScreen = connectDetails('LargeEventDetailsScreen', LargeEventHeader);
 export const MediumEventDetailsScreen = connectDetails(
   'MediumEventDetailsScreen',
   MediumEventHeader,
-  { hasTextsOnPicture: false },
 );

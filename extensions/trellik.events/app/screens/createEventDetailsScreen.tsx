@@ -23,34 +23,26 @@ import type { EventItem } from '../state/types';
 const isNavigationBarClear = ({ screenSettings }: RouteParams) =>
   screenSettings?.navigationBarStyle === 'clear';
 
-function getHeaderOptions(params: RouteParams & { event: EventItem }, hasTextsOnPicture: boolean) {
+function getHeaderOptions(params: RouteParams & { event: EventItem }) {
   const { event, title = '' } = params;
   const { name, image, rsvpLink } = event;
   const share = drawHeaderShareButton({ title: name, url: rsvpLink });
   if (!isNavigationBarClear(params)) return { title: name, headerRight: share };
-  // Only a picture without texts needs shade under the buttons.
-  const look = hasTextsOnPicture ? 'solidify' : 'fade';
   return {
-    ...composeNavigationStyles(image?.url ? ['clear', look] : ['boxing']),
+    ...composeNavigationStyles(image?.url ? ['clear', 'fade'] : ['boxing']),
     title,
     headerRight: rsvpLink ? share : undefined,
   };
 }
 
 /** Everything about an event below its header, which the variants draw. */
-export const createEventDetailsScreen = (
-  Header: ComponentType<EventHeaderProps>,
-  { hasTextsOnPicture }: { hasTextsOnPicture: boolean },
-) =>
+export const createEventDetailsScreen = (Header: ComponentType<EventHeaderProps>) =>
   function EventDetailsScreen(props: ScreenProps) {
     const { navigation } = props;
     const params = getRouteParams<{ event: EventItem }>(props);
     const { event } = params;
     const { name, rsvpLink, description, location } = event;
-    useLayoutEffect(
-      () => navigation.setOptions(getHeaderOptions(params, hasTextsOnPicture)),
-      [navigation, params],
-    );
+    useLayoutEffect(() => navigation.setOptions(getHeaderOptions(params)), [navigation, params]);
     const measurePicture = useBrightHeader(
       navigation,
       Boolean(event.image?.url) && isNavigationBarClear(params),

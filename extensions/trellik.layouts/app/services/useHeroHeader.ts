@@ -12,7 +12,8 @@ export function useHeroHeader(
   // biome-ignore lint/correctness/useExhaustiveDependencies: the button is drawn anew in any case
   useLayoutEffect(() => {
     navigation.setOptions({
-      ...composeNavigationStyles(['clear', 'solidify']),
+      // The texts' dark layer fades as the page scrolls: the buttons need a shade of their own.
+      ...composeNavigationStyles(['clear', 'fade']),
       title: title ?? '',
       headerRight,
     });

@@ -49,11 +49,9 @@ interface Layout {
 function getHeaderOptions(place: PlaceItem, isSolid: boolean, { hasNameBlock }: Layout) {
   const hasImages = getPlaceImages(place).length > 0;
   const boxing = hasNameBlock && !place.image?.url ? ['boxing'] : [];
-  // Only a picture without texts needs shade under the buttons.
-  const look = hasImages && hasNameBlock ? 'fade' : 'solidify';
-  const styles = [...boxing, hasImages ? 'clear' : 'noBorder', look];
+  const look = hasImages ? ['clear', 'fade'] : ['noBorder', 'solidify'];
   return {
-    ...(isSolid ? {} : composeNavigationStyles(styles)),
+    ...(isSolid ? {} : composeNavigationStyles([...boxing, ...look])),
     title: place.name ?? '',
     headerRight: ({ tintColor }: HeaderButtonProps) => (
       <Favorite item={place} schema={PLACES_SCHEMA} navBarButton iconProps={{ style: tintColor }} />
