@@ -42,10 +42,8 @@ export function createSight(phone, { listAll, dispatch }) {
     listReachable() {
       if (!phone.isSplashHidden || phone.openQuestions > 0 || phone.alert) return [];
       const all = list();
-      return listInside(
-        all,
-        all.findLast(([node]) => openModals.has(node.tag)),
-      );
+      const modal = all.findLast(([node]) => openModals.has(node.tag));
+      return listInside(all, modal);
     },
     texts(isFrontOnly) {
       const all = list();
