@@ -88,6 +88,7 @@ export default {
     const address = await readAddress();
     phone.device.isPushServiceSilent = true;
     await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+    await phone.restart(); // the system has ended the app before the end of the logout
     await phone.untilRestarted();
     await logIn(phone, 'petra');
     await phone.see('Petra Kern');
