@@ -270,6 +270,12 @@ export function createPhone({ os, server, device = {} }) {
       [name](...args);
   let restart;
   phone.requestRestart = (reason) => {
+    // Android's alert belongs to the activity, which stays.
+    if (os === 'android' && phone.alert)
+      phone.report(
+        'alert',
+        `"${phone.alert.title}" outlives the restart, and its buttons do nothing`,
+      );
     if (!phone.hasActivity) throw new Error('The current activity is no longer available');
     // Android's intent and the launch options of iPhones stay; these report a push only once.
     const { link, message } = phone.launchedBy;
