@@ -83,6 +83,12 @@ export function createLife(phone, script) {
     },
     /** The app asks for a restart of its script; the process and the activity stay. */
     requestRestart(reason) {
+      // Android's alert belongs to the activity, which stays.
+      if (phone.os === 'android' && phone.alert)
+        phone.report(
+          'alert',
+          `"${phone.alert.title}" outlives the restart, and its buttons do nothing`,
+        );
       if (!phone.hasActivity) throw new Error('The current activity is no longer available');
       relaunch();
       restarted = script.end().then(() => run({ roots: phone.roots }));

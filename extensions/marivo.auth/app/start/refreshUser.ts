@@ -16,21 +16,31 @@ import { getUser, isAuthenticated, isSessionRefused } from '../state/selectors';
 import type { UserRecord } from '../state/types';
 import { hasStartSettled, noteSessionAlert } from './startState';
 
-function readToken(session: string | null): string | undefined {
-  if (!session) return undefined;
+interface Session {
+  access_token?: string;
+  isEnded?: boolean;
+}
+
+function parseSession(session: string | null): Session {
   try {
-    return JSON.parse(session)?.access_token;
+    return JSON.parse(session ?? '{}') ?? {};
   } catch {
     console.warn('Cannot parse session');
-    return undefined;
+    return {};
   }
 }
 
-/** Puts the stored login into the state; rejects when nobody is logged in. */
+/**
+ * Puts the stored login into the state; rejects when nobody is logged in. Goes on with a logout that
+ * the end of the app has cut off, and then waits for the restart.
+ */
 export async function refreshAccessToken(dispatch: AppDispatch) {
-  const token = readToken(await getSession());
+  const { access_token: token, isEnded } = parseSession(await getSession());
   if (!token) throw new Error('no session stored');
   await dispatch(setAccessToken(token));
+  if (!isEnded) return;
+  dispatch(logout());
+  await new Promise(() => {});
 }
 
 /** For the return to the front: a phone that was still locked at the start had no login to read. */
