@@ -10,7 +10,7 @@ import { syncWithAccount } from '../country/syncWithAccount';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { pointsAccount } from '../services/pointsAccount';
 import { logout } from '../services/profile';
-import { getSession } from '../services/session';
+import { clearSession, getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
 import { getUser, isAuthenticated, isSessionRefused } from '../state/selectors';
 import type { UserRecord } from '../state/types';
@@ -37,6 +37,8 @@ function parseSession(session: string | null): Session {
 export async function refreshAccessToken(dispatch: AppDispatch) {
   const { access_token: token, isEnded } = parseSession(await getSession());
   if (!token) throw new Error('no session stored');
+  // Before the logout: a session that can't be cleared would end the app again and again.
+  if (isEnded) await clearSession();
   await dispatch(setAccessToken(token));
   if (!isEnded) return;
   dispatch(logout());
