@@ -95,6 +95,7 @@ const plugins: ExpoConfig['plugins'] = [
   './config/native/withLiveTextSize',
   './config/native/withModestPages',
   './config/native/withNewIntents',
+  './config/native/withShortWarnings',
   './extensions/marivo.license/plugin/withLicencesPage',
 ];
 

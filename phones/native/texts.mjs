@@ -6,8 +6,10 @@ const HIGHEST = 5400;
 const SCALE = 3;
 const { ceil, floor, fround, max, min, round } = Math;
 
-const readText = (node) =>
-  node.viewName === 'RCTRawText' ? (node.props.text ?? '') : node.children.map(readText).join('');
+const readRaw = (node) =>
+  node.viewName === 'RCTRawText' ? (node.props.text ?? '') : node.children.map(readRaw).join('');
+/** As people read it: the places where a word may break are no signs. */
+export const readText = (node) => readRaw(node).replaceAll(/[\u00ad\u2060]/g, '');
 const findFont = (node) => node.props.fontSize ?? node.children.map(findFont).find(Boolean);
 
 export const isText = ({ viewName }) => /^(RCTText|Paragraph|RCTSelectableText)$/.test(viewName);
@@ -15,7 +17,7 @@ export const isText = ({ viewName }) => /^(RCTText|Paragraph|RCTSelectableText)$
 export function measureText(node, width) {
   const size = findFont(node) ?? 14;
   const lineHeight = node.props.lineHeight ?? size * 1.3;
-  const lines = readText(node)
+  const lines = readRaw(node)
     .split('\n')
     .map((line) => line.length * size * 0.5);
   const count = lines.reduce((sum, length) => sum + max(1, ceil(length / max(width, size))), 0);
@@ -46,7 +48,7 @@ function getViewHeight(top, height) {
 
 /** What a member would miss of a text at this place, as `layout.mjs` knows it. */
 export function findTextFault(os, node, { pageY, height }, { needed, padding }) {
-  const text = readText(node);
+  const text = readRaw(node);
   if (os === 'android') {
     const { android_hyphenationFrequency: frequency = 'none' } = node.props;
     return frequency === 'none' && text.includes('\u00ad')

@@ -88,12 +88,23 @@ export default {
     const address = await readAddress();
     phone.device.isPushServiceSilent = true;
     await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+    await phone.restart(); // the system has ended the app before the end of the logout
     await phone.untilRestarted();
     await logIn(phone, 'petra');
     await phone.see('Petra Kern');
     phone.device.isPushServiceSilent = false;
     await phone.restart();
     if ((await readAddress()) === address) throw new Error('Her pushes are for two members');
+
+    // Nobody may log in for a long time after a logout without a network.
+    await openMenu(phone, 'Schaufenster', 'App');
+    phone.device.isOnline = false;
+    await phone.press('Abmelden');
+    await phone.untilRestarted();
+    await phone.see('Internetverbindung benötigt');
+    if (!phone.disk.pushToken) throw new Error('The push service has heard of the logout');
+    phone.reconnect();
+    await phone.until(() => !phone.disk.pushToken, 'the end of her pushes');
   },
 
   async 'who has refused pushes is led to the settings'(phone) {

@@ -55,6 +55,11 @@ function showNewest() {
   });
 }
 
+/** Nothing that is open comes again. */
+export function forgetAlerts() {
+  open = [];
+}
+
 if (os() === 'android') AppState.addEventListener('change', showNewest);
 
 /**

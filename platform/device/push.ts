@@ -38,15 +38,30 @@ const toPushMessage = ({ notification, data, messageId }: RemoteMessage): PushMe
 /** Is there while the address has to go: the push service may answer late, or not at all. */
 const UNWANTED_KEY = 'device:push-token-unwanted';
 
-export async function deleteToken(): Promise<void> {
+async function removeToken() {
   await AsyncStorage.setItem(UNWANTED_KEY, '1').catch(() => undefined);
   await deleteFirebaseToken(getMessaging());
   await AsyncStorage.removeItem(UNWANTED_KEY);
 }
 
+/** One at a time: a second one could end after the next address has been given, and take it away. */
+let removal: Promise<void> | undefined;
+
+export function deleteToken(): Promise<void> {
+  removal ??= removeToken().finally(() => {
+    removal = undefined;
+  });
+  return removal;
+}
+
+/** Makes up for a deletion that has failed: messages for a member who has left would still arrive. */
+export async function deleteUnwantedToken(): Promise<void> {
+  if (await AsyncStorage.getItem(UNWANTED_KEY).catch(() => null)) await deleteToken();
+}
+
 /** The device's address at the push service: never one that should have been deleted. */
 export async function getToken(): Promise<string> {
-  if (await AsyncStorage.getItem(UNWANTED_KEY).catch(() => null)) await deleteToken();
+  await deleteUnwantedToken();
   return getFirebaseToken(getMessaging());
 }
 

@@ -24,6 +24,9 @@ export async function deleteToken() {
   await AsyncStorage.removeItem(TOKEN_KEY);
 }
 
+/** No deletion fails here. */
+export const deleteUnwantedToken = async () => {};
+
 const on = (how: 'foreground' | 'tapped') => (listener: (message: Message) => void) => {
   const subscription = listen('push', (push) => {
     if (push.how === how) listener(push.message);

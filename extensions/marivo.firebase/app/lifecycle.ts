@@ -13,8 +13,10 @@ import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type { App } from '~/platform/app-builder';
 import { addLinkListener, getInitialLink } from '~/platform/device/links';
+import { onReconnect } from '~/platform/device/network';
 import { showNotification } from '~/platform/device/notifications';
 import {
+  deleteUnwantedToken,
   getInitialNotification,
   onMessage,
   onNotificationOpenedApp,
@@ -126,11 +128,21 @@ function listenToLinks(dispatch: AppDispatch, isLaunchOld: boolean) {
   return receiveInitial().catch(() => console.warn('The first link could not be read'));
 }
 
+/** After a logout without a network the old member's pushes still come, until somebody logs in. */
+function endOldPushes() {
+  const end = () =>
+    deleteUnwantedToken().catch(() => console.warn('Old pushes end once there is a network'));
+  const network = onReconnect(end);
+  subscriptions.push(() => network.remove());
+  end();
+}
+
 export function appDidFinishLaunching(app: App) {
   startTransaction(TRANSACTION, app);
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
   const store = app.getStore()!;
   const state = store.getState();
+  endOldPushes();
   const keptPush = getKeptPush(state);
   if (keptPush) store.dispatch(pushNotificationClicked(keptPush));
   const isLaunchOld = takeRestart(store);

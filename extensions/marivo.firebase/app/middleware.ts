@@ -1,4 +1,5 @@
 import type { Middleware } from 'redux';
+import { markSessionEnded } from '~/extensions/marivo.auth/app/services/session';
 import { LOGOUT } from '~/extensions/marivo.auth/app/state/actionTypes';
 import { USER_NOTIFIED } from '~/extensions/marivo.messaging-center/app/state/actions';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
@@ -27,8 +28,11 @@ const LONGEST_DELETION = 3;
 const logoutMiddleware: Middleware = setPriority(
   () => (next) => (action) => {
     if ((action as PushAction).type !== LOGOUT) return next(action);
+    const mark = markSessionEnded().catch(() => console.warn('The logout ends with the app'));
     const deletion = deleteToken().catch(() => console.warn('The push token could not be deleted'));
-    return Promise.race([deletion, delay(LONGEST_DELETION)]).then(() => next(action));
+    return Promise.all([mark, Promise.race([deletion, delay(LONGEST_DELETION)])]).then(() =>
+      next(action),
+    );
   },
   before(priorities.AUTH),
 );

@@ -8,7 +8,7 @@ export function createServiceModels(phone) {
     return true;
   };
   const linking = {
-    getInitialURL: () => phone.takeLaunchLink(),
+    getInitialURL: () => phone.launchedBy.link,
     canOpenURL(url) {
       const [scheme] = url.split(':');
       if (!/^https?$/.test(scheme)) phone.demand(`query ${scheme}`, `The question for ${url}`);

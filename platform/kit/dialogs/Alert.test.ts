@@ -16,12 +16,15 @@ test('two quick presses ask one question', () => {
   expect(show).toHaveBeenCalledTimes(3);
 });
 
-test('while the last word stands, nothing else is said', () => {
+test('while the last word stands, nothing else is said, and what it has closed stays so', () => {
   const show = jest.spyOn(SystemAlert, 'alert').mockReset();
+  Alert.alert('News');
   Alert.alert('Logged out', '', [{ text: 'OK' }], { isLast: true });
+  show.mock.calls[0][3]!.onDismiss!(); // Android has only one
   Alert.alert('Error', 'Not saved');
-  expect(show).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(500);
   show.mock.lastCall![2]![0].onPress!();
-  Alert.alert('Error', 'Not saved');
   expect(show).toHaveBeenCalledTimes(2);
+  Alert.alert('Error', 'Not saved');
+  expect(show).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,5 @@
 // Metro looks for pairs by extension: both files end in .tsx.
-import { showAlert } from '~/platform/device/alerts';
+import { forgetAlerts, showAlert } from '~/platform/device/alerts';
 import type { AlertApi, AlertButton } from './alertTypes';
 
 /** Until the system shows an alert, the button below it still takes presses. */
@@ -25,6 +25,8 @@ export const Alert: AlertApi = {
     if (text === latest.text && time - latest.time < OPENING_MS) return;
     latest = { text, time };
     isLastOpen = isLast;
+    // Android would show them once more, and leave them open while the app starts anew.
+    if (isLast) forgetAlerts();
     // An empty list would leave Android's alert without any way out.
     const given = buttons?.length ? buttons : undefined;
     const shown = isLast ? given?.map(endLast) : given;

@@ -37,7 +37,7 @@ function FriendInviteCodeView({
           autoCorrect={false}
           returnKeyType="done"
           value={textValue}
-          onChangeText={onChangeText}
+          onChangeText={(code) => onChangeText(code.trim())}
           placeholder={I18n.t(ext('registerScreen.placeholderFriendInviteCode'))}
         />
       ) : null}

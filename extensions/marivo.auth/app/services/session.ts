@@ -39,6 +39,17 @@ export async function saveSession(session: string): Promise<void> {
   held = session;
 }
 
+/**
+ * For a logout that has to wait before it clears the session: when the system ends the app meanwhile,
+ * the next start goes on with it.
+ */
+export async function markSessionEnded(): Promise<void> {
+  const session = await getSession();
+  if (!session) return;
+  const ended = JSON.stringify({ ...JSON.parse(session), isEnded: true });
+  await secureStorage.setItem(getStorageKey(), ended);
+}
+
 export async function clearSession(): Promise<void> {
   held = null;
   await secureStorage.removeItem(getStorageKey());

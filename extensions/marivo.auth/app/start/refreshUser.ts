@@ -10,27 +10,39 @@ import { syncWithAccount } from '../country/syncWithAccount';
 import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { pointsAccount } from '../services/pointsAccount';
 import { logout } from '../services/profile';
-import { getSession } from '../services/session';
+import { clearSession, getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
 import { getUser, isAuthenticated, isSessionRefused } from '../state/selectors';
 import type { UserRecord } from '../state/types';
 import { hasStartSettled, noteSessionAlert } from './startState';
 
-function readToken(session: string | null): string | undefined {
-  if (!session) return undefined;
+interface Session {
+  access_token?: string;
+  isEnded?: boolean;
+}
+
+function parseSession(session: string | null): Session {
   try {
-    return JSON.parse(session)?.access_token;
+    return JSON.parse(session ?? '{}') ?? {};
   } catch {
     console.warn('Cannot parse session');
-    return undefined;
+    return {};
   }
 }
 
-/** Puts the stored login into the state; rejects when nobody is logged in. */
+/**
+ * Puts the stored login into the state; rejects when nobody is logged in. Goes on with a logout that
+ * the end of the app has cut off, and then waits for the restart.
+ */
 export async function refreshAccessToken(dispatch: AppDispatch) {
-  const token = readToken(await getSession());
+  const { access_token: token, isEnded } = parseSession(await getSession());
   if (!token) throw new Error('no session stored');
+  // Before the logout: a session that can't be cleared would end the app again and again.
+  if (isEnded) await clearSession();
   await dispatch(setAccessToken(token));
+  if (!isEnded) return;
+  dispatch(logout());
+  await new Promise(() => {});
 }
 
 /** For the return to the front: a phone that was still locked at the start had no login to read. */
