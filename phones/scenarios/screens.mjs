@@ -53,8 +53,8 @@ export default {
     await openMenu(phone, 'Filialfinder', 'locations.search');
     await phone.type('locations.searchField', 'Naschmarkt');
     await phone.miss('FILIALE ALTSTADT');
-    await phone.until(() => !phone.isLoading() && !phone.isMoving(), 'a list at rest');
-    await wait(500); // it moves to its top
+    await phone.see('FILIALE NASCHMARKT');
+    await wait(300); // with the answer the list moves to its top, and takes the touch meanwhile
     const [shop] = await phone.see('FILIALE NASCHMARKT');
     await phone.views.touch(shop);
     await phone.see('Montag: 06:30-18:30');
