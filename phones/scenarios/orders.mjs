@@ -1,3 +1,4 @@
+import { wait } from '../hands.mjs';
 import { startAsMember } from '../member.mjs';
 
 export default {
@@ -6,6 +7,8 @@ export default {
     await phone.restart({
       message: { messageId: '1', data: { open_type: 'reward_details', reward_id: '1001' } },
     });
+    await phone.see('reward.action');
+    await wait(1500); // what lies over a push's target closes first, and no member is faster
     await phone.press('reward.action');
     await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', lost: true, times: 1 }]);
     await phone.press('reward.redeem');
