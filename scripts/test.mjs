@@ -75,7 +75,7 @@ const lanes = [
     },
     {
       name: 'phones',
-      args: ['phones/run.mjs'],
+      args: ['--import', 'tsx', 'phones/run.ts'],
       env: { PHONES_REPORT: `${REPORTS}/phones.json` },
       count() {
         const count = (part) => readReport('phones').reduce((sum, os) => sum + os[part], 0);

@@ -1,0 +1,136 @@
+// @ts-nocheck
+// What a member does and sees. Texts are found by what they say, by their label or by their test id.
+import { setNodeTimeout } from './native/engine';
+import { isField } from './native/reactions';
+
+export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
+
+/** Milliseconds. Generous, since a slow machine fails no scenario. */
+const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
+
+export function createHands(phone) {
+  async function until(find, what) {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+      const found = await find();
+      if (found) return found;
+      if (phone.problems.length > 0) break; // what is awaited may never come
+    }
+    throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
+  }
+  const has = ([node], text) => {
+    const { testID, accessibilityLabel, placeholder } = node.props;
+    const isText =
+      /^RCT(Selectable)?Text$/.test(node.viewName) && phone.views.readText(node).trim() === text;
+    return isText || testID === text || accessibilityLabel === text || placeholder === text;
+  };
+  const findAll = (text) => phone.views.list().filter((entry) => has(entry, text));
+  const describe = (text) => () => `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
+  const see = (text) => until(() => findAll(text).at(-1), describe(text));
+
+  /** Who goes back first sees where: what still leaves would get the press. */
+  const rest = () => until(() => !phone.isMoving(), 'the end of all movements');
+
+  return {
+    findAll,
+    see,
+    texts: () => phone.views.texts(),
+    /** The texts of the screen in front alone. */
+    top: () => phone.views.texts(true),
+    /** Gone from the screen. */
+    miss: (text) => until(() => findAll(text).length === 0, `the end of "${text}"`),
+    /** Presses what lies in front, once it is there and reacts. */
+    async press(text) {
+      const touch = async () => {
+        const hits = phone.views.listReachable().filter((entry) => has(entry, text));
+        for (const [node] of hits.reverse()) {
+          const taken = await phone.views.touch(node);
+          // After a modal has closed, the next press may count as the second half of a double press.
+          const isKept = taken?.props.testID === 'pressGuard';
+          if (taken && !isKept && !/ScrollView/.test(taken.viewName)) return true;
+        }
+        return false;
+      };
+      await until(touch, () => `a reaction to a press on ${describe(text)()}`);
+      await wait(100);
+    },
+    async type(field, text) {
+      await see(field);
+      const entry = findAll(field).findLast(([node]) => isField(node));
+      if (!entry) throw new Error(`"${field}" is no field`);
+      const [node] = entry;
+      phone.views.focus(node);
+      phone.views.dispatch(node, 'topChange', {
+        text,
+        eventCount: (node.props.mostRecentEventCount ?? 0) + 1,
+      });
+      await wait(60);
+    },
+    /** Takes over what the keyboard suggests: the system adds a blank, as after any word. */
+    suggest: (field, text) => phone.type(field, `${text} `),
+    /** Sends a view an event of its own, such as a scanned code. */
+    async happen(viewName, event, payload) {
+      const [node] = await until(
+        () => phone.views.list().findLast(([view]) => view.viewName === viewName),
+        `a ${viewName}`,
+      );
+      phone.views.dispatch(node, event, payload);
+      await wait(60);
+    },
+    /** Holds a code before the camera; only one that runs reads it. Android shows people another text. */
+    async scan(raw, shown = raw) {
+      const camera = await until(() => phone.camera.findRunning(), 'a camera that runs');
+      const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
+      const texts = phone.os === 'android' ? { data: shown, raw } : { data: raw };
+      const code = { type: 'qr', ...texts, cornerPoints: [], bounds };
+      phone.views.dispatch(camera, 'topBarcodeScanned', code);
+      await wait(60);
+    },
+    /** Opens the system's picker for a date and chooses `device.date`. */
+    async pickDate(field) {
+      await phone.press(field);
+      if (phone.os === 'android') return;
+      const timestamp = phone.device.date.getTime();
+      await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
+      await phone.press('Bestätigen');
+    },
+    /** Android's back button; an open alert gets it alone, or else an open modal. */
+    async back() {
+      await until(() => phone.isSplashHidden, 'the end of the splash screen');
+      if (phone.alert) {
+        phone.alert.goBack();
+        return;
+      }
+      await rest();
+      const modal = phone.views
+        .list()
+        .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
+      if (modal) phone.views.dispatch(modal[0], 'topRequestClose');
+      else phone.emit('hardwareBackPress', null);
+      await wait(100);
+    },
+    /** The way back that the system offers: Android's button, the header's on iPhones. */
+    async goBack() {
+      if (phone.os === 'android') await phone.back();
+      else {
+        await rest();
+        await phone.press('button.header.back');
+      }
+    },
+    /** Leaves the app and comes back to it. */
+    async away(act = () => {}) {
+      phone.turn('background');
+      await wait(200);
+      await act();
+      phone.turn('active');
+      await wait(200);
+    },
+    async answerAlert(text) {
+      const alert = await until(() => phone.alert, 'an alert');
+      phone.alert = alert.below;
+      alert.press(text);
+      // Sooner, the next answer would be the second half of a double press.
+      await wait(phone.os === 'android' ? 450 : 100);
+    },
+    until,
+  };
+}

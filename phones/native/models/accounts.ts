@@ -1,0 +1,168 @@
+// @ts-nocheck
+// Sign-in with other accounts. `device.accounts` names who answers: a token, null (closed by the
+// member) or an error code.
+
+export function createAccountModels(phone) {
+  const { device, disk, os } = phone;
+  let googleClient;
+  const fail = (message, code) => Object.assign(new Error(message), { code });
+  const toFacebook = () => ({
+    accessToken: disk.facebookAccount,
+    applicationID: '1',
+    userID: '7',
+    permissions: ['email'],
+    declinedPermissions: [],
+    expiredPermissions: [],
+    accessTokenSource: 'WEB_VIEW',
+    expirationTime: Date.now() + 1e9,
+    lastRefreshTime: Date.now(),
+    dataAccessExpirationTime: Date.now() + 1e9,
+  });
+
+  return {
+    turbo: {
+      RNGoogleSignin: {
+        getConstants: () => ({
+          BUTTON_SIZE_ICON: 2,
+          BUTTON_SIZE_WIDE: 1,
+          BUTTON_SIZE_STANDARD: 0,
+          SIGN_IN_CANCELLED: os === 'android' ? '12501' : '-5',
+          SIGN_IN_REQUIRED: '4',
+          IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS',
+          PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
+          SCOPES_ALREADY_GRANTED: '-8',
+          ONE_TAP_START_FAILED: 'ONE_TAP_START_FAILED',
+          NO_SAVED_CREDENTIAL_FOUND: 'NO_SAVED_CREDENTIAL_FOUND',
+          DEVELOPER_ERROR: '10',
+        }),
+        configure(options) {
+          // The stand-in Firebase file names no client, as one without Google sign-in.
+          googleClient = options.iosClientId;
+          return null;
+        },
+        playServicesAvailable: () => true,
+        signIn() {
+          if (os === 'ios') {
+            // Google's own package ends the app otherwise.
+            if (!googleClient) phone.report('crash', 'You must specify |clientID|');
+            phone.demand(`link ${googleClient?.split('.').reverse().join('.')}`, 'Google');
+          }
+          phone.windows.present('The sign-in with Google');
+          phone.questions.push('google');
+          // While an account is signed in, Android takes it without asking.
+          const account = (os === 'android' && disk.googleAccount) || device.accounts.google;
+          if (!account) throw fail('Sign in action cancelled', os === 'android' ? '12501' : '-5');
+          disk.googleAccount = account;
+          return {
+            user: {
+              id: '1',
+              name: 'Gina',
+              email: 'gina@tesmar.example',
+              photo: null,
+              familyName: null,
+              givenName: 'Gina',
+            },
+            scopes: [],
+            idToken: account,
+            serverAuthCode: null,
+          };
+        },
+        hasPreviousSignIn: () => Boolean(disk.googleAccount),
+        signOut() {
+          disk.googleAccount = null;
+          return null;
+        },
+      },
+      FBLoginManager: {
+        logInWithPermissions() {
+          phone.windows.present('The login of Facebook');
+          const account = device.accounts.facebook;
+          // Without it, Facebook's package gives iPhones a token that no server accepts.
+          const isLimited = os === 'ios' && !disk.granted.tracking;
+          disk.facebookAccount = account && isLimited ? 'limited' : account;
+          return {
+            isCancelled: !device.accounts.facebook,
+            grantedPermissions: ['email'],
+            declinedPermissions: [],
+          };
+        },
+        logOut() {
+          disk.facebookAccount = null;
+        },
+      },
+      FBAccessToken: {
+        getCurrentAccessToken: (done) => done(disk.facebookAccount ? toFacebook() : null),
+        refreshCurrentAccessTokenAsync() {
+          if (!disk.facebookAccount) throw fail('No current access token', 'FacebookSDK');
+          return toFacebook();
+        },
+      },
+      FBShareDialog: {
+        canShow: () => true,
+        show(content) {
+          phone.windows.present("Facebook's share dialog");
+          phone.left.push(content.contentUrl);
+          return { isCancelled: false, postId: null };
+        },
+      },
+      // The stand-in server answers for the network as well.
+      FBGraphRequest: {
+        async start(requests, _timeout, done) {
+          const answers = requests.map(async ({ graphPath, config }) => {
+            const parameters = Object.entries(config?.parameters ?? {}).map(
+              ([name, { string }]) => `${name}=${encodeURIComponent(string)}`,
+            );
+            const { status, content } = await phone.send(
+              'GET',
+              `${phone.server}/graph${graphPath}?${parameters.join('&')}`,
+              {},
+            );
+            const answer = JSON.parse(content);
+            return status === 200
+              ? [null, answer]
+              : [{ errorMessage: JSON.stringify(answer) }, null];
+          });
+          done(
+            null,
+            { result: 'batch finished executing or timed out' },
+            { ...(await Promise.all(answers)) },
+          );
+        },
+      },
+    },
+    expo:
+      os === 'android'
+        ? {}
+        : {
+            ExpoAppleAuthentication: {
+              isAvailableAsync: () => true,
+              requestAsync(options) {
+                phone.demand('com.apple.developer.applesignin', 'The sign-in with Apple');
+                phone.windows.present('The sign-in with Apple');
+                if (!device.accounts.apple)
+                  throw fail('The user canceled the authorization attempt', 'ERR_REQUEST_CANCELED');
+                // Apple tells an app the name of an account only once.
+                const hasName = options.requestedScopes?.includes(0) && !disk.isAppleNameTold;
+                disk.isAppleNameTold = true;
+                const fullName = {
+                  givenName: hasName ? 'Gina' : null,
+                  familyName: null,
+                  middleName: null,
+                  namePrefix: null,
+                  nameSuffix: null,
+                  nickname: null,
+                };
+                return {
+                  user: '1',
+                  state: null,
+                  fullName,
+                  email: null,
+                  realUserStatus: 2,
+                  identityToken: device.accounts.apple,
+                  authorizationCode: 'code',
+                };
+              },
+            },
+          },
+  };
+}

@@ -1,0 +1,82 @@
+// @ts-nocheck
+// What the systems' HTTP clients do with a request behind the app's back.
+import { Buffer } from 'node:buffer';
+import { request } from 'node:http';
+import { wait } from '../../hands';
+
+/** Gives the answer's status, headers and content; rejects without an answer. */
+export function requestOnce(address, method, headers, body, keep) {
+  return new Promise((resolve, reject) => {
+    const length = body ? { 'content-length': body.length } : {};
+    // A shared connection may be closed by the server just when it is used again.
+    const options = { method, headers: { ...headers, ...length }, agent: false };
+    const sent = request(address, options, (answer) => {
+      const chunks = [];
+      answer.on('data', (chunk) => chunks.push(chunk));
+      answer.on('error', reject);
+      answer.on('end', () => {
+        const names = Object.entries(answer.headers).map(([name, value]) => [name, String(value)]);
+        resolve({
+          status: answer.statusCode,
+          headers: Object.fromEntries(names),
+          content: Buffer.concat(chunks),
+        });
+      });
+    });
+    keep?.(sent);
+    sent.on('error', reject);
+    sent.end(body);
+  });
+}
+
+/** Milliseconds until a new connection can be used. */
+const CONNECTION_TIME = 120;
+
+export function createHttpClient(phone) {
+  const { os, declared, device, disk } = phone;
+  const hasOwnClient = os === 'android' && declared.has('orders sent once');
+  disk.answers ??= new Map();
+
+  /** Systems keep answers by their addresses alone, whoever has asked. */
+  function readKept(url, { 'cache-control': wish = '', authorization }) {
+    const { answer, until, varies, asker } = disk.answers.get(url) ?? {};
+    const isFitting = until > Date.now() && !(varies && asker !== authorization);
+    return isFitting && !/no-(store|cache)/.test(wish) ? answer : undefined;
+  }
+  function keep(url, { 'cache-control': wish = '', authorization }, answer) {
+    const said = device.cacheControl ?? answer.headers['cache-control'] ?? '';
+    const [, seconds] = /max-age=(\d+)/.exec(said) ?? [];
+    if (!seconds || answer.status !== 200 || /no-store/.test(`${said} ${wish}`)) return;
+    const varies = /authorization/i.test(answer.headers.vary);
+    const until = Date.now() + seconds * 1000;
+    disk.answers.set(url, { answer, until, varies, asker: authorization });
+  }
+
+  /** `call` is what the app can still end. */
+  async function exchange({ href }, method, headers, body, call) {
+    const isReading = method.toUpperCase() === 'GET';
+    const send = async () => {
+      // What orders something mostly comes after a while, when the connection has been closed.
+      if (!isReading) await wait(CONNECTION_TIME);
+      if (call?.isOver) throw new Error('Canceled');
+      return requestOnce(
+        href,
+        method,
+        headers,
+        body,
+        (sent) => call && Object.assign(call, { sent }),
+      );
+    };
+    const kept = isReading && !hasOwnClient && readKept(href, headers);
+    if (kept) return kept;
+    const answer = await send().catch((error) => {
+      // Android's client opens another connection when one breaks before the answer.
+      const isRepeated = os === 'android' && (isReading || !hasOwnClient);
+      if (!isRepeated || error.code !== 'ECONNRESET' || call?.isOver) throw error;
+      return send();
+    });
+    if (isReading && !hasOwnClient) keep(href, headers, answer);
+    return answer;
+  }
+  return exchange;
+}

@@ -1,0 +1,108 @@
+// @ts-nocheck
+// The release script: each run has a scope and natives of its own.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import process from 'node:process';
+import vm from 'node:vm';
+import { wait } from '../hands';
+import { openScope } from './engine';
+import { createExpo } from './expo';
+import { createModules } from './modules';
+import { createViews } from './views';
+
+const folder = join(__dirname, '../../dist/phones');
+
+export function createScript(phone) {
+  const filename = `${phone.os}.js`;
+  const script = new vm.Script(readFileSync(join(folder, filename), 'utf8'), { filename });
+  /** What the script lets the natives call. */
+  let callables;
+  let closeScope;
+
+  const onRejection = (error) =>
+    phone.report(
+      'unhandled',
+      error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
+    );
+  const onError = (error) => phone.meetError(error);
+
+  function createGlobals() {
+    const getModule = createModules(phone);
+    return {
+      RN$Bridgeless: true,
+      RN$enableMicrotasksInReact: true,
+      RN$isRuntimeReady: () => true,
+      RN$registerCallableModule: (name, create) => callables.set(name, create),
+      RN$registerExceptionListener() {},
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({
+        NativeProps: {},
+        bubblingEventTypes: {},
+        directEventTypes: {},
+      }),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      __turboModuleProxy: getModule,
+      nativeModuleProxy: new Proxy(
+        {},
+        { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) },
+      ),
+      nativeFabricUIManager: phone.views.fabric,
+      __nativeComponentRegistry__hasComponent: () => true,
+      nativeLoggingHook: (text, level) =>
+        level > 2 ? phone.report('log', text) : phone.logs.push(text),
+      expo: createExpo(phone),
+    };
+  }
+
+  Object.assign(phone, {
+    emit(name, value) {
+      if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
+    },
+    call: (module, name, ...args) =>
+      callables
+        .get(module)()
+        [name](...args),
+  });
+  return {
+    run() {
+      Object.assign(phone, {
+        requests: [],
+        alert: undefined,
+        questions: [],
+        left: [],
+        shared: [],
+        downloads: [],
+        events: [],
+        notifications: [],
+        pages: [],
+        toasts: [],
+        turboEvents: {},
+        logs: [],
+      });
+      process.env.TZ = phone.device.timeZone; // the engine reads it once
+      phone.views = createViews(phone);
+      callables = new Map();
+      process.on('unhandledRejection', onRejection);
+      process.on('uncaughtException', onError);
+      closeScope = openScope(createGlobals());
+      script.runInThisContext();
+    },
+    draw: (rootTag) =>
+      phone.call('AppRegistry', 'runApplication', 'main', {
+        rootTag,
+        initialProps: {},
+        fabric: true,
+      }),
+    /** Ends the app as the system does; the disk stays. */
+    async end() {
+      await wait(0); // what nobody has caught is reported
+      phone.hasEnded = true;
+      phone.endRequests?.();
+      closeScope?.();
+      closeScope = undefined;
+      await wait(50);
+      process.off('unhandledRejection', onRejection);
+      process.off('uncaughtException', onError);
+    },
+  };
+}

@@ -1,0 +1,88 @@
+// @ts-nocheck
+// What of the tree of views a member sees, and what a finger reaches.
+import { isText, readText } from './texts';
+
+const isModal = ({ viewName }) => /ModalHostView/.test(viewName);
+const isLayer = (node) => node.viewName === 'RNSScreen' || isModal(node);
+const isHidden = (node) =>
+  node.props.display === 'none' ||
+  (node.viewName === 'RNSScreen' && node.props.activityState === 0) ||
+  (isModal(node) && node.props.visible === false);
+const isWhole = ([node, [parent]]) => isText(node) && !/Text/.test(parent?.viewName ?? '');
+
+export function createSight(phone, { listAll, dispatch }) {
+  /** By their tags, the lowest first. */
+  let openModals = new Set();
+
+  /** Around an open modal nothing counts any more: it has a window of its own. */
+  const isSeen = ([node, parents]) => {
+    const around = [node, ...parents];
+    const modal = around.findIndex(({ tag }) => openModals.has(tag));
+    return !(modal < 0 ? around : around.slice(0, modal)).some(isHidden);
+  };
+
+  /** All that can be seen, with the views around each; what lies further up comes last. */
+  function list() {
+    const order = [...openModals];
+    const getHeight = ([node, parents]) =>
+      order.indexOf([node, ...parents].find(({ tag }) => openModals.has(tag))?.tag);
+    return listAll()
+      .filter(isSeen)
+      .sort((one, other) => getHeight(one) - getHeight(other));
+  }
+  const listInside = (all, layer) =>
+    layer ? all.filter(([, parents]) => parents.includes(layer[0])) : all;
+
+  return {
+    isSeen,
+    list,
+    /**
+     * Nothing below the splash screen, the system's questions and its alerts, and only what is inside
+     * an open modal.
+     */
+    listReachable() {
+      if (!phone.isSplashHidden || phone.openQuestions > 0 || phone.alert) return [];
+      const all = list();
+      const modal = all.findLast(([node]) => openModals.has(node.tag));
+      return listInside(all, modal);
+    },
+    texts(isFrontOnly) {
+      const all = list();
+      const front = isFrontOnly && all.findLast(([node]) => isLayer(node));
+      return listInside(all, front)
+        .filter(isWhole)
+        .map(([node]) => readText(node))
+        .filter((text) => text.trim());
+    },
+    /**
+     * A modal opens in a screen that shows. Android closes it together with that screen, iPhones only
+     * when the app says so.
+     */
+    updateModals() {
+      const before = openModals;
+      openModals = new Set();
+      const modals = listAll().filter(([node]) => isModal(node) && node.children.length > 0);
+      for (const [node, parents] of modals) {
+        const outer = parents.find(isModal);
+        const stays =
+          phone.os === 'ios' &&
+          before.has(node.tag) &&
+          !isHidden(node) &&
+          (!outer || openModals.has(outer.tag));
+        if (stays || isSeen([node, parents])) openModals.add(node.tag);
+      }
+      openModals = new Set([...[...before].filter((tag) => openModals.has(tag)), ...openModals]);
+      const nodes = modals.map(([node]) => node);
+      phone.windows.draw(nodes.filter(({ tag }) => openModals.has(tag)));
+      if (phone.os === 'android') return;
+      for (const [node, parents] of modals) {
+        if (!before.has(node.tag) || openModals.has(node.tag)) continue;
+        setTimeout(dispatch, 0, node, 'topDismiss');
+        phone.windows.close(node, parents.find(isModal));
+      }
+    },
+    forgetModals() {
+      openModals = new Set();
+    },
+  };
+}

@@ -1,0 +1,58 @@
+// @ts-nocheck
+// Reads the native sources and specifications of the installed packages.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const root = join(__dirname, '../../..');
+export const packages = join(root, 'node_modules');
+/** The app's own native modules. */
+export const ownModules = join(root, 'modules');
+export const readJSON = (file) => JSON.parse(readFileSync(file, 'utf8'));
+
+const SKIPPED = /^(node_modules|__tests__|test|androidTest|Tests|local-maven-repo|prebuilds)$/;
+
+export function* listFiles(folder, pattern) {
+  if (!existsSync(folder)) return;
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (SKIPPED.test(entry.name)) continue;
+    if (entry.isDirectory()) yield* listFiles(path, pattern);
+    else if (pattern.test(entry.name)) yield path;
+  }
+}
+
+/** The app's packages, and those of which they consist. */
+export const listPackages = () => [
+  'react-native',
+  'expo-modules-core',
+  'expo-constants',
+  'expo-asset',
+  'expo-file-system',
+  'expo-keep-awake',
+  ...Object.keys(readJSON(join(root, 'package.json')).dependencies),
+];
+
+/** The text up to the bracket that closes the one at `start`. */
+export function readBlock(text, start) {
+  const closing = { '{': '}', '(': ')', '[': ']', '<': '>' }[text[start]];
+  let depth = 0;
+  for (let at = start; at < text.length; at++) {
+    if (text[at] === text[start]) depth++;
+    else if (text[at] === closing && text[at - 1] !== '-' && --depth === 0)
+      return text.slice(start + 1, at);
+  }
+  return '';
+}
+
+/** The parts between commas that lie in no bracket. */
+export function splitList(text) {
+  const parts = [''];
+  let depth = 0;
+  for (const [at, character] of [...text].entries()) {
+    if ('([{<'.includes(character)) depth++;
+    if (')]}'.includes(character) || (character === '>' && text[at - 1] !== '-')) depth--;
+    if (character === ',' && depth === 0) parts.push('');
+    else parts[parts.length - 1] += character;
+  }
+  return parts.map((part) => part.trim()).filter(Boolean);
+}

@@ -1,0 +1,43 @@
+// @ts-nocheck
+// What VoiceOver and TalkBack make of the tree of views.
+
+const isText = ({ viewName }) => /^RCT(Selectable|Virtual)?Text$/.test(viewName);
+const isControl = ({ viewName }) => /TextInput|Switch/.test(viewName);
+const getGiven = (node) => node.handle?.stateNode?.canonical?.currentProps ?? {};
+const isPressArea = (node) => Boolean(getGiven(node).onClick) && getGiven(node).focusable !== false;
+
+/** The press areas in sight that the screen reader can't reach, or has no name for. */
+export function findUnspoken(root, { os, readText }) {
+  const isHidden = ({ props }) =>
+    props.display === 'none' ||
+    props.opacity === 0 ||
+    props.activityState === 0 ||
+    (os === 'ios'
+      ? props.accessibilityElementsHidden === true
+      : props.importantForAccessibility === 'no-hide-descendants');
+  const getName = (node) =>
+    node.props.accessibilityLabel ||
+    node.props.placeholder ||
+    (isText(node) ? readText(node).trim() : '') ||
+    node.children
+      .filter((child) => !isHidden(child))
+      .map(getName)
+      .filter(Boolean)
+      .join(', ');
+  /** iPhones take an accessible view as one thing; what isn't accessible has to hold such a view. */
+  const isElement = (node) =>
+    isControl(node) ||
+    (isText(node) ? node.props.accessible !== false : node.props.accessible === true);
+  const isReachable = (node) =>
+    !isHidden(node) && (isElement(node) || node.children.some(isReachable));
+
+  const found = [];
+  const look = (node) => {
+    if (isHidden(node)) return;
+    const isLost = os === 'ios' && !isReachable(node);
+    if (isPressArea(node) && (isLost || !getName(node))) found.push(node);
+    if (os === 'android' || !isElement(node)) node.children.forEach(look);
+  };
+  look(root);
+  return found.map(({ props, viewName }) => props.accessibilityLabel ?? props.testID ?? viewName);
+}

@@ -1,0 +1,52 @@
+// @ts-nocheck
+import { wait } from '../hands';
+import { findRequest, startAsMember } from '../member';
+
+const news = {
+  notification: { title: 'Frische Krapfen', body: 'Jetzt' },
+  data: { open_type: 'message_details', server_message_id: 'm-1' },
+};
+
+/** An outcome that a member has to confirm, on a screen that leaves with it. */
+async function orderBag(phone) {
+  phone.tapPush({ data: { open_type: 'reward_details', reward_id: '1008' } });
+  await phone.press('reward.action');
+  await phone.press('reward.redeem');
+}
+const bagIsOnItsWay = 'Dein Brotsackerl ist in den nächsten Tagen bei dir.';
+
+export default {
+  async 'pushes that arrive over an outcome leave it to be confirmed'(phone) {
+    await startAsMember(phone);
+    await orderBag(phone);
+    await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome');
+    phone.push(news);
+    await phone.until(() => phone.alert?.title === 'Frische Krapfen', 'the push');
+    phone.push({ notification: { title: 'Frisches Brot' } });
+    await phone.until(() => phone.alert?.title === 'Frisches Brot', 'the next push');
+    await phone.answerAlert('Schließen');
+    await phone.until(() => phone.alert?.title === 'Frische Krapfen', 'the first push');
+    await phone.answerAlert('Anzeigen');
+    await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome once more');
+    await phone.answerAlert('OK');
+    await phone.see('screen.MessageDetail');
+    await phone.goBack();
+    await phone.miss('screen.MessageDetail');
+    await phone.miss('reward.redeem');
+    if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
+  },
+
+  async 'an outcome that arrives while the app is behind is told at the return'(phone) {
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await orderBag(phone);
+    await findRequest(phone, 'POST', '/bounties/redeem/');
+    await phone.away(async () => {
+      await phone.until(() => !phone.isLoading(), 'the answer');
+      await wait(500); // the app reads it
+    });
+    await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome');
+    await phone.answerAlert('OK');
+    await phone.miss('reward.redeem');
+  },
+};

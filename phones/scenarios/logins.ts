@@ -1,0 +1,146 @@
+// @ts-nocheck
+import { wait } from '../hands';
+import { findRequest, logIn, openMenu, startAsGuest } from '../member';
+
+async function acceptTerms(phone) {
+  await phone.press('tosModal.checkbox');
+  await phone.press('button.tosModalAccept');
+}
+
+async function logOut(phone) {
+  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+  await phone.untilRestarted();
+  await phone.see('Hier einloggen');
+}
+
+export default {
+  async 'a member allows pushes, stays logged in, and leaves nothing for the next one'(phone) {
+    phone.device.cacheControl = 'private, max-age=600';
+    phone.disk.cookies = 'shop=anna'; // of a page inside the app
+    await startAsGuest(phone);
+    await logIn(phone);
+    await phone.press('Benachrichtigungen aktivieren');
+    await phone.until(
+      () => phone.questions.includes('notifications'),
+      'the question of the system',
+    );
+    const isAllowance = ({ url, body }) =>
+      url.includes('/fcm-registration-token/') && JSON.parse(body).fcm_permission === true;
+    await phone.until(() => phone.requests.find(isAllowance), 'the backend to hear of it');
+    const { pushToken } = phone.disk;
+
+    await phone.restart();
+    await phone.see('Anna Berger');
+    const last = phone.requests.find(({ url }) => url.includes('/users/profile/'));
+    await logOut(phone);
+    const { status } = await phone.send('GET', last.url, last.headers);
+    if (status !== 401) throw new Error(`The login is still valid: ${status}`);
+    if (phone.disk.cookies) throw new Error('Web pages know the member');
+    const kept = JSON.stringify([...phone.disk.store, ...phone.disk.keychain]);
+    if (/anna/i.test(kept)) throw new Error('The phone still knows the member');
+    if (phone.disk.pushToken === pushToken) throw new Error('Pushes still come for the member');
+
+    await logIn(phone, 'petra');
+    await phone.see('Petra Kern');
+    if (phone.requests.some(({ headers }) => headers.cookie))
+      throw new Error('The backend gets the cookies of web pages');
+  },
+
+  async 'Google, Apple and Facebook log in; who closes their window stays at the login'(phone) {
+    phone.disk.granted.notifications = true;
+    await startAsGuest(phone);
+    await phone.press('Mit Google anmelden');
+    await acceptTerms(phone);
+    await phone.until(() => phone.questions.includes('google'), 'the window of Google');
+
+    phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
+    const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
+    for (const service of services) {
+      await phone.press(`Mit ${service} anmelden`);
+      await acceptTerms(phone);
+      await phone.see('Gina Lang');
+      await logOut(phone);
+    }
+  },
+
+  async 'Google and Facebook ask for the account again, after a logout and after a refusal'(phone) {
+    phone.disk.granted.notifications = true;
+    await startAsGuest(phone);
+    for (const service of ['Google', 'Facebook']) {
+      const logInAs = async (account) => {
+        phone.device.accounts = { [service.toLowerCase()]: account };
+        await phone.press(`Mit ${service} anmelden`);
+        await acceptTerms(phone);
+      };
+      await logInAs('gina');
+      await phone.see('Gina Lang');
+      await logOut(phone);
+      await logInAs('gesperrt');
+      await phone.answerAlert('OK');
+      await logInAs('gina');
+      await phone.see('Gina Lang');
+      await logOut(phone);
+    }
+  },
+
+  async 'a new member signs up, with the birthday from the system'(phone) {
+    const patch = { extensions: { auth: { attributes: { phone: { required: true } } } } };
+    await phone.control('settings', { patch });
+    await startAsGuest(phone);
+    await phone.press('Neu registrieren');
+    await phone.suggest('auth.input.email', 'nina@tesmar.example');
+    await phone.type('Email wiederholen', 'nina@tesmar.example');
+    await phone.type('auth.input.firstName', 'Nina');
+    await phone.type('auth.input.lastName', 'Neu');
+    await phone.type('auth.input.password', 'Kipferl2024');
+    // iPhones give the number as it stands in the contacts.
+    if (phone.os === 'ios') await phone.suggest('auth.input.phone', '+43 (0)664 123 45-67');
+    else await phone.type('auth.input.phone', '+436641234567');
+    await phone.press('button.next');
+    await phone.pickDate('auth.picker.birthday');
+    await phone.see('01.02.1990');
+    await wait(300); // sooner, it would be a double press
+    await phone.press('button.next');
+    await acceptTerms(phone);
+    const { body } = await findRequest(phone, 'POST', '/users/create/');
+    for (const answer of ['1990-02-01', '+436641234567'])
+      if (!String(body).includes(`"${answer}"`)) throw new Error(`No ${answer} in ${body}`);
+  },
+};
+
+export const ios = {
+  async 'the name that Apple tells only once outlasts a login that fails'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { apple: 'gina' };
+    await phone.control('faults', [{ path: '*/apple-login/', status: 500, times: 1 }]);
+    await startAsGuest(phone);
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.answerAlert('OK');
+
+    await phone.restart();
+    await phone.press('Mit Apple anmelden');
+    await acceptTerms(phone);
+    await phone.see('Gina Lang');
+    const { body } = await findRequest(phone, 'POST', '/apple-login/');
+    if (!String(body).includes('"Gina"')) throw new Error(`No name in ${body}`);
+  },
+
+  async 'Facebook logs in whom the app may track; who refuses reads of the other ways'(phone) {
+    phone.disk.granted.notifications = true;
+    phone.device.accounts = { facebook: 'gina' };
+    phone.device.answers.tracking = 'denied';
+    await startAsGuest(phone);
+    await phone.press('Mit Facebook anmelden');
+    await acceptTerms(phone);
+    await phone.until(() => /E-Mail, Apple, Google/.test(phone.alert?.message), 'the other ways');
+    await phone.answerAlert('OK');
+
+    await phone.away(() => {
+      phone.disk.granted.tracking = true;
+    });
+    await phone.press('Mit Facebook anmelden');
+    await phone.press('button.tosModalAccept'); // the box is still ticked
+    await phone.see('Gina Lang');
+  },
+};
