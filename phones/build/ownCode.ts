@@ -49,7 +49,7 @@ export function listOwnCode(folder) {
     const missing = lines.find((line) => !code.includes(line));
     if (missing)
       throw new Error(
-        `The Android project lacks "${missing}", so the app can't promise: ${ability}. Its plugin in config/native writes it.`,
+        `The Android project lacks "${missing}", so the app can't promise: ${ability}. Its plugin in plugins/ writes it.`,
       );
   }
   return Object.keys(LINES);
