@@ -1,6 +1,6 @@
 // @ts-nocheck
 import { wait } from '../hands';
-import { findRequest, logIn, openMenu, startAsGuest } from '../member';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
 
 async function acceptTerms(phone) {
   await phone.press('tosModal.checkbox');
@@ -81,6 +81,16 @@ export default {
       await phone.see('Gina Lang');
       await logOut(phone);
     }
+  },
+
+  async 'an account is deleted, though the connection breaks before the answer'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Mein Profil');
+    await phone.control('faults', [{ path: '/users/delete/', lost: true, times: 1 }]);
+    await phone.press('Account löschen');
+    await phone.press('Löschen');
+    await phone.untilRestarted();
+    await phone.see('Hier einloggen');
   },
 
   async 'a new member signs up, with the birthday from the system'(phone) {

@@ -1,5 +1,6 @@
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.IOException
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.CookieJar
@@ -7,6 +8,7 @@ import okhttp3.Dispatcher
 import okhttp3.MediaType
 import okhttp3.OkHttpClient
 import okhttp3.RequestBody
+import okhttp3.RequestBody.Companion.toRequestBody
 import okio.BufferedSink
 
 /** What every request to the club's backend carries. */
@@ -15,7 +17,7 @@ private const val BACKEND_HEADER = "Pelnova-App-Id"
 /** Bytes. What is longer holds pictures. */
 private const val LARGEST_TEXT = 100_000L
 
-/** The app's requests, each with a body going out once: it may order something. */
+/** The app's requests. What doesn't only read goes out once: it may order or delete something. */
 object HttpClient : OkHttpClientFactory {
   fun install() = OkHttpClientProvider.setOkHttpClientFactory(this)
 
@@ -38,19 +40,26 @@ object HttpClient : OkHttpClientFactory {
     return OkHttpClientProvider.createClientBuilder()
       .dispatcher(dispatcher)
       .connectionPool(pool)
-      // A connection that has died unnoticed would take all later requests with it.
-      .pingInterval(10, TimeUnit.SECONDS)
+      // A connection that has died unnoticed would take all later requests with it. On a slow line
+      // the answer to a ping waits behind a document: more often, and it would never open.
+      .pingInterval(30, TimeUnit.SECONDS)
       .addInterceptor { chain ->
         val request = chain.request()
-        val body = request.body
-        if (body == null) {
+        if (request.method == "GET" || request.method == "HEAD") {
           chain.proceed(request)
         } else {
+          // The client sends again whatever has no body.
+          val body = request.body ?: ByteArray(0).toRequestBody()
           val sentOnce = request.newBuilder().method(request.method, SentOnce(body)).build()
           // The server may have closed an idle connection, and there is no second try.
           if (request.header(BACKEND_HEADER) != null) pool.evictAll()
-          if (body.contentLength() > LARGEST_TEXT) uploads.newCall(sentOnce).execute()
-          else chain.proceed(sentOnce)
+          if (body.contentLength() > LARGEST_TEXT) {
+            // It may have been given up while it waited for its turn: the new call doesn't know.
+            if (chain.call().isCanceled()) throw IOException("Canceled")
+            uploads.newCall(sentOnce).execute()
+          } else {
+            chain.proceed(sentOnce)
+          }
         }
       }
       .build()

@@ -70,7 +70,8 @@ export function createHttpClient(phone) {
     const kept = isReading && !hasOwnClient && readKept(href, headers);
     if (kept) return kept;
     const answer = await send().catch((error) => {
-      // Android's client opens another connection when one breaks before the answer.
+      // Android's client opens another connection when one breaks before the answer. It sends again
+      // what has no body; the app's own client gives one to all that doesn't only read.
       const isRepeated = os === 'android' && (isReading || !hasOwnClient);
       if (!isRepeated || error.code !== 'ECONNRESET' || call?.isOver) throw error;
       return send();
