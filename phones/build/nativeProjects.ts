@@ -2,12 +2,20 @@
 // The native projects, as `expo prebuild` generates them from app.config.ts: made in a temporary copy,
 // checked for what would stop their builds, and summed up for the models, which ask for what the app
 // needs of them.
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { client } from '../../config/client.js';
-import { listPackages, packages, root } from '../native/signatures/sources';
+import { listPackages, packages, readJSON, root } from '../native/signatures/sources';
 import { listOwnCode } from './ownCode';
 import { checkAndroidProject, checkIphoneProject } from './storeRules';
 
@@ -71,7 +79,7 @@ async function describeAndroid(folder) {
   const main = application[0].activity.find(({ $ }) => $['android:name'] === '.MainActivity');
   const getLinks = (entries) => entries.flatMap(({ data }) => getAttributes(data));
   return [
-    ...listOwnCode(folder),
+    ...listOwnCode(folder, 'android'),
     ...(application[0].$['android:usesCleartextTraffic'] === 'true' ? [HTTP_PAGES] : []),
     ...[...permissions].filter((name) => /\.permission\./.test(name)),
     ...main.$['android:configChanges'].split('|').map((change) => `change ${change}`),
@@ -82,19 +90,28 @@ async function describeAndroid(folder) {
   ];
 }
 
+/** The least iOS that a podspec asks for: `:ios => '15.1'`, `ios: '15.1'`, `:ios, '15.1'` or a name. */
+function readLeastVersion(folder: string, podspec: string): string | undefined {
+  const [, version, name] =
+    /\bios(?:\s*=>|:|,|\.deployment_target\s*=)\s*(?:['"]([\d.]+)|(\w+))/.exec(podspec) ?? [];
+  if (version || !name) return version;
+  const [, value = ''] = new RegExp(`^\\s*${name}\\s*=(.*)`, 'm').exec(podspec) ?? [];
+  const written = /['"]([\d.]+)['"]/.exec(value)?.[1];
+  if (written || !value.includes('package[')) return written;
+  // Firebase keeps it in its package.json.
+  const keys = [...value.matchAll(/\['(\w+)'\]/g)].map(([, key]) => key);
+  return keys.reduce((part, key) => part?.[key], readJSON(join(folder, 'package.json')));
+}
+
 /** Packages refuse phones that are older than they support. */
 function checkVersions(podfile, properties) {
   const version = properties['ios.deploymentTarget'] ?? /\|\| '([\d.]+)'/.exec(podfile)?.[1];
   for (const name of listPackages()) {
     for (const folder of [join(packages, name), join(packages, name, 'ios')]) {
-      let files = [];
-      try {
-        files = readdirSync(folder).filter((file) => file.endsWith('.podspec'));
-      } catch {
-        // It has no part for iPhones.
-      }
-      for (const file of files) {
-        const least = /:ios\s*=>\s*['"]([\d.]+)/.exec(read(folder, file))?.[1];
+      // Some packages have no part for iPhones.
+      const files = existsSync(folder) ? readdirSync(folder) : [];
+      for (const file of files.filter((name) => name.endsWith('.podspec'))) {
+        const least = readLeastVersion(folder, read(folder, file));
         if (Number(least) > Number(version))
           throw new Error(
             `${name} needs iOS ${least}, the app is built for ${version}: set ios.deploymentTarget of expo-build-properties in app.config.ts.`,
@@ -124,6 +141,7 @@ function describeIOS(folder) {
   const [, handlers] = /setup_permissions\(\[([^\]]*)\]/.exec(podfile) ?? [];
   const domains = entitlements['com.apple.developer.associated-domains'] ?? [];
   return [
+    ...listOwnCode(folder, 'apple'),
     ...(info.NSAppTransportSecurity.NSAllowsArbitraryLoadsInWebContent ? [HTTP_PAGES] : []),
     ...texts,
     ...[...(handlers ?? '').matchAll(/'(\w+)'/g)].map(([, name]) => `handler ${name}`),

@@ -16,7 +16,9 @@ async function logOut(phone) {
 export default {
   async 'a member allows pushes, stays logged in, and leaves nothing for the next one'(phone) {
     phone.device.cacheControl = 'private, max-age=600';
-    phone.disk.cookies = 'shop=anna'; // of a page inside the app
+    // Of a page inside the app.
+    phone.disk.cookies = 'shop=anna';
+    phone.disk.pageStorage = 'anna';
     await startAsGuest(phone);
     await logIn(phone);
     await phone.press('Benachrichtigungen aktivieren');
@@ -35,7 +37,7 @@ export default {
     await logOut(phone);
     const { status } = await phone.send('GET', last.url, last.headers);
     if (status !== 401) throw new Error(`The login is still valid: ${status}`);
-    if (phone.disk.cookies) throw new Error('Web pages know the member');
+    if (phone.disk.cookies || phone.disk.pageStorage) throw new Error('Web pages know the member');
     const kept = JSON.stringify([...phone.disk.store, ...phone.disk.keychain]);
     if (/anna/i.test(kept)) throw new Error('The phone still knows the member');
     if (phone.disk.pushToken === pushToken) throw new Error('Pushes still come for the member');

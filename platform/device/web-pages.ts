@@ -14,7 +14,7 @@ interface WebPages {
  * view never answers.
  */
 export function forgetWebPages() {
-  // On Android, web pages and requests share their cookies.
+  // On Android, web pages and requests share their cookies, which lie beside all else that pages store.
   TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => undefined);
   requireOptionalNativeModule<WebPages>('WebPages')
     ?.forget()

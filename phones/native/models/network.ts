@@ -177,10 +177,12 @@ export function createNetworkModels(phone) {
       },
     },
     expo: {
-      ...(os === 'ios' && {
+      ...(phone.declared.has('web pages forget members') && {
         WebPages: {
           forget() {
-            disk.cookies = '';
+            disk.pageStorage = '';
+            // On Android their cookies lie elsewhere.
+            if (os === 'ios') disk.cookies = '';
           },
         },
       }),
