@@ -95,6 +95,9 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withLiveTextSize',
   './plugins/withModestPages',
   './plugins/withNewIntents',
+  './plugins/withOptionalCamera',
+  './plugins/withProjectName',
+  './plugins/withStatusBarStyle',
   './extensions/marivo.license/plugin/withLicencesPage',
 ];
 

@@ -2,10 +2,23 @@ import { existsSync, readFileSync } from 'node:fs';
 import type { ClientSettings } from './clientSettings';
 import type { ConfigurationDocument } from './document';
 
+/** Android's builds make a package of the `applicationId`, in Java and in Kotlin. */
+const RESERVED =
+  'abstract assert boolean break byte case catch char class const continue default do double else ' +
+  'enum extends false final finally float for goto if implements import instanceof int interface ' +
+  'long native new null object package private protected public return short static strictfp super ' +
+  'switch synchronized this throw throws transient true try typealias typeof val var void volatile ' +
+  'when while';
+
 /** What the builds of phones refuse, or take for something else. */
 const FORMS: [keyof ClientSettings, RegExp, string][] = [
   ['applicationId', /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i, 'letters, digits and dots, at.club.app'],
-  ['scheme', /^[a-z][a-z\d+.-]*$/, 'small letters and digits, club'],
+  [
+    'applicationId',
+    new RegExp(`^(?!(.*\\.)?(${RESERVED.replaceAll(' ', '|')})(\\.|$))`),
+    'words that neither Java nor Kotlin reserves, at.club.app',
+  ],
+  ['scheme', /^[a-z]([a-z\d+.-]*[a-z\d])?$/, 'small letters and digits, club'],
   ['version', /^\d+(\.\d+){0,2}$/, 'numbers and dots, 1.0.0'],
 ];
 

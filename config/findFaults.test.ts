@@ -47,6 +47,15 @@ test("names and colours that phones' builds refuse are named", () => {
   ]);
 });
 
+test.each([
+  ['at.object.app', 1],
+  ['new.club', 1],
+  ['at.club.val', 1],
+  ['at.newclub.classic', 0],
+])('the id %s gets %i warnings, as Android compiles it', (applicationId, count) => {
+  expect(findWrongForms({ ...client, applicationId })).toHaveLength(count);
+});
+
 test('what leads a menu astray is named, and a theme without its icons', () => {
   const document = readConfiguration();
   const find = (fits: (record: ConfigurationRecord) => unknown) => document.included.find(fits)!;

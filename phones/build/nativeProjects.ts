@@ -38,7 +38,11 @@ function listEntries({ manifest }) {
   const parts = ['activity', 'meta-data', 'provider', 'receiver', 'service'].flatMap((kind) =>
     getAttributes(application[kind]),
   );
-  const all = [...getAttributes(manifest['uses-permission']), ...parts];
+  const all = [
+    ...getAttributes(manifest['uses-permission']),
+    ...getAttributes(manifest['uses-feature']),
+    ...parts,
+  ];
   return new Map([
     ['application', application.$ ?? {}],
     ...all.map((entry) => [entry['android:name'], entry]),

@@ -12,12 +12,23 @@ const ADVERTISING = [
   ),
 ];
 
+/** Google Play takes the permission for the camera as a need of these, unless the manifest says no. */
+const CAMERA_PARTS = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
 /** `entries` are those of the app's own manifest, by their names. */
-export function checkAndroidProject(entries) {
-  const asked = ADVERTISING.filter((name) => entries.get(name)?.['tools:node'] !== 'remove');
+export function checkAndroidProject(entries: Map<string, Record<string, string>>) {
+  const isRemoved = (name: string) => entries.get(name)?.['tools:node'] === 'remove';
+  const asked = ADVERTISING.filter((name) => !isRemoved(name));
   if (asked.length > 0)
     throw new Error(
       `Google Play refuses a release that asks for the advertising id and declares none: add ${asked.join(', ')} to "blockedPermissions" in app.config.ts.`,
+    );
+  const needed = CAMERA_PARTS.filter((name) => entries.get(name)?.['android:required'] !== 'false');
+  const asksForCamera =
+    entries.has('android.permission.CAMERA') && !isRemoved('android.permission.CAMERA');
+  if (asksForCamera && needed.length > 0)
+    throw new Error(
+      `Google Play hides the app from devices without ${needed.join(' and ')}: plugins/withOptionalCamera.js names what the app can do without.`,
     );
 }
 
