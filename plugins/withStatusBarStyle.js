@@ -9,8 +9,8 @@ module.exports = (config) =>
     const { data, included } = require('../config/config.json');
     const find = (id) => included.find((record) => record.id === id)?.attributes.settings;
     if (find('trellik.theme')?.autoSelectEnabled) return result;
-    const { variables } = find(data.relationships.activeTheme.data.id);
-    const isDark = variables['trellik.navigation']?.statusBarStyle?.dropdownValue === 'dark';
+    const { variables } = find(data.relationships.activeTheme.data.id) ?? {};
+    const isDark = variables?.['trellik.navigation']?.statusBarStyle?.dropdownValue === 'dark';
     result.modResults.UIStatusBarStyle = `UIStatusBarStyle${isDark ? 'Dark' : 'Light'}Content`;
     return result;
   });
