@@ -2,7 +2,14 @@ import { logoutMiddleware } from './middleware';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
-export * from '~/platform/device/facebook';
+// By name: `export *` would load Facebook's package, for which Android waits at each start.
+export {
+  AccessToken,
+  GraphRequest,
+  GraphRequestManager,
+  LoginManager,
+  ShareDialog,
+} from '~/platform/device/facebook';
 export { FacebookButton } from './components/FacebookButton';
 export const middleware = [logoutMiddleware];
 export const trellik = { i18n: { translations: { de, en } } };
