@@ -23,6 +23,9 @@ export function createStorageModels(phone) {
     return `file://${path}`;
   };
 
+  const defaultService = os === 'ios' ? 'app' : 'key_v1';
+  /** Both systems find a value only under the service that it was written for. */
+  const toItem = (key, { keychainService = defaultService }) => `${keychainService}-${key}`;
   const openKeychain = (key) => {
     if (device.isKeychainBroken)
       throw Object.assign(new Error('Could not encrypt the value'), {
@@ -32,8 +35,6 @@ export function createStorageModels(phone) {
     if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`);
     return keychain;
   };
-  const get = (key) => openKeychain(key).get(key) ?? null;
-  const set = (value, key) => void openKeychain(key).set(key, value);
 
   const folders = {
     CacheDir: cache,
@@ -163,9 +164,11 @@ export function createStorageModels(phone) {
             'WHEN_UNLOCKED_THIS_DEVICE_ONLY',
           ].map((name, at) => [name, os === 'ios' ? at : undefined]),
         ),
-        getValueWithKeyAsync: get,
-        setValueWithKeyAsync: set,
-        deleteValueWithKeyAsync: (key) => void openKeychain(key).delete(key),
+        getValueWithKeyAsync: (key, options) => openKeychain(key).get(toItem(key, options)) ?? null,
+        setValueWithKeyAsync: (value, key, options) =>
+          void openKeychain(key).set(toItem(key, options), value),
+        deleteValueWithKeyAsync: (key, options) =>
+          void openKeychain(key).delete(toItem(key, options)),
       },
     },
   };
