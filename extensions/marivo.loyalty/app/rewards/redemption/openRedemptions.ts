@@ -23,10 +23,14 @@ const KEY = ext('openRedemptions');
 /** Of this run: a full device must not hide that the points may be gone. */
 let known: OpenRedemption[] | undefined;
 
+/** Another release may have stored it in another shape, and each order looks through all of them. */
+const isReadable = (open?: Partial<OpenRedemption>) =>
+  open?.order?.reward?.id !== undefined && [open.sentAt, open.count].every(Number.isFinite);
+
 async function read(): Promise<OpenRedemption[]> {
   try {
     const stored = JSON.parse((await storage.getItem(KEY)) ?? '[]');
-    return Array.isArray(stored) ? stored : [];
+    return Array.isArray(stored) ? stored.filter(isReadable) : [];
   } catch {
     return [];
   }
