@@ -27,6 +27,12 @@ test.each<[string, Partial<LoadStatus> | undefined, boolean, boolean]>([
     false,
   ],
   ['expired', { ...valid, modified: Date.now() - 16 * MINUTE, expirationTime: 900 }, true, true],
+  [
+    'loaded while the clock was ahead',
+    { ...valid, modified: Date.now() + 16 * MINUTE, expirationTime: 900 },
+    true,
+    true,
+  ],
   ['marked as expired', { ...valid, expired: true }, true, true],
   ['invalidated', { ...valid, validation: 'invalid' }, true, true],
   ['busy', { ...valid, validation: 'invalid', busy: true }, false, false],

@@ -58,11 +58,14 @@ export const isValid = (x: unknown): boolean => getStatus(x)?.validation === 'va
 
 export const isError = (x: unknown): boolean => getStatus(x)?.error === true;
 
-/** Whether the expiration time has passed at the given moment. */
+/**
+ * Whether the expiration time has passed at the given moment. What was loaded later than that came
+ * while the phone's clock was ahead: nobody knows how old it is.
+ */
 export function hasExpired(status: LoadStatus | undefined, now: number): boolean {
   const { expirationTime, modified } = status ?? {};
   if (expirationTime === undefined || modified === undefined) return false;
-  return now >= modified + expirationTime * 1000;
+  return now < modified || now >= modified + expirationTime * 1000;
 }
 
 export function isExpired(x: unknown): boolean {

@@ -87,8 +87,10 @@ export const settle = (
 export const invalidateStatus = (status: HeldStatus | undefined): HeldStatus | undefined =>
   status?.validation === 'valid' ? { ...status, validation: 'invalid' } : undefined;
 
-export const expire = (status: HeldStatus | undefined, now = 0): HeldStatus | undefined =>
-  status && !status.expired && hasExpired(status, now) ? { ...status, expired: true } : undefined;
+export const expire = (status: HeldStatus | undefined, now?: number): HeldStatus | undefined =>
+  status && !status.expired && now !== undefined && hasExpired(status, now)
+    ? { ...status, expired: true }
+    : undefined;
 
 export const outdate = (status: HeldStatus | undefined): HeldStatus | undefined =>
   status?.validation === 'valid' && !status.expired ? { ...status, expired: true } : undefined;
