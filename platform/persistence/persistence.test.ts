@@ -180,9 +180,11 @@ test('a reducer that fails on the restore leaves the whole store empty', async (
   error.mockRestore();
 });
 
-test('a slice that phones could not store is left out with a warning', async () => {
+test('a slice that phones could not store is left out with a warning, and so is its old text', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const store = await start();
+  store.dispatch({ type: 'SET_NICKNAME', payload: 'Anni' });
+  await flushStore();
   store.dispatch({ type: 'SET_NICKNAME', payload: 'a'.repeat(1_000_001) });
   await flushStore();
   expect(await readText('account')).toBeNull();

@@ -32,6 +32,8 @@ export async function writeSlice(extension: string, slice: object): Promise<void
       console.warn(
         `The state of ${extension} is too large to be stored: ${text.length} characters`,
       );
+      // Else each start would bring back what it was then, and nothing newer would ever take its place.
+      await AsyncStorage.removeItem(PREFIX + extension);
       return;
     }
     await AsyncStorage.setItem(PREFIX + extension, text);
