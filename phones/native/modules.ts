@@ -44,11 +44,11 @@ export function createModules(phone) {
     NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
   };
   return (name) => {
-    // Android creates it within the call, and waits for Google's services to tell an advertising id.
-    if (name === 'FBAppEventsLogger' && phone.os === 'android' && !phone.isSplashHidden)
+    // Facebook's package asks for it as soon as it loads, and Android starts the SDK within the call.
+    if (name === 'FBAppEventsLogger' && phone.views.list().length === 0)
       phone.report(
         'start',
-        "The first screen waits for Google's services: something loads react-native-fbsdk-next at the start",
+        "The first picture waits for Facebook: something loads 'react-native-fbsdk-next' at the start",
       );
     if (!known.has(name)) known.set(name, cxx[name] ?? phone.binding.bindTurboModule(name) ?? null);
     return known.get(name);

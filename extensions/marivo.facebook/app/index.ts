@@ -2,7 +2,7 @@ import { logoutMiddleware } from './middleware';
 import { de } from './translations/de';
 import { en } from './translations/en';
 
-// By name: `export *` would load Facebook's package, for which Android waits at each start.
+// By name: `export *` would load Facebook's package at each start, for everybody.
 export {
   AccessToken,
   GraphRequest,
