@@ -24,6 +24,7 @@
  */
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { inTime } from '~/platform/device/in-time';
 import { ANSWER_TIMEOUT } from './callBackend';
 import type { Failure } from './Failure';
 import {
@@ -43,7 +44,7 @@ import {
 } from './openOrders';
 import { getOrderList, type OrderList } from './orderLists';
 import { hasNetwork, notSent, type Reply } from './sendOrder';
-import { inTime, lookForOrder, watchOrder } from './watchOrder';
+import { LONGEST_LOOK, lookForOrder, watchOrder } from './watchOrder';
 
 interface Listed<List> {
   list: OrderList<List>;
@@ -104,7 +105,7 @@ async function askForMember<Answer>(
 async function lookBefore<List>(list: OrderList<List>): Promise<List | undefined> {
   try {
     const dispatch = getStore()?.dispatch as AppDispatch;
-    if (await hasNetwork()) return await inTime(dispatch(getOrderList(list)));
+    if (await hasNetwork()) return await inTime(dispatch(getOrderList(list)), LONGEST_LOOK);
   } catch {
     console.debug('Nobody knows what was ordered before');
   }

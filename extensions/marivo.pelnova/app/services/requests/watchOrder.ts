@@ -1,3 +1,4 @@
+import { inTime } from '~/platform/device/in-time';
 import { onReconnect } from '~/platform/device/network';
 import {
   closeOrder,
@@ -19,15 +20,7 @@ const GROWTH = 1.5;
 /** Milliseconds without any answer after which only the member's next try asks again. */
 const LONGEST_WATCH = 600_000;
 /** Milliseconds for one look: the member waits. */
-const LONGEST_LOOK = 10_000;
-
-export function inTime<Result>(work: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const end = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), LONGEST_LOOK);
-  });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
-}
+export const LONGEST_LOOK = 10_000;
 
 /** Asks the backend what shows of the order, and closes it when that is the last word. */
 async function findOut(order: OpenOrder) {
@@ -43,7 +36,7 @@ async function findOut(order: OpenOrder) {
 
 /** Nobody waits long for a look, which counts all the same when it ends later. */
 export function lookForOrder(order: OpenOrder) {
-  order.look ??= inTime(findOut(order)).finally(() => {
+  order.look ??= inTime(findOut(order), LONGEST_LOOK).finally(() => {
     order.look = undefined;
   });
   return order.look;
