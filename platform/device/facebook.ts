@@ -1,4 +1,5 @@
 import * as sdk from 'react-native-fbsdk-next';
+import { inTime } from '../device/in-time';
 import { afterModals } from '../device/leaving-modals';
 
 export interface FacebookToken {
@@ -25,7 +26,11 @@ export interface GraphRequestManagerInstance {
 export const AccessToken: {
   refreshCurrentAccessTokenAsync(): Promise<unknown>;
   getCurrentAccessToken(): Promise<FacebookToken | null>;
-} = sdk.AccessToken;
+} = {
+  // Facebook's server is asked, without a limit.
+  refreshCurrentAccessTokenAsync: () => inTime(sdk.AccessToken.refreshCurrentAccessTokenAsync()),
+  getCurrentAccessToken: () => sdk.AccessToken.getCurrentAccessToken(),
+};
 
 export const LoginManager: {
   logInWithPermissions(permissions: string[]): Promise<{ isCancelled: boolean }>;

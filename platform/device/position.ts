@@ -4,6 +4,7 @@ import {
   getLastKnownPositionAsync,
   hasServicesEnabledAsync,
 } from 'expo-location';
+import { inTime } from '../device/in-time';
 
 export interface Position {
   coords: { latitude: number; longitude: number };
@@ -19,19 +20,14 @@ export interface PositionOptions {
 /** Whether the phone's location services are switched on. */
 export const hasServicesEnabled = (): Promise<boolean> => hasServicesEnabledAsync();
 
+async function findPosition(accuracy: Accuracy, maxAge: number): Promise<Position> {
+  const known = await inTime(getLastKnownPositionAsync({ maxAge })).catch(() => null);
+  return known ?? getCurrentPositionAsync({ accuracy });
+}
+
 /** One fix. Rejects without permission, without services and after the time-out. */
-export async function getCurrentPosition(options: PositionOptions = {}): Promise<Position> {
+export function getCurrentPosition(options: PositionOptions = {}): Promise<Position> {
   const { enableHighAccuracy = false, timeout = 15_000, maximumAge = 300_000 } = options;
-  const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
-  if (known) return known;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position in time')), timeout);
-  });
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
-  try {
-    return await Promise.race([getCurrentPositionAsync({ accuracy }), late]);
-  } finally {
-    clearTimeout(timer);
-  }
+  return inTime(findPosition(accuracy, maximumAge), timeout);
 }

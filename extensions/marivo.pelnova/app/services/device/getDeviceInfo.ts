@@ -1,3 +1,4 @@
+import { inTime } from '~/platform/device/in-time';
 import * as info from '~/platform/device/info';
 import { os } from '~/platform/device/system';
 import { attestDevice } from './attestDevice';
@@ -32,7 +33,7 @@ const METADATA: Record<string, Reading> = {
 /** Null for a value that the phone doesn't give; it must not keep a member from logging in. */
 async function readOrNull(name: string, read: Reading): Promise<unknown> {
   try {
-    return await read();
+    return await inTime(read());
   } catch (error) {
     console.warn(`The phone does not tell its ${name}`, error);
     return null;
@@ -40,11 +41,12 @@ async function readOrNull(name: string, read: Reading): Promise<unknown> {
 }
 
 async function readMetadata() {
-  const metadata: Record<string, unknown> = {};
-  for (const [name, read] of Object.entries(METADATA)) {
-    metadata[name] = await readOrNull(name, read);
-  }
-  return metadata;
+  // All at once, or each one that isn't told would take its time.
+  const readings = Object.entries(METADATA).map(async ([name, read]) => [
+    name,
+    await readOrNull(name, read),
+  ]);
+  return Object.fromEntries(await Promise.all(readings));
 }
 
 function getDeviceModel() {
