@@ -3,17 +3,17 @@
 import type { Buffer } from 'node:buffer';
 import type { ClientSettings } from '../config/clientSettings';
 import type { Device, Permission } from './device';
-import type { Entry, Props, Size, View } from './native/tree';
+import type { Dispatch, Entry, Props, Size, View } from './native/tree';
 
 /** The scenarios of a file, by their titles. */
 export type Scenarios = Record<string, (phone: Phone) => Promise<void>>;
 
 export type System = 'android' | 'ios';
 
-export interface Phone extends Basis, Life, Hands, Pushes, Traces, Run, Natives {}
+export interface Phone extends Basis, Life, Opening, Hands, Incidents, Traces, Run, Natives {}
 
 /** The phone itself, from start to start (`phone.ts`). */
-interface Basis {
+export interface Basis {
   readonly os: System;
   /** The address of the stand-in server. */
   readonly server: string;
@@ -28,6 +28,7 @@ interface Basis {
   problems: string[];
   /** Why the app has restarted itself. */
   restarts: string[];
+  clipboard?: string;
   /** Which native calls, such as "RNDeviceInfo.getUserAgent", are never answered. */
   isMute(call: string): boolean;
   report(kind: string, message: string): void;
@@ -86,8 +87,8 @@ export interface Message {
   data?: Record<string, string>;
 }
 
-/** What the system does to the app (`life.ts`, `launch.ts`). */
-interface Life {
+/** What the system does to the app (`life.ts`). */
+export interface Life {
   /** Starts the app; headless for a push on Android, without an activity. */
   start(how?: Launch & { isHeadless?: boolean }): Promise<void>;
   /** The system has ended the app, which still stands in Recents. */
@@ -106,17 +107,21 @@ interface Life {
   turn(state: AppState): void;
   /** The app asks for a restart of its script; the process and the activity stay. */
   requestRestart(reason: string): void;
+}
+
+/** What has opened the app (`launch.ts`). */
+interface Opening {
+  launchedBy: Launch;
   /** Gives the push that has started the app, once in a run of the script. */
   takeLaunchMessage(): Message | null | undefined;
   /** What is opened while the app runs; Android's activity may keep it. */
   noteIntent(how: Launch): void;
-  launchedBy: Launch;
 }
 
 type AppState = 'active' | 'background';
 
 /** What a member does and sees (`hands.ts`). Texts are found by what they say, by label or test id. */
-interface Hands {
+export interface Hands {
   /** Waits for something; a thing that isn't there is false, empty or undefined. */
   until<Thing>(
     find: () => Thing | Promise<Thing>,
@@ -142,29 +147,28 @@ interface Hands {
   back(): Promise<void>;
   /** The way back that the system offers: Android's button, the header's on iPhones. */
   goBack(): Promise<void>;
-  /** iPhones' swipe from the left edge (`native/models/gestures.ts`). */
-  swipeBack(): Promise<void>;
   /** Leaves the app and comes back to it. */
   away(act?: () => unknown): Promise<void>;
   /** Holds a code before the camera; only one that runs reads it. Android shows people another text. */
   scan(raw: string, shown?: string): Promise<void>;
   /** Sends a view an event of its own, such as a scanned code. */
   happen(viewName: string, event: string, payload?: object): Promise<void>;
-  /** The network is back while the member looks at the app (`native/models/network.ts`). */
-  reconnect(): void;
 }
 
 export type Found<Thing> = Exclude<Thing, false | 0 | '' | null | undefined>;
 
-/** Messages of the push service (`native/models/push.ts`). */
-interface Pushes {
-  /** One that arrives while the app is in front. */
+/** What else can happen (`native/models/`). */
+interface Incidents {
+  /** A push that arrives while the app is in front. */
   push(message: Message): void;
-  /** The member taps the notification of a message. */
+  /** The member taps the notification of a push. */
   tapPush(message: Message): void;
-  /** One that arrives while the app is behind, or on Android not even started. */
+  /** A push that arrives while the app is behind, or on Android not even started. */
   pushBehind(message: Message): Promise<void>;
-  isPushHandled: boolean;
+  /** The network is back while the member looks at the app. */
+  reconnect(): void;
+  /** iPhones' swipe from the left edge. */
+  swipeBack(): Promise<void>;
 }
 
 /** What has left the app since its start. */
@@ -184,7 +188,6 @@ export interface Traces {
   questions: string[];
   /** The open alert, which lies over everything else. */
   alert?: Alert;
-  clipboard?: string;
   logs: string[];
 }
 
@@ -251,6 +254,8 @@ interface Natives {
   insets: Record<'top' | 'bottom' | 'left' | 'right', number>;
   /** Where the screen reader was sent. */
   readerAt?: View;
+  /** Whether the app has ended its work on a push that came behind it. */
+  isPushHandled: boolean;
   /** Whether something still moves to its place. */
   isMoving(): boolean;
   /** Questions of the system that wait for the member. */
@@ -284,8 +289,7 @@ export interface Views {
   /** Tells which view has taken the touch. */
   touch(view: View): Promise<View | undefined>;
   focus(view: View): void;
-  /** Sends an event from a view to React. */
-  dispatch(view: View, event: string, payload?: object): void;
+  dispatch: Dispatch;
   clear(): void;
   /** What React calls to draw. */
   fabric: object;

@@ -79,19 +79,32 @@ export interface View {
   viewName: string;
   props: Props;
   children: View[];
-  /** React's own handle, which gets the events. */
-  handle?: Handle;
+  handle: Handle;
 }
 
-/** What the component was given stands in there. */
+/** React's own handle of a view: the same in each drawing, and the target of the events. */
 export interface Handle {
+  /** What the component was given. */
   stateNode?: { canonical?: { currentProps?: Record<string, unknown> } };
 }
 
 /** A view with those around it, from the inside out. */
 export type Entry = [view: View, around: View[]];
 
+/** Sends an event from a view to React. */
+export type Dispatch = (view: View, event: string, payload?: object) => void;
+
 export interface Size {
   width: number;
   height: number;
 }
+
+/** In points: in the view around it, and on the screen. */
+export interface Frame extends Size {
+  x: number;
+  y: number;
+  pageX: number;
+  pageY: number;
+}
+
+export const isModal = ({ viewName }: View) => /ModalHostView/.test(viewName);
