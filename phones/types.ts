@@ -278,6 +278,15 @@ interface Natives {
   pickedFolder: string;
 }
 
+/**
+ * What natives answer the script, by the names of their modules (`native/models/`). `binding.ts` holds
+ * the functions against those of the installed packages.
+ */
+export interface Models {
+  turbo?: Record<string, object>;
+  expo?: Record<string, object>;
+}
+
 /** `native/views.ts` */
 export interface Views {
   /** All that can be seen; what lies further up comes last. */

@@ -1,10 +1,10 @@
+// @ts-nocheck
 // The release script: each run has a scope and natives of its own.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 import vm from 'node:vm';
 import { wait } from '../hands';
-import type { Phone, Traces } from '../types';
 import { openScope } from './engine';
 import { createExpo } from './expo';
 import { createModules } from './modules';
@@ -12,22 +12,19 @@ import { createViews } from './views';
 
 const folder = join(__dirname, '../../dist/phones');
 
-/** A module of the script that natives may call. */
-type Callable = Record<string, (...args: unknown[]) => unknown>;
-
-export type Script = ReturnType<typeof createScript>;
-
-export function createScript(phone: Phone) {
+export function createScript(phone) {
   const filename = `${phone.os}.js`;
   const script = new vm.Script(readFileSync(join(folder, filename), 'utf8'), { filename });
-  let callables = new Map<string, () => Callable>();
-  let closeScope: (() => void) | undefined;
+  /** What the script lets the natives call. */
+  let callables;
+  let closeScope;
 
-  const onRejection = (error: unknown) => {
-    const stack = error instanceof Error && error.stack?.split('\n').slice(0, 8).join('\n');
-    phone.report('unhandled', stack || JSON.stringify(error));
-  };
-  const onError = (error: unknown) => phone.meetError(error);
+  const onRejection = (error) =>
+    phone.report(
+      'unhandled',
+      error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
+    );
+  const onError = (error) => phone.meetError(error);
 
   function createGlobals() {
     const getModule = createModules(phone);
@@ -35,8 +32,7 @@ export function createScript(phone: Phone) {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReact: true,
       RN$isRuntimeReady: () => true,
-      RN$registerCallableModule: (name: string, create: () => Callable) =>
-        callables.set(name, create),
+      RN$registerCallableModule: (name, create) => callables.set(name, create),
       RN$registerExceptionListener() {},
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({
@@ -52,20 +48,24 @@ export function createScript(phone: Phone) {
       ),
       nativeFabricUIManager: phone.views.fabric,
       __nativeComponentRegistry__hasComponent: () => true,
-      nativeLoggingHook: (text: string, level: number) =>
+      nativeLoggingHook: (text, level) =>
         level > 2 ? phone.report('log', text) : phone.logs.push(text),
       expo: createExpo(phone),
     };
   }
 
-  phone.emit = (name, value) => {
-    if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
-  };
-  phone.call = (module, name, ...args) => callables.get(module)!()[name](...args);
-
+  Object.assign(phone, {
+    emit(name, value) {
+      if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
+    },
+    call: (module, name, ...args) =>
+      callables
+        .get(module)()
+        [name](...args),
+  });
   return {
     run() {
-      const traces: Traces = {
+      Object.assign(phone, {
         requests: [],
         alert: undefined,
         questions: [],
@@ -76,9 +76,9 @@ export function createScript(phone: Phone) {
         notifications: [],
         pages: [],
         toasts: [],
+        turboEvents: {},
         logs: [],
-      };
-      Object.assign(phone, traces, { turboEvents: {} });
+      });
       process.env.TZ = phone.device.timeZone; // the engine reads it once
       phone.views = createViews(phone);
       callables = new Map();
@@ -87,7 +87,7 @@ export function createScript(phone: Phone) {
       closeScope = openScope(createGlobals());
       script.runInThisContext();
     },
-    draw: (rootTag: number) =>
+    draw: (rootTag) =>
       phone.call('AppRegistry', 'runApplication', 'main', {
         rootTag,
         initialProps: {},

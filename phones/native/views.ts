@@ -22,7 +22,7 @@ function walk(node: View, parents: View[] = [], entries: Entry[] = []) {
 }
 
 /** React takes a prop away by setting it to null. */
-function mergeProps(before: Props, after: Props) {
+function mergeProps(before: Props, after?: Props) {
   const props: Props = { ...before, ...after };
   for (const [name, value] of Object.entries(props))
     if (value === null) Reflect.deleteProperty(props, name);
@@ -101,10 +101,8 @@ export function createViews(phone: Phone): Views {
       if (tag !== phone.roots.at(-1)) return; // of an activity behind
       drawn = walk(createRoot(children));
       const nodes = drawn.map(([node]) => node);
-      for (const node of nodes) {
-        const changed = changes.get(node.handle);
-        if (changed) node.props = mergeProps(node.props, changed);
-      }
+      for (const node of nodes)
+        if (changes.has(node.handle)) node.props = mergeProps(node.props, changes.get(node.handle));
       phone.camera.draw(nodes);
       phone.images.draw(nodes);
       sight.updateModals();
