@@ -1,24 +1,24 @@
-// @ts-nocheck
 // A phone without a phone: runs a release script of the app on modelled natives, and lets a test do
 // what a member does. See README.md.
 import { Buffer } from 'node:buffer';
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { client } from '../config/client.js';
+import { client } from '../config/client';
 import { createDevice } from './device';
 import { createHands } from './hands';
 import { createLife } from './life';
 import { requestOnce } from './native/models/httpClient';
 import { createScript } from './native/script';
+import type { Basis, Phone } from './types';
 
 const root = join(__dirname, '..');
 const { now: readClock } = Date;
-const readJSON = (name) => JSON.parse(readFileSync(join(root, name), 'utf8'));
+const readJSON = (name: string) => JSON.parse(readFileSync(join(root, name), 'utf8'));
 
 /** A phone of one system whose app talks to the server. It keeps its disk from start to start. */
-export function createPhone({ os, server }) {
-  const phone = {
+export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone {
+  const basis: Basis = {
     os,
     server,
     device: createDevice(),
@@ -27,17 +27,13 @@ export function createPhone({ os, server }) {
     declared: new Set(readJSON(`dist/phones/${os}.json`)),
     client,
     firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
-    /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
     problems: [],
-    /** Why the app has restarted itself. */
     restarts: [],
-    /** Which native calls, such as "RNDeviceInfo.getUserAgent", are never answered. */
     isMute: () => false,
     report(kind, message) {
       // React may still be at work when the scope is taken away.
       if (!phone.hasEnded) phone.problems.push(`${kind}: ${message}`);
     },
-    /** What the system only does for apps whose native project asks for it. */
     demand(entry, purpose) {
       if (phone.declared.has(entry)) return;
       phone.report(
@@ -47,12 +43,10 @@ export function createPhone({ os, server }) {
     },
     randomUUID,
     fillRandomly: randomFillSync,
-    /** Puts the phone's clock forward. */
     pass(milliseconds) {
       const { now } = Date;
       Date.now = () => now() + milliseconds;
     },
-    /** Sets the stand-in server: `reset`, `settings`, `faults`, `member/anna`. */
     async control(what, body = {}) {
       const content = Buffer.from(JSON.stringify(body));
       await requestOnce(
@@ -60,6 +54,7 @@ export function createPhone({ os, server }) {
         'POST',
         { 'content-type': 'application/json' },
         content,
+        undefined,
       );
     },
     async stop() {
@@ -67,6 +62,8 @@ export function createPhone({ os, server }) {
       Date.now = readClock;
     },
   };
+  // The parts below complete it, those of `Natives` at each start of the script.
+  const phone = basis as Phone;
   const script = createScript(phone);
   return Object.assign(phone, createLife(phone, script), createHands(phone));
 }

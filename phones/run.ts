@@ -1,20 +1,24 @@
-// @ts-nocheck
 // Builds the release scripts of both phones and runs the scenarios on them:
 // `node --import tsx phones/run.ts`, with names only those: `node --import tsx phones/run.ts android login`.
-import { spawn } from 'node:child_process';
+import { type ChildProcessByStdio, spawn } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Readable } from 'node:stream';
 import { startServer } from '../scripts/server.mjs';
 import { BUILT_ADDRESS } from './address';
 import { describeNativeProjects, LINK_HOST } from './build/nativeProjects';
+import type { System } from './types';
 
 const root = join(__dirname, '..');
-const [systems, names] = [[], []];
-for (const word of process.argv.slice(2))
-  (/^(android|ios)$/.test(word) ? systems : names).push(word);
-if (systems.length === 0) systems.push('android', 'ios');
+const words = process.argv.slice(2);
+const SYSTEMS: System[] = ['android', 'ios'];
+const chosen = SYSTEMS.filter((os) => words.includes(os));
+const systems = chosen.length > 0 ? chosen : SYSTEMS;
+const names = words.filter((word) => !SYSTEMS.some((os) => os === word));
 
-function start(args, env = {}, cwd = root) {
+type Environment = Record<string, string>;
+
+function start(args: string[], env: Environment, cwd = root) {
   const child = spawn(process.execPath, args, {
     cwd,
     env: { ...process.env, ...env },
@@ -25,10 +29,10 @@ function start(args, env = {}, cwd = root) {
 }
 
 /** Gives the exit code and what the process has written. */
-function finish(child) {
-  const output = [];
+function finish(child: ChildProcessByStdio<null, Readable, Readable>) {
+  const output: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (data) => output.push(data));
-  return new Promise((resolve) => {
+  return new Promise<{ code: number | null; text: string }>((resolve) => {
     child.on('close', (code) => resolve({ code, text: Buffer.concat(output).toString() }));
   });
 }
@@ -37,7 +41,7 @@ function finish(child) {
 const GOOGLE = { EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.phones' };
 
 /** Runs Expo's tools, without the settings of this machine. */
-async function runExpo(args, env, cwd) {
+async function runExpo(args: string[], env: Environment, cwd?: string) {
   const cli = join(root, 'node_modules/expo/bin/cli');
   const own = {
     EXPO_NO_DOTENV: '1',
@@ -52,7 +56,7 @@ async function runExpo(args, env, cwd) {
 
 async function buildNativeProjects() {
   const env = { EXPO_PUBLIC_LINK_HOST: LINK_HOST };
-  const projects = await describeNativeProjects((folder) =>
+  const projects = await describeNativeProjects((folder: string) =>
     runExpo(['prebuild', '--no-install'], env, folder),
   );
   mkdirSync(join(root, 'dist/phones'), { recursive: true });
@@ -60,7 +64,7 @@ async function buildNativeProjects() {
     writeFileSync(join(root, `dist/phones/${os}.json`), JSON.stringify(declared, null, 2));
 }
 
-async function buildScript(os) {
+async function buildScript(os: System) {
   const output = `dist/phones/${os}.js`;
   const options = {
     '--platform': os,
@@ -77,8 +81,9 @@ async function buildScript(os) {
   await runExpo(['export:embed', ...Object.entries(options).flat()], env);
 }
 
-async function check(os) {
-  const env = { PHONE_SERVER: await startServer(root), TZ: 'Europe/Vienna' };
+async function check(os: System) {
+  const server: string = await startServer(root);
+  const env = { PHONE_SERVER: server, TZ: 'Europe/Vienna' };
   const { code, text } = await finish(
     start(['--import', 'tsx', 'phones/scenarios.ts', os, ...names], env),
   );
@@ -100,7 +105,7 @@ async function main() {
     if (report) writeFileSync(report, JSON.stringify(results));
     process.exit(results.every(({ isGreen }) => isGreen) ? 0 : 1);
   } catch (error) {
-    console.error(error.message);
+    console.error(error instanceof Error ? error.message : error);
     process.exit(1);
   }
 }

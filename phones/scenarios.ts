@@ -1,22 +1,26 @@
-// @ts-nocheck
 // Runs the scenarios of `scenarios/` on one system, each on a new phone.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
-import { isExample } from '../config/isExample.js';
+import { isExample } from '../config/isExample';
 import { createPhone } from './phone';
+import type { Scenarios, System } from './types';
 
 const { env, stdout } = process;
-const [os, ...names] = process.argv.slice(2);
+const { PHONE_SERVER: server = '' } = env;
+const [system, ...names] = process.argv.slice(2);
+const os: System = system === 'ios' ? 'ios' : 'android';
 const folder = join(__dirname, 'scenarios');
-const write = (text) => stdout.write(`${text}\n`);
+const write = (text: string) => stdout.write(`${text}\n`);
+
+/** Those for both systems, and those for one alone. */
+type ScenarioFile = Partial<Record<'default' | System, Scenarios>>;
 
 async function main() {
   const files = isExample ? readdirSync(folder).sort() : ['everyClient.ts'];
-  const scenarios = [];
+  const scenarios: [title: string, run: Scenarios[string]][] = [];
   for (const file of files) {
-    // Those for both systems, and those for this one alone.
-    const module = await import(join(folder, file));
+    const module: ScenarioFile = await import(join(folder, file));
     scenarios.push(...Object.entries({ ...module.default, ...module[os] }));
   }
 
@@ -25,17 +29,17 @@ async function main() {
     ([title]) => names.length === 0 || names.some((name) => title.includes(name)),
   );
   for (const [title, run] of chosen) {
-    const phone = createPhone({ os, server: env.PHONE_SERVER });
+    const phone = createPhone({ os, server });
     const started = Date.now();
-    let error;
+    let error: string | undefined;
     try {
       await phone.control('reset');
       await run(phone);
     } catch (thrown) {
-      error = thrown.message;
+      error = thrown instanceof Error ? thrown.message : String(thrown);
     }
     await phone.stop();
-    const reasons = [error, ...new Set(phone.problems)].filter(Boolean);
+    const reasons = [error, ...new Set(phone.problems)].filter((reason) => reason !== undefined);
     if (reasons.length > 0) failed += 1;
     const seconds = ((Date.now() - started) / 1000).toFixed(1);
     write(`${reasons.length > 0 ? 'FAILED' : 'ok    '} ${os}: ${title} (${seconds} s)`);

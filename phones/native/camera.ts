@@ -1,15 +1,22 @@
-// @ts-nocheck
 // The camera. iPhones give each view one of its own. Android has one for all views: a view that comes
 // takes it from the others, and one that goes takes it from everybody; none takes it back by itself.
+import type { Camera, Phone } from '../types';
+import type { View } from './tree';
 
 const VIEW = 'ViewManagerAdapter_ExpoCamera';
 /** From the view to its picture; phones need about that long. */
 const OPENING_MS = 200;
 
-export function createCamera(phone) {
+interface OpenCamera {
+  isRunning: boolean;
+  hasRun: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+}
+
+export function createCamera(phone: Phone): Camera {
   const isShared = phone.os === 'android';
   /** By the tags of the views. */
-  const cameras = new Map();
+  const cameras = new Map<number, OpenCamera>();
 
   const loseAll = () => {
     for (const camera of cameras.values()) {
@@ -17,18 +24,18 @@ export function createCamera(phone) {
       camera.isRunning = false;
     }
   };
-  function begin(node) {
+  function begin(node: View) {
     if (isShared) loseAll();
-    const camera = { isRunning: false, hasRun: false };
+    const camera: OpenCamera = { isRunning: false, hasRun: false };
     camera.timer = setTimeout(() => {
       Object.assign(camera, { isRunning: true, hasRun: true });
       phone.views.dispatch(node, 'topCameraReady');
     }, OPENING_MS);
     cameras.set(node.tag, camera);
   }
-  function end(tag) {
+  function end(tag: number) {
     if (isShared) loseAll();
-    clearTimeout(cameras.get(tag).timer);
+    clearTimeout(cameras.get(tag)?.timer);
     cameras.delete(tag);
   }
 
@@ -40,12 +47,10 @@ export function createCamera(phone) {
       const drawn = new Set(views.map(({ tag }) => tag));
       for (const tag of [...cameras.keys()]) if (!drawn.has(tag)) end(tag);
     },
-    /** Whether the phone shows its mark for a camera in use. */
     isOn: () => [...cameras.values()].some(({ isRunning }) => isRunning),
-    /** The view in front, once its camera runs. */
     findRunning() {
       const [node] = phone.views.list().findLast(([view]) => view.viewName === VIEW) ?? [];
-      return cameras.get(node?.tag)?.isRunning && node;
+      return node && cameras.get(node.tag)?.isRunning ? node : undefined;
     },
     takePicture(tag) {
       const camera = cameras.get(tag);

@@ -1,31 +1,33 @@
-// @ts-nocheck
 // The object that Expo's native core puts into the global scope.
+import type { Phone } from '../types';
 
-export function createExpo(phone) {
+type Listener = (...values: unknown[]) => void;
+
+export function createExpo(phone: Phone) {
   const { binding } = phone;
-  const listeners = new WeakMap();
-  const listenersOf = (emitter, name) => {
-    if (!listeners.has(emitter)) listeners.set(emitter, new Map());
-    const all = listeners.get(emitter);
-    if (!all.has(name)) all.set(name, new Set());
-    return all.get(name);
+  const listeners = new WeakMap<object, Map<string, Set<Listener>>>();
+  const listenersOf = (emitter: object, name: string) => {
+    const all = listeners.get(emitter) ?? new Map<string, Set<Listener>>();
+    const own = all.get(name) ?? new Set<Listener>();
+    listeners.set(emitter, all.set(name, own));
+    return own;
   };
 
   class EventEmitter {
-    addListener(name, listener) {
+    addListener(name: string, listener: Listener) {
       listenersOf(this, name).add(listener);
       return { remove: () => this.removeListener(name, listener) };
     }
-    removeListener(name, listener) {
+    removeListener(name: string, listener: Listener) {
       listenersOf(this, name).delete(listener);
     }
-    removeAllListeners(name) {
+    removeAllListeners(name: string) {
       listenersOf(this, name).clear();
     }
-    emit(name, ...values) {
+    emit(name: string, ...values: unknown[]) {
       for (const listener of [...listenersOf(this, name)]) listener(...values);
     }
-    listenerCount(name) {
+    listenerCount(name: string) {
       return listenersOf(this, name).size;
     }
   }
@@ -42,7 +44,7 @@ export function createExpo(phone) {
 
   const modules = {};
   for (const name of binding.listExpoModules()) {
-    let module;
+    let module: object | undefined;
     Object.defineProperty(modules, name, {
       enumerable: true,
       get: () => (module ??= binding.bindExpoModule(name, { NativeModule, SharedObject })),
@@ -54,7 +56,7 @@ export function createExpo(phone) {
     SharedObject,
     SharedRef,
     modules,
-    getViewConfig(module, view) {
+    getViewConfig(module: string, view?: string) {
       const owner = binding.getExpoView(module, view);
       if (!owner) return null;
       const events = owner.events.map((name) => [

@@ -1,31 +1,34 @@
-// @ts-nocheck
 // What phones do with the pictures of the web that their views show.
+import type { Phone } from '../types';
+import type { View } from './tree';
 
 /** Android's picture library holds about that many in their own size; further ones stay empty. */
 const MOST_WHOLE_PICTURES = 40;
 /** All that iPhones load from http addresses: the network around them. */
 const LOCAL = /^http:\/\/([^./]+|[^/]+\.local|[\d.]+)(:\d+)?\//;
 
-export function createImages(phone) {
-  let hasReported = false;
-  const addressOf = ({ props }) => props.source?.[0]?.uri ?? props.src?.[0]?.uri ?? '';
+const addressOf = ({ props }: View) => props.source?.[0]?.uri ?? props.src?.[0]?.uri ?? '';
 
-  /** Android decodes a picture in its own size, however small it is shown, unless told to "resize" it. */
-  function findWhole(images) {
-    const whole = images.filter(
-      (node) => /^https?:/.test(addressOf(node)) && node.props.resizeMethod !== 'resize',
-    );
-    return whole.length > MOST_WHOLE_PICTURES && `${whole.length} pictures are held in full size`;
-  }
-  function findInsecure(images) {
-    const address = images.map(addressOf).find((uri) => /^http:/.test(uri) && !LOCAL.test(uri));
-    return address && `${address} stays empty: iPhones load it from https addresses only`;
-  }
+/** Android decodes a picture in its own size, however small it is shown, unless told to "resize" it. */
+function findWhole(images: View[]) {
+  const whole = images.filter(
+    (node) => /^https?:/.test(addressOf(node)) && node.props.resizeMethod !== 'resize',
+  );
+  return whole.length > MOST_WHOLE_PICTURES && `${whole.length} pictures are held in full size`;
+}
+
+function findInsecure(images: View[]) {
+  const address = images.map(addressOf).find((uri) => /^http:/.test(uri) && !LOCAL.test(uri));
+  return address && `${address} stays empty: iPhones load it from https addresses only`;
+}
+
+export function createImages(phone: Phone) {
+  let hasReported = false;
   const findFault = phone.os === 'android' ? findWhole : findInsecure;
 
   return {
     /** Hears of each drawing. */
-    draw(nodes) {
+    draw(nodes: View[]) {
       const fault =
         !hasReported && findFault(nodes.filter(({ viewName }) => viewName === 'RCTImageView'));
       if (!fault) return;

@@ -1,19 +1,28 @@
-// @ts-nocheck
 // What a map makes of the markers that React gives it. Android's package keeps a list of its own, which
 // falls out of step when a marker is put between others; iPhones' can't load the picture of a marker.
+import type { Maps, Phone, Pin } from '../types';
+import type { Dispatch, View } from './tree';
 
-const isMap = ({ viewName }) => /^RNMaps(Google)?MapView$/.test(viewName);
-const isMarker = ({ viewName }) => viewName === 'RNMapsMarker';
+const isMap = ({ viewName }: View) => /^RNMaps(Google)?MapView$/.test(viewName);
+const isMarker = ({ viewName }: View) => viewName === 'RNMapsMarker';
+
+/** A marker's tag, and its place among the others. */
+type Move = [tag: number, index: number];
+
+interface NativeMap {
+  draw(markers: View[], isInWindow: boolean): void;
+  list(): Pin[];
+}
 
 /** React Native draws views with a higher `zIndex` later. */
-const sortByHeight = (children) =>
+const sortByHeight = (children: View[]) =>
   [...children].sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
 
 /** The moves with which React Native leads from one order to the next: first all removals, from the end. */
-function findMoves(before, after) {
-  const removed = [];
-  const inserted = [];
-  const early = new Set();
+function findMoves(before: number[], after: number[]) {
+  const removed: Move[] = [];
+  const inserted: Move[] = [];
+  const early = new Set<number>();
   let [from, to] = [0, 0];
   while (from < before.length || to < after.length) {
     const tag = before[from];
@@ -31,26 +40,26 @@ function findMoves(before, after) {
 }
 
 /** Android's map: `features` is the list of the package, `pins` what Google's map shows. */
-function createAndroidMap() {
-  let order = [];
-  let features = [];
-  let saved;
-  const nodes = new Map();
-  const pinOf = new Map();
-  const pins = new Set();
+function createAndroidMap(): NativeMap {
+  let order: number[] = [];
+  let features: number[] = [];
+  let saved: number[] | undefined;
+  const nodes = new Map<number, View>();
+  const pinOf = new Map<number, Pin>();
+  const pins = new Set<Pin>();
 
-  const add = (tag, index) => {
-    const pin = {};
+  const add = (tag: number, index: number) => {
+    const pin = { node: nodes.get(tag)! };
     pins.add(pin);
     pinOf.set(tag, pin);
     // It puts the marker in place of the one that is there.
     if (features.length >= index) features[index] = tag;
   };
-  const remove = (tag, index) => {
+  const remove = (tag: number, index: number) => {
     // React Native takes a marker that isn't where it should be for one that has already gone.
     if (features[index] !== tag) return;
     features.splice(index, 1);
-    pins.delete(pinOf.get(tag));
+    pins.delete(pinOf.get(tag)!);
   };
   return {
     draw(children, isInWindow) {
@@ -70,9 +79,9 @@ function createAndroidMap() {
         if (saved) saved[index] = tag;
         else add(tag, index);
       }
-      for (const tag of after) {
-        const pin = pinOf.get(tag);
-        if (pin) Object.assign(pin, { node: nodes.get(tag), picture: readPicture(nodes.get(tag)) });
+      for (const node of next) {
+        const pin = pinOf.get(node.tag);
+        if (pin) Object.assign(pin, { node, picture: readPicture(node) });
       }
       if (!isInWindow && !saved) {
         saved = features;
@@ -85,8 +94,8 @@ function createAndroidMap() {
 }
 
 /** Without the old bridge, the package of iPhones never gets the picture that `image` names. */
-function createAppleMap() {
-  let markers = [];
+function createAppleMap(): NativeMap {
+  let markers: View[] = [];
   return {
     draw(children) {
       markers = children;
@@ -98,27 +107,26 @@ function createAppleMap() {
   };
 }
 
-const readPicture = ({ props, children }) =>
+const readPicture = ({ props, children }: View): string | undefined =>
   props.image?.uri ??
   children.map((child) => child.props.source?.[0]?.uri ?? readPicture(child)).find(Boolean);
 
-export function createMaps(phone, dispatch) {
+export function createMaps(phone: Phone, dispatch: Dispatch): Maps {
   const isAndroid = phone.os === 'android';
-  const maps = new Map();
+  const maps = new Map<number, NativeMap>();
 
   return {
-    /** Hears of every drawing: the views, and which of them stand in a window. */
     draw(views, isInWindow) {
       const found = views.filter(([node]) => isMap(node));
       for (const tag of maps.keys())
         if (!found.some(([node]) => node.tag === tag)) maps.delete(tag);
       for (const entry of found) {
         const [{ tag, children }] = entry;
-        if (!maps.has(tag)) maps.set(tag, isAndroid ? createAndroidMap() : createAppleMap());
-        maps.get(tag).draw(children.filter(isMarker), isInWindow(entry));
+        const map = maps.get(tag) ?? (isAndroid ? createAndroidMap() : createAppleMap());
+        maps.set(tag, map);
+        map.draw(children.filter(isMarker), isInWindow(entry));
       }
     },
-    /** The markers that the member sees on the last map, with their pictures. */
     pins: () => [...maps.values()].at(-1)?.list() ?? [],
     press({ node }) {
       const { coordinate } = node.props;

@@ -1,29 +1,39 @@
-// @ts-nocheck
 // Pages in web views: their addresses, links that the member presses in them, and their end when the
 // system needs the memory. `phone.pages` lists what was loaded.
+import type { Phone, WebViews } from '../types';
+import type { Dispatch, View } from './tree';
 
-const isPage = ({ viewName }) => viewName === 'RNCWebView';
+const isPage = ({ viewName }: View) => viewName === 'RNCWebView';
 
-export function createPages(phone, dispatch) {
+const describe = (url: string) => ({
+  url,
+  title: '',
+  loading: false,
+  canGoBack: false,
+  canGoForward: false,
+  lockIdentifier: 0,
+});
+
+export function createPages(phone: Phone, dispatch: Dispatch): WebViews {
   /** Android's views whose process has ended: they stay white whatever they are told. */
-  const ended = new Set();
-  const answers = new Map();
+  const ended = new Set<number>();
+  /** By the number of the question whether a page may load. */
+  const answers = new Map<number, (mayStart: boolean) => void>();
   let lastLock = 0;
   const isAndroid = phone.os === 'android';
-  const find = () => phone.views.list().findLast(([node]) => isPage(node))[0];
-  const describe = (url) => ({
-    url,
-    title: '',
-    loading: false,
-    canGoBack: false,
-    canGoForward: false,
-    lockIdentifier: 0,
-  });
+  const find = () => {
+    const [node] = phone.views.list().findLast(([view]) => isPage(view)) ?? [];
+    if (!node) throw new Error('No page is open');
+    return node;
+  };
 
   /** Where each view stands. */
-  const places = new Map();
+  const places = new Map<number, string>();
 
-  function load(node, url = places.get(node.tag) ?? node.props.newSource?.uri ?? 'about:blank') {
+  function load(
+    node: View,
+    url = places.get(node.tag) ?? node.props.newSource?.uri ?? 'about:blank',
+  ) {
     if (ended.has(node.tag)) return;
     places.set(node.tag, url);
     const page = describe(url);
@@ -47,18 +57,16 @@ export function createPages(phone, dispatch) {
   return {
     load,
     answer: (mayStart, lock) => answers.get(lock)?.(mayStart),
-    /** The system ends the page's process, as it does behind the app. */
     end() {
       const node = find();
       if (isAndroid) ended.add(node.tag);
       if (isAndroid) dispatch(node, 'topRenderProcessGone', { didCrash: false });
-      else dispatch(node, 'topContentProcessDidTerminate', describe(phone.pages.at(-1)));
+      else dispatch(node, 'topContentProcessDidTerminate', describe(places.get(node.tag) ?? ''));
     },
-    /** The member presses a link in the page. */
     async follow(url) {
       const node = find();
       const lockIdentifier = ++lastLock;
-      const answer = new Promise((resolve) => answers.set(lockIdentifier, resolve));
+      const answer = new Promise<boolean>((resolve) => answers.set(lockIdentifier, resolve));
       const event = { ...describe(url), lockIdentifier, navigationType: 'click', isTopFrame: true };
       if (isAndroid) {
         const { messagingModuleName } = node.props;

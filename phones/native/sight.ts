@@ -1,21 +1,26 @@
-// @ts-nocheck
 // What of the tree of views a member sees, and what a finger reaches.
+import type { Phone } from '../types';
 import { isText, readText } from './texts';
+import { type Dispatch, type Entry, isModal, type View } from './tree';
 
-const isModal = ({ viewName }) => /ModalHostView/.test(viewName);
-const isLayer = (node) => node.viewName === 'RNSScreen' || isModal(node);
-const isHidden = (node) =>
+const isLayer = (node: View) => node.viewName === 'RNSScreen' || isModal(node);
+const isHidden = (node: View) =>
   node.props.display === 'none' ||
   (node.viewName === 'RNSScreen' && node.props.activityState === 0) ||
   (isModal(node) && node.props.visible === false);
-const isWhole = ([node, [parent]]) => isText(node) && !/Text/.test(parent?.viewName ?? '');
+const isWhole = ([node, [parent]]: Entry) => isText(node) && !/Text/.test(parent?.viewName ?? '');
 
-export function createSight(phone, { listAll, dispatch }) {
+interface Tree {
+  listAll(): Entry[];
+  dispatch: Dispatch;
+}
+
+export function createSight(phone: Phone, { listAll, dispatch }: Tree) {
   /** By their tags, the lowest first. */
-  let openModals = new Set();
+  let openModals = new Set<number>();
 
   /** Around an open modal nothing counts any more: it has a window of its own. */
-  const isSeen = ([node, parents]) => {
+  const isSeen = ([node, parents]: Entry) => {
     const around = [node, ...parents];
     const modal = around.findIndex(({ tag }) => openModals.has(tag));
     return !(modal < 0 ? around : around.slice(0, modal)).some(isHidden);
@@ -24,13 +29,15 @@ export function createSight(phone, { listAll, dispatch }) {
   /** All that can be seen, with the views around each; what lies further up comes last. */
   function list() {
     const order = [...openModals];
-    const getHeight = ([node, parents]) =>
-      order.indexOf([node, ...parents].find(({ tag }) => openModals.has(tag))?.tag);
+    const getHeight = ([node, parents]: Entry) => {
+      const modal = [node, ...parents].find(({ tag }) => openModals.has(tag));
+      return modal ? order.indexOf(modal.tag) : -1;
+    };
     return listAll()
       .filter(isSeen)
       .sort((one, other) => getHeight(one) - getHeight(other));
   }
-  const listInside = (all, layer) =>
+  const listInside = (all: Entry[], layer?: Entry) =>
     layer ? all.filter(([, parents]) => parents.includes(layer[0])) : all;
 
   return {
@@ -46,9 +53,9 @@ export function createSight(phone, { listAll, dispatch }) {
       const modal = all.findLast(([node]) => openModals.has(node.tag));
       return listInside(all, modal);
     },
-    texts(isFrontOnly) {
+    texts(isFrontOnly = false) {
       const all = list();
-      const front = isFrontOnly && all.findLast(([node]) => isLayer(node));
+      const front = isFrontOnly ? all.findLast(([node]) => isLayer(node)) : undefined;
       return listInside(all, front)
         .filter(isWhole)
         .map(([node]) => readText(node))

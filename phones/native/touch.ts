@@ -1,15 +1,20 @@
-// @ts-nocheck
 // A finger on a view: React says which view takes the touch.
+import type { Dispatch, Frame, View } from './tree';
 
-export function createTouch({ dispatch, frameOf }) {
-  let responder;
+interface Tree {
+  dispatch: Dispatch;
+  frameOf(view: View): Frame;
+}
+
+export function createTouch({ dispatch, frameOf }: Tree) {
+  let responder: View | undefined;
 
   return {
-    setIsJSResponder(node, isResponder) {
+    setIsJSResponder(node: View, isResponder: boolean) {
       responder = isResponder ? node : undefined;
     },
     /** A touch that becomes a press if some view takes it; tells which one did. */
-    async touch(node) {
+    async touch(node: View) {
       const { pageX, pageY, width, height } = frameOf(node);
       const point = {
         identifier: 1,
@@ -20,21 +25,21 @@ export function createTouch({ dispatch, frameOf }) {
         locationY: height / 2,
         force: 1,
       };
-      const send = (type, touches) => {
-        const timestamp = performance.now();
-        const changed = { ...point, timestamp };
+      const send = (type: string, isDown: boolean) => {
+        const changed = { ...point, timestamp: performance.now() };
+        const touches = isDown ? [changed] : [];
         dispatch(node, type, {
           ...changed,
-          touches: touches.map(() => changed),
+          touches,
           changedTouches: [changed],
-          targetTouches: touches.map(() => changed),
+          targetTouches: touches,
         });
       };
       responder = undefined;
-      send('topTouchStart', [point]);
+      send('topTouchStart', true);
       await new Promise((resolve) => setTimeout(resolve, 20));
       const taken = responder;
-      send('topTouchEnd', []);
+      send('topTouchEnd', false);
       return taken;
     },
   };

@@ -1,21 +1,28 @@
-// @ts-nocheck
 // What VoiceOver and TalkBack make of the tree of views.
+import type { System } from '../types';
+import type { View } from './tree';
 
-const isText = ({ viewName }) => /^RCT(Selectable|Virtual)?Text$/.test(viewName);
-const isControl = ({ viewName }) => /TextInput|Switch/.test(viewName);
-const getGiven = (node) => node.handle?.stateNode?.canonical?.currentProps ?? {};
-const isPressArea = (node) => Boolean(getGiven(node).onClick) && getGiven(node).focusable !== false;
+const isText = ({ viewName }: View) => /^RCT(Selectable|Virtual)?Text$/.test(viewName);
+const isControl = ({ viewName }: View) => /TextInput|Switch/.test(viewName);
+const getGiven = ({ handle }: View) => handle.stateNode?.canonical?.currentProps ?? {};
+const isPressArea = (node: View) =>
+  Boolean(getGiven(node).onClick) && getGiven(node).focusable !== false;
+
+interface Reader {
+  os: System;
+  readText(view: View): string;
+}
 
 /** The press areas in sight that the screen reader can't reach, or has no name for. */
-export function findUnspoken(root, { os, readText }) {
-  const isHidden = ({ props }) =>
+export function findUnspoken(root: View, { os, readText }: Reader) {
+  const isHidden = ({ props }: View) =>
     props.display === 'none' ||
     props.opacity === 0 ||
     props.activityState === 0 ||
     (os === 'ios'
       ? props.accessibilityElementsHidden === true
       : props.importantForAccessibility === 'no-hide-descendants');
-  const getName = (node) =>
+  const getName = (node: View): string =>
     node.props.accessibilityLabel ||
     node.props.placeholder ||
     (isText(node) ? readText(node).trim() : '') ||
@@ -25,14 +32,14 @@ export function findUnspoken(root, { os, readText }) {
       .filter(Boolean)
       .join(', ');
   /** iPhones take an accessible view as one thing; what isn't accessible has to hold such a view. */
-  const isElement = (node) =>
+  const isElement = (node: View) =>
     isControl(node) ||
     (isText(node) ? node.props.accessible !== false : node.props.accessible === true);
-  const isReachable = (node) =>
+  const isReachable = (node: View): boolean =>
     !isHidden(node) && (isElement(node) || node.children.some(isReachable));
 
-  const found = [];
-  const look = (node) => {
+  const found: View[] = [];
+  const look = (node: View) => {
     if (isHidden(node)) return;
     const isLost = os === 'ios' && !isReachable(node);
     if (isPressArea(node) && (isLost || !getName(node))) found.push(node);

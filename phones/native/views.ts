@@ -1,5 +1,5 @@
-// @ts-nocheck
 // The tree of native views: React draws into it, and what happens to a view comes back as an event.
+import type { Phone, Views } from '../types';
 import { createCamera } from './camera';
 import { createFrames } from './frames';
 import { createImages } from './images';
@@ -9,10 +9,11 @@ import { createReactions } from './reactions';
 import { createSight } from './sight';
 import { readText } from './texts';
 import { createTouch } from './touch';
+import type { Dispatch, Entry, Handle, Props, View } from './tree';
 import { createWindows } from './windows';
 
 /** The view and all inside it, each with the views around it. */
-function walk(node, parents = [], entries = []) {
+function walk(node: View, parents: View[] = [], entries: Entry[] = []) {
   entries.push([node, parents]);
   if (node.children.length === 0) return entries;
   const around = [node, ...parents];
@@ -20,25 +21,33 @@ function walk(node, parents = [], entries = []) {
   return entries;
 }
 
-function mergeProps(before, after) {
-  const props = { ...before, ...after };
-  for (const name of Object.keys(props)) if (props[name] === null) delete props[name];
+/** React takes a prop away by setting it to null. */
+function mergeProps(before: Props, after?: Props) {
+  const props: Props = { ...before, ...after };
+  for (const [name, value] of Object.entries(props))
+    if (value === null) Reflect.deleteProperty(props, name);
   return props;
 }
 
-export function createViews(phone) {
-  /** What was drawn last, as `walk` gives it. */
-  let drawn = [];
-  /** Props that were set past React, by its own handle of the view. */
-  const changes = new WeakMap();
-  let handler;
-  let lastId = 0;
+const createRoot = (children: View[]): View => ({
+  viewName: 'Root',
+  tag: 0,
+  props: { flex: 1 },
+  children,
+  handle: {},
+});
 
-  const create = (base, parts) => ({ ...base, ...parts, id: ++lastId });
-  const dispatch = (node, type, payload = {}) =>
+export function createViews(phone: Phone): Views {
+  /** What was drawn last, as `walk` gives it. */
+  let drawn: Entry[] = [];
+  /** Props that were set past React, by its own handle of the view. */
+  const changes = new WeakMap<Handle, Props>();
+  let handler: ((handle: Handle, event: string, payload: object) => void) | undefined;
+
+  const dispatch: Dispatch = (node, type, payload) =>
     handler?.(node.handle, type, { target: node.tag, ...payload });
 
-  const tree = { listAll: () => drawn, dispatch, greet: (node) => reactions.greet(node) };
+  const tree = { listAll: () => drawn, dispatch, greet: (node: View) => reactions.greet(node) };
   const { findCurrent, frameOf, questions, settleSoon } = createFrames(phone, tree);
   const reactions = createReactions(phone, { dispatch, frameOf, findCurrent });
   const sight = createSight(phone, tree);
@@ -51,7 +60,7 @@ export function createViews(phone) {
     webViews: createPages(phone, dispatch),
   });
 
-  function setNativeProps(node, { style, ...rest }) {
+  function setNativeProps(node: View, { style, ...rest }: Props & { style?: Props }) {
     const props = { ...rest, ...style };
     const current = findCurrent(node);
     current.props = mergeProps(current.props, props);
@@ -60,27 +69,37 @@ export function createViews(phone) {
   }
 
   const fabric = {
-    createNode: (tag, viewName, _root, props, handle) =>
-      create({ tag, viewName, handle, children: [] }, { props: mergeProps({}, props) }),
-    cloneNode: (node) => create(node, { children: [...node.children] }),
-    cloneNodeWithNewChildren: (node, children) =>
-      create(node, { children: children ? [...children] : [] }),
-    cloneNodeWithNewProps: (node, props) =>
-      create(node, { props: mergeProps(node.props, props), children: [...node.children] }),
-    cloneNodeWithNewChildrenAndProps: (node, first, second) =>
-      create(node, {
-        props: mergeProps(node.props, second ?? first),
-        children: second ? [...first] : [],
-      }),
-    createChildSet: () => [],
-    appendChild(parent, child) {
+    createNode: (
+      tag: number,
+      viewName: string,
+      _root: number,
+      props: Props,
+      handle: Handle,
+    ): View => ({ tag, viewName, props: mergeProps({}, props), children: [], handle }),
+    cloneNode: (node: View): View => ({ ...node, children: [...node.children] }),
+    cloneNodeWithNewChildren: (node: View, children: View[] = []): View => ({
+      ...node,
+      children: [...children],
+    }),
+    cloneNodeWithNewProps: (node: View, props: Props): View => ({
+      ...node,
+      props: mergeProps(node.props, props),
+      children: [...node.children],
+    }),
+    cloneNodeWithNewChildrenAndProps: (node: View, props: Props): View => ({
+      ...node,
+      props: mergeProps(node.props, props),
+      children: [],
+    }),
+    createChildSet: (): View[] => [],
+    appendChild(parent: View, child: View) {
       parent.children.push(child);
       return parent;
     },
-    appendChildToSet: (set, child) => void set.push(child),
-    completeRoot(tag, children) {
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot(tag: number, children: View[]) {
       if (tag !== phone.roots.at(-1)) return; // of an activity behind
-      drawn = walk(create({ viewName: 'Root', tag: 0, props: { flex: 1 } }, { children }));
+      drawn = walk(createRoot(children));
       const nodes = drawn.map(([node]) => node);
       for (const node of nodes)
         if (changes.has(node.handle)) node.props = mergeProps(node.props, changes.get(node.handle));
@@ -90,22 +109,24 @@ export function createViews(phone) {
       phone.maps.draw(drawn, sight.isSeen);
       settleSoon();
     },
-    registerEventHandler(given) {
+    registerEventHandler(given: typeof handler) {
       handler = given;
     },
     ...questions,
-    getRelativeLayoutMetrics: (node) => questions.getBoundingClientRect(node),
+    getRelativeLayoutMetrics: (node: View) => questions.getBoundingClientRect(node),
     setNativeProps,
-    dispatchCommand: (node, name, args) =>
+    dispatchCommand: (node: View, name: string, args: unknown[]) =>
       void setTimeout(reactions.dispatchCommand, 0, node, name, args),
     /** The screen reader goes there. */
-    sendAccessibilityEvent(node, type) {
+    sendAccessibilityEvent(node: View, type: string) {
       if (type === 'focus') phone.readerAt = node;
     },
     setIsJSResponder,
-    configureNextLayoutAnimation: (_config, done) => done?.(),
-    findShadowNodeByTag_DEPRECATED: (tag) => drawn.find(([node]) => node.tag === tag)?.[0] ?? null,
-    findNodeAtPoint: (_node, _x, _y, done) => done(null),
+    configureNextLayoutAnimation: (_config: object, done?: () => void) => done?.(),
+    findShadowNodeByTag_DEPRECATED: (tag: number) =>
+      drawn.find(([node]) => node.tag === tag)?.[0] ?? null,
+    findNodeAtPoint: (_node: View, _x: number, _y: number, done: (found: null) => void) =>
+      done(null),
     compareDocumentPosition: () => 0,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -114,21 +135,21 @@ export function createViews(phone) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  const getSize = (node) => [frameOf(node).width, frameOf(node).height];
+  const getSize = (node: View) => [frameOf(node).width, frameOf(node).height];
   const dom = {
-    linkRootNode: () => ({ viewName: 'Root', tag: 0, props: {}, children: [] }),
+    linkRootNode: () => createRoot([]),
     getParentNode: () => null,
     getChildNodes: () => [],
     getElementById: () => null,
     isConnected: () => true,
     compareDocumentPosition: () => 0,
-    getTextContent: (node) => readText(node),
-    getOffset: (node) => [null, frameOf(node).x, frameOf(node).y],
+    getTextContent: (node: View) => readText(node),
+    getOffset: (node: View) => [null, frameOf(node).x, frameOf(node).y],
     getScrollPosition: () => [0, 0],
     getScrollSize: getSize,
     getInnerSize: getSize,
     getBorderWidth: () => [0, 0, 0, 0],
-    getTagName: (node) => `RN:${node.viewName}`,
+    getTagName: (node: View) => `RN:${node.viewName}`,
     hasPointerCapture: () => false,
     setPointerCapture() {},
     releasePointerCapture() {},

@@ -1,6 +1,6 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { openMenu, startAsGuest, startAsMember } from '../member';
+import type { Scenarios } from '../types';
 
 export const android = {
   async "Android's back closes one thing after the other, and at last the app"(phone) {
@@ -42,12 +42,12 @@ export const android = {
     await phone.back();
     await phone.miss('screen.materialPlacesList');
   },
-};
+} satisfies Scenarios;
 
 export const ios = {
   async 'a swipe from the edge goes back, but never past answers that nobody has sent'(phone) {
     await startAsMember(phone);
-    const open = async (screen, props) => {
+    const open = async (screen: string, props: object) => {
       await wait(500); // two links at once count as a double tap
       const data = encodeURIComponent(JSON.stringify({ open_type: 'app_screen', screen, props }));
       await phone.open(`${phone.server}/l?data=${data}`);
@@ -99,4 +99,4 @@ export const ios = {
     await phone.swipeBack();
     await phone.see('Zum Update');
   },
-};
+} satisfies Scenarios;

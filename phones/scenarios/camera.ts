@@ -1,11 +1,11 @@
-// @ts-nocheck
 import { findRequest, openMenu, startAsMember } from '../member';
+import type { Phone, Scenarios } from '../types';
 
 const FISCAL_CODE =
   '_R1-AT1_K201_1001_2024-05-02T08:15:00_4,20_0,00_0,00_0,00_0,00_Zm9v_1a2b_YmFy_c2ln';
 
 /** The screen of receipts shows a camera at once, without cards to choose from. */
-const openCamera = (phone, { scan }) =>
+const openCamera = (phone: Phone, { scan }: { scan: boolean }) =>
   phone.control('settings', {
     patch: {
       extensions: {
@@ -14,7 +14,8 @@ const openCamera = (phone, { scan }) =>
       },
     },
   });
-const openReceipts = (phone) => openMenu(phone, 'Schaufenster', 'Club', 'Rechnung einreichen');
+const openReceipts = (phone: Phone) =>
+  openMenu(phone, 'Schaufenster', 'Club', 'Rechnung einreichen');
 
 export default {
   async 'each screen that comes back has its camera again, and none behind another'(phone) {
@@ -54,4 +55,4 @@ export default {
     await phone.press('receiptPhoto.submit');
     await findRequest(phone, 'POST', '/receipt/upload/');
   },
-};
+} satisfies Scenarios;

@@ -1,4 +1,5 @@
-// @ts-nocheck
+import type { Scenarios } from '../types';
+
 export default {
   /** The one scenario that holds for any client's menu and languages. */
   async 'the app starts, by its own links, too'(phone) {
@@ -8,4 +9,4 @@ export default {
     await phone.restart({ link: `${phone.client.scheme}://` });
     await phone.until(isOpen, 'the first screen after a link');
   },
-};
+} satisfies Scenarios;

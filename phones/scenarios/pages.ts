@@ -1,9 +1,9 @@
-// @ts-nocheck
 import { openMenu, startAsMember } from '../member';
+import type { Phone, Scenarios } from '../types';
 
-const countPages = (phone, url) => phone.pages.filter((page) => page === url).length;
+const countPages = (phone: Phone, url: string) => phone.pages.filter((page) => page === url).length;
 
-const openByLink = (phone, url) => {
+const openByLink = (phone: Phone, url: string) => {
   const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url }));
   return phone.open(`${phone.server}/l?data=${target}`);
 };
@@ -52,4 +52,4 @@ export default {
     await phone.happen('RNPDFPdfView', 'topChange', { message: `linkPressed|${link}` });
     await phone.until(() => phone.left.includes(link), "the phone's browser");
   },
-};
+} satisfies Scenarios;

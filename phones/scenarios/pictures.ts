@@ -1,16 +1,17 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { findRequest, openMenu, startAsMember } from '../member';
+import type { Entry } from '../native/tree';
+import type { Phone, Scenarios } from '../types';
 
 /** The first bytes of a JPEG, in Base64. */
 const JPEG = '/9j/';
 
-const expectPicture = (image) => {
-  if (!image?.startsWith(JPEG)) throw new Error(`No JPEG: ${String(image).slice(0, 40)}`);
+const expectPicture = (image: unknown) => {
+  if (!String(image).startsWith(JPEG)) throw new Error(`No JPEG: ${String(image).slice(0, 40)}`);
 };
 
 /** What was shared or sent may be needed for a while; the next member must not find it. */
-async function leaveNothing(phone) {
+async function leaveNothing(phone: Phone) {
   await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
   await phone.untilRestarted();
   const own = [...phone.disk.files.keys()].filter((path) => !path.startsWith('/storage/'));
@@ -18,7 +19,7 @@ async function leaveNothing(phone) {
 }
 
 /** Answers the question for the source of a picture: iPhones ask it themselves. */
-const choose = (phone, source) =>
+const choose = (phone: Phone, source: string) =>
   phone.os === 'ios' ? phone.answerAlert(source) : phone.press(source);
 
 export default {
@@ -28,7 +29,7 @@ export default {
     await phone.press('receiptPhoto.take');
     await phone.press('receiptPhoto.submit');
     const { body } = await findRequest(phone, 'POST', '/receipt/archive/');
-    expectPicture(JSON.parse(body).image);
+    expectPicture(JSON.parse(String(body)).image);
     if (phone.disk.files.size > 0) throw new Error('The photo stays on the phone');
 
     if (phone.os === 'ios') {
@@ -62,11 +63,11 @@ export default {
       await phone.press('account.button.editProfile');
       await phone.press('Foto aufnehmen');
       await choose(phone, source);
-      const isChosen = ([{ props }]) => props.source?.[0]?.uri?.startsWith('data:');
+      const isChosen = ([{ props }]: Entry) => props.source?.[0]?.uri?.startsWith('data:');
       await phone.until(() => phone.views.listReachable().some(isChosen), 'the new photo');
       await phone.press('button.save');
       const { body } = await findRequest(phone, 'PATCH', '/users/profile/');
-      expectPicture(JSON.parse(body).data.attributes.image);
+      expectPicture(JSON.parse(String(body)).data.attributes.image);
     }
   },
 
@@ -99,7 +100,7 @@ export default {
     await phone.answerAlert('OK');
     return leaveNothing(phone);
   },
-};
+} satisfies Scenarios;
 
 export const android = {
   async 'a picture that Android has lost with the app has to be chosen again'(phone) {
@@ -112,4 +113,4 @@ export const android = {
     );
     if (phone.disk.files.size > 0) throw new Error('The picture stays on the phone');
   },
-};
+} satisfies Scenarios;

@@ -1,22 +1,18 @@
-// @ts-nocheck
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import type { Phone, Pin, Scenarios } from '../types';
 
-const findNearby = (phone) => {
-  const { latitude } = phone.device.position;
-  return phone.until(
-    () => phone.requests.some(({ url }) => url.includes(String(latitude))),
-    'the shops around',
-  );
-};
+/** The request for the shops around the member. */
+const findNearby = (phone: Phone) =>
+  findRequest(phone, 'GET', String(phone.device.position?.latitude));
 
 /** How many pins of the map in front have which picture, the most frequent first. */
-function countPins(phone) {
-  const counts = {};
-  for (const { picture } of phone.maps.pins()) counts[picture] = (counts[picture] ?? 0) + 1;
-  return Object.values(counts).sort((one, other) => other - one);
+function countPins(phone: Phone) {
+  const counts = new Map<string | undefined, number>();
+  for (const { picture } of phone.maps.pins()) counts.set(picture, (counts.get(picture) ?? 0) + 1);
+  return [...counts.values()].sort((one, other) => other - one);
 }
 
-const seePins = (phone, ...expected) =>
+const seePins = (phone: Phone, ...expected: number[]) =>
   phone.until(
     () => String(countPins(phone)) === String(expected),
     () => `${expected} pins, there are ${countPins(phone)}`,
@@ -29,7 +25,7 @@ export const android = {
     await openMenu(phone, 'Filialfinder');
     await findNearby(phone);
   },
-};
+} satisfies Scenarios;
 
 export default {
   async 'two questions of the system at once both get an answer'(phone) {
@@ -48,7 +44,7 @@ export default {
     await openMenu(phone, 'Filialfinder', 'locations.toggleMap');
     const count = await phone.until(() => phone.maps.pins().length, 'pins');
     for (const index of [4, 2, 1]) {
-      const at = ({ node }) => node.props.coordinate.latitude;
+      const at = ({ node }: Pin) => node.props.coordinate!.latitude;
       const [pin] = phone.maps
         .pins()
         .sort((one, other) => at(one) - at(other))
@@ -58,10 +54,12 @@ export default {
     }
     const [card] = await phone.until(
       () =>
-        phone.views.listReachable().findLast(([{ props }]) => /^place\.item/.test(props.testID)),
+        phone.views
+          .listReachable()
+          .findLast(([{ props }]) => props.testID?.startsWith('place.item')),
       'the card of the place',
     );
-    await phone.press(card.props.testID);
+    await phone.press(String(card.props.testID));
     await phone.see('place.map');
     await phone.goBack();
     await phone.miss('place.map');
@@ -78,7 +76,7 @@ export default {
         () => `${given().length} places, there are ${phone.maps.pins().length}`,
       );
     await seeAll();
-    const group = ({ node }) => /^\d/.test(phone.views.readText(node));
+    const group = ({ node }: Pin) => /^\d/.test(phone.views.readText(node));
     for (const span of [0.4, 0.05, 0.4]) {
       const region = { ...phone.device.position, latitudeDelta: span, longitudeDelta: span };
       await phone.happen('RNMapsMapView', 'topRegionChange', { region, isGesture: true });
@@ -109,4 +107,4 @@ export default {
     if (phone.questions.includes('calendar')) throw new Error('Asked for all calendars');
     if (!(new Date(event.startDate) < new Date(event.endDate))) throw new Error('It never ends');
   },
-};
+} satisfies Scenarios;

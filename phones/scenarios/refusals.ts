@@ -1,5 +1,5 @@
-// @ts-nocheck
-import { openMenu, startAsMember } from '../member';
+import { findRequest, openMenu, startAsMember } from '../member';
+import type { Scenarios } from '../types';
 
 export default {
   async 'a refused camera works once the settings allow it'(phone) {
@@ -43,13 +43,9 @@ export default {
     await phone.away(() => {
       phone.disk.granted.position = true;
     });
-    const { latitude } = phone.device.position;
-    await phone.until(
-      () => phone.requests.some(({ url }) => url.includes(String(latitude))),
-      'the shops around',
-    );
+    await findRequest(phone, 'GET', String(phone.device.position?.latitude));
   },
-};
+} satisfies Scenarios;
 
 export const ios = {
   async 'iOS 16 asks for the calendar, and a refusal leads to the settings'(phone) {
@@ -61,4 +57,4 @@ export const ios = {
     await phone.answerAlert('Zu den Einstellungen');
     await phone.until(() => phone.left.includes('settings'), 'the settings');
   },
-};
+} satisfies Scenarios;

@@ -1,12 +1,14 @@
-// @ts-nocheck
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import showcase from '../../config/showcase.json';
 import { wait } from '../hands';
 import { openMenu, startAsMember } from '../member';
 import { findUnspoken } from '../native/unspoken';
+import type { Scenarios } from '../types';
 
-const file = join(__dirname, '../../config/showcase.json');
-const { menu } = JSON.parse(readFileSync(file, 'utf8'));
+interface MenuEntry {
+  title: string;
+  children?: MenuEntry[];
+}
+
 /** These leave the menu: for the login, the browser and another tab. */
 const LEAVING = ['Abmelden', 'Website im Browser', 'Umfragen'];
 
@@ -18,7 +20,7 @@ export default {
     phone.device.animationScale = 0.05;
     await startAsMember(phone);
     await openMenu(phone);
-    const visit = async ({ title, children = [] }) => {
+    const visit = async ({ title, children = [] }: MenuEntry) => {
       if (LEAVING.includes(title)) return;
       await phone.press(title);
       await wait(50); // its requests start
@@ -32,7 +34,7 @@ export default {
       for (const child of children) await visit(child);
       await phone.goBack();
     };
-    await visit(menu);
+    await visit(showcase.menu);
     if (unspoken.size > 0) throw new Error(`Nobody hears of ${[...unspoken].join('; ')}`);
   },
 
@@ -60,4 +62,4 @@ export default {
     await phone.views.touch(shop);
     await phone.see('Montag: 06:30-18:30');
   },
-};
+} satisfies Scenarios;

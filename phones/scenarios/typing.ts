@@ -1,5 +1,5 @@
-// @ts-nocheck
 import { findRequest, startAsMember } from '../member';
+import type { Scenarios } from '../types';
 
 export const ios = {
   async 'a reward goes to another address than the stored one, whose postcode is too long'(phone) {
@@ -20,4 +20,4 @@ export const ios = {
     const { body } = await findRequest(phone, 'POST', '/redeem/');
     if (!String(body).includes('1020')) throw new Error(`No new postcode in ${body}`);
   },
-};
+} satisfies Scenarios;

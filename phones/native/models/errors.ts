@@ -1,20 +1,29 @@
-// @ts-nocheck
 // What becomes of errors that nobody has caught.
+import type { Models, Phone } from '../../types';
 
-export function createErrorModels(phone) {
-  /** The natives hand the script's errors over to React Native. */
+interface Report {
+  message: string;
+  stack?: { methodName: string; lineNumber?: number }[];
+  isFatal: boolean;
+}
+
+export function createErrorModels(phone: Phone): Models {
+  /** The natives hand the script's errors over to its own `ErrorUtils`: `cxxreact/ErrorUtils.h`. */
   phone.meetError = (error) => {
     if (phone.hasEnded) return;
-    const { ErrorUtils } = globalThis;
-    if (ErrorUtils) ErrorUtils.reportFatalError(error);
-    else phone.report('uncaught', error?.stack ?? String(error));
+    const utils: { reportFatalError(error: unknown): void } | undefined = Reflect.get(
+      globalThis,
+      'ErrorUtils',
+    );
+    if (utils) utils.reportFatalError(error);
+    else phone.report('uncaught', String((error instanceof Error && error.stack) || error));
   };
 
   return {
     turbo: {
       ExceptionsManager: {
-        reportException({ message, stack, isFatal }) {
-          const frames = (stack ?? [])
+        reportException({ message, stack = [], isFatal }: Report) {
+          const frames = stack
             .slice(0, 8)
             .map((frame) => `  ${frame.methodName}:${frame.lineNumber}`);
           phone.report('error', [message, ...frames].join('\n'));

@@ -1,7 +1,7 @@
-// @ts-nocheck
 // What the system tells about itself: names, sizes, language and settings.
+import type { Models, Phone } from '../../types';
 
-export function createSystemModels(phone) {
+export function createSystemModels(phone: Phone): Models {
   const { client, device, os, screen } = phone;
   const { applicationId, name, scheme, version } = client;
   const isAndroid = os === 'android';
@@ -10,7 +10,7 @@ export function createSystemModels(phone) {
   const insets = { top: isAndroid ? 24 : 59, bottom: isAndroid ? 24 : 34, left: 0, right: 0 };
   phone.insets = insets;
 
-  const never = (done) => done(false);
+  const never = (done: (isOn: boolean) => void) => done(false);
 
   return {
     turbo: {
@@ -58,7 +58,7 @@ export function createSystemModels(phone) {
       SourceCode: { getConstants: () => ({ scriptURL: 'file:///main.jsbundle' }) },
       AppState: {
         getConstants: () => ({ initialAppState: phone.appState }),
-        getCurrentAppState: (done) => done({ app_state: phone.appState }),
+        getCurrentAppState: (done: (state: object) => void) => done({ app_state: phone.appState }),
       },
       Appearance: { getColorScheme: () => device.appearance },
       StatusBarManager: {
@@ -66,7 +66,9 @@ export function createSystemModels(phone) {
           HEIGHT: phone.hasActivity ? insets.top : 0,
           DEFAULT_BACKGROUND_COLOR: 0,
         }),
-        ...(!isAndroid && { getHeight: (done) => done({ height: insets.top }) }),
+        ...(!isAndroid && {
+          getHeight: (done: (size: object) => void) => done({ height: insets.top }),
+        }),
       },
       AccessibilityInfo: isAndroid
         ? {

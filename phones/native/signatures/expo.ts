@@ -1,34 +1,64 @@
-// @ts-nocheck
 // What Expo's modules offer, read from their Kotlin and Swift definitions.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { System } from '../../types';
 import { listFiles, listPackages, ownModules, packages, readBlock, splitList } from './sources';
 
 const NUMBERS = /^(Int|Long|Double|Float|Number|CGFloat|TimeInterval|UInt|Int64|Int32)$/;
 
-/** A native type in few words: text, number, flag, list, map, record, choice, either or any. */
-function toType(source, types) {
+/** A native type in few words. */
+export type ExpoType = { isOptional?: boolean } & (
+  | { kind: 'text' | 'address' | 'number' | 'flag' | 'map' | 'any' }
+  | { kind: 'list'; item: ExpoType }
+  | { kind: 'either'; options: ExpoType[] }
+  | { kind: 'named'; name: string }
+);
+
+/** What the packages define themselves: another name, a choice of values, or a record. */
+interface NamedType {
+  alias?: string;
+  values?: string[];
+  fields?: Record<string, { source: string; isRequired: boolean }>;
+}
+type NamedTypes = Map<string, NamedType>;
+
+interface Place {
+  functions: Record<string, { parameters: ExpoType[]; isAsync: boolean }>;
+  /** Properties and constants. */
+  values: Set<string>;
+}
+interface Owner extends Place {
+  kind: 'View' | 'Class';
+  props: Record<string, ExpoType>;
+}
+interface ExpoModule extends Place {
+  owners: Record<string, Owner>;
+  events: string[];
+}
+
+function toType(source: string, types: NamedTypes): ExpoType {
   const text = source
     .replace(/@\w+(\([^)]*\))?/g, '')
     .replace(/\s*=.*$/s, '')
     .trim();
   const isOptional = text.endsWith('?');
   const name = text.replace(/\?$/, '').replace(/^.*\.(?=[A-Z]\w*$)/, '');
-  const of = (kind, more) => ({ kind, isOptional, ...more });
-  if (name === 'String') return of('text');
-  if (/^(URL|Uri|URI|File)$/.test(name)) return of('address');
-  if (NUMBERS.test(name)) return of('number');
-  if (/^Bool(ean)?$/.test(name)) return of('flag');
+  if (name === 'String') return { kind: 'text', isOptional };
+  if (/^(URL|Uri|URI|File)$/.test(name)) return { kind: 'address', isOptional };
+  if (NUMBERS.test(name)) return { kind: 'number', isOptional };
+  if (/^Bool(ean)?$/.test(name)) return { kind: 'flag', isOptional };
   const either = /^Either(?:OfThree|OfFour)?<(.*)>$/s.exec(name);
-  if (either)
-    return of('either', { options: splitList(either[1]).map((part) => toType(part, types)) });
+  if (either) {
+    const options = splitList(either[1]).map((part) => toType(part, types));
+    return { kind: 'either', options, isOptional };
+  }
   const list = /^(?:List|Array|Set)<(.*)>$/s.exec(name) ?? /^\[([^:]*)\]$/s.exec(name);
-  if (list) return of('list', { item: toType(list[1], types) });
-  if (/^(Map<|ReadableArguments|ReadableMap|\[.*:)/s.test(name)) return of('map');
-  return types.has(name) ? of('named', { name }) : of('any');
+  if (list) return { kind: 'list', item: toType(list[1], types), isOptional };
+  if (/^(Map<|ReadableArguments|ReadableMap|\[.*:)/s.test(name)) return { kind: 'map', isOptional };
+  return types.has(name) ? { kind: 'named', name, isOptional } : { kind: 'any', isOptional };
 }
 
-function readTypes(text, types) {
+function readTypes(text: string, types: NamedTypes) {
   for (const [, name, value] of text.matchAll(/typealias (\w+) = (.+)/g))
     types.set(name, { alias: value });
   const enums = /enum (?:class )?(\w+)[^{\n]*\b(?:Enumerable)\b[^{\n]*\{/g;
@@ -44,7 +74,7 @@ function readTypes(text, types) {
   }
   for (const match of text.matchAll(/\b(?:class|struct) (\w+)/g)) {
     const start = match.index + match[0].length;
-    const head = /^[^{(]*/.exec(text.slice(start, start + 300))[0];
+    const [head] = /^[^{(]*/.exec(text.slice(start, start + 300))!;
     let body = '';
     let at = start + head.length;
     if (text[at] === '(' && !/Record/.test(head)) {
@@ -52,11 +82,11 @@ function readTypes(text, types) {
       at += body.length + 2;
     }
     const rest = text.slice(at, at + 300);
-    const parents = body ? /^[^{\n]*/.exec(rest)[0] : head;
+    const parents = body ? /^[^{\n]*/.exec(rest)![0] : head;
     if (!/\bRecord\b/.test(parents)) continue;
     const opening = /^[^\n{]*\{/.exec(rest);
     if (opening) body += `\n${readBlock(text, at + opening[0].length - 1)}`;
-    const fields = {};
+    const fields: NamedType['fields'] = {};
     const field = /@Field(\([^)]*\))?([^:=]*?)\b(?:val|var|let) (\w+): ([^=\n]+)/g;
     for (const [, options = '', marks, key, type] of body.matchAll(field)) {
       const name = /"(\w+)"/.exec(options)?.[1] ?? key;
@@ -69,7 +99,7 @@ function readTypes(text, types) {
   }
 }
 
-function readParameters(text, from, types, isSwift) {
+function readParameters(text: string, from: number, types: NamedTypes, isSwift: boolean) {
   const rest = text.slice(from);
   // A reference to a function that stands elsewhere.
   const reference = /^\s*,\s*(?:this@\w+::|self\.|Self\.)?(\w+)(?:\(\))?\s*\)/.exec(rest);
@@ -98,15 +128,15 @@ function readParameters(text, from, types, isSwift) {
 }
 
 /** The views and classes that the module defines, with the places of their blocks. */
-function findOwners(text) {
-  const owners = [];
+function findOwners(text: string) {
+  const owners: { kind: Owner['kind']; label: string; from: number; to: number }[] = [];
   for (const match of text.matchAll(/\b(View|Class)(?:<[^>]*>)?\(\s*([^)]*?)\s*\)\s*\{/g)) {
     const body = readBlock(text, match.index + match[0].length - 1);
     const label =
       /"(\w+)"/.exec(match[2])?.[1] ??
       match[2].replace(/(::class|\.self).*/, '').replace(/.*, /, '');
     owners.push({
-      kind: match[1],
+      kind: match[1] === 'View' ? 'View' : 'Class',
       label,
       from: match.index,
       to: match.index + match[0].length + body.length,
@@ -115,17 +145,19 @@ function findOwners(text) {
   return owners;
 }
 
-const toEntry = () => ({ functions: {}, values: new Set(), owners: {} });
+const createPlace = (): Place => ({ functions: {}, values: new Set() });
 
-function readExpoModule(text, types, isSwift) {
-  const module = { ...toEntry(), events: [...new Set(text.match(/\bon[A-Z]\w+/g))] };
+function readExpoModule(text: string, types: NamedTypes, isSwift: boolean) {
+  const events = [...new Set(text.match(/\bon[A-Z]\w+/g))];
+  const module: ExpoModule = { ...createPlace(), owners: {}, events };
   const owners = findOwners(text);
-  const ownerOf = (at) => owners.filter(({ from, to }) => at > from && at < to).at(-1);
-  const placeOf = (at) => {
+  const ownerOf = (at: number) => owners.filter(({ from, to }) => at > from && at < to).at(-1);
+  const placeOf = (at: number): Place & Partial<Owner> => {
     const owner = ownerOf(at);
     return owner ? module.owners[owner.label] : module;
   };
-  for (const { label, kind } of owners) module.owners[label] ??= { ...toEntry(), kind, props: {} };
+  for (const { label, kind } of owners)
+    module.owners[label] ??= { ...createPlace(), kind, props: {} };
   const functions = /\b(Static)?(Async)?Function(?:<[^(]*>)?\(\s*"(\w+)"\)?/g;
   for (const match of text.matchAll(functions)) {
     const [head, isStatic, isAsync, name] = match;
@@ -152,9 +184,9 @@ function readExpoModule(text, types, isSwift) {
   return module;
 }
 
-export function readExpoSignatures(os) {
-  const modules = {};
-  const types = new Map();
+export function readExpoSignatures(os: System) {
+  const modules: Record<string, ExpoModule> = {};
+  const types: NamedTypes = new Map();
   const isSwift = os === 'ios';
   const names = [...new Set(listPackages())].filter((name) => /^expo/.test(name));
   const own = readdirSync(ownModules).map((name) => join(ownModules, name));
@@ -177,13 +209,18 @@ export function readExpoSignatures(os) {
 }
 
 /** Says what is wrong with a value, or nothing; as Expo's converters see it. */
-export function findExpoMismatch(type, value, types, path) {
+export function findExpoMismatch(
+  type: ExpoType,
+  value: unknown,
+  types: NamedTypes,
+  path: string,
+): string | undefined {
   const isMissing = value === undefined || value === null;
   if (isMissing)
     return type.isOptional || type.kind === 'any'
       ? undefined
-      : `${path} is ${value}, not a ${type.name ?? type.kind}`;
-  const wrong = (expected) =>
+      : `${path} is ${value}, not a ${type.kind === 'named' ? type.name : type.kind}`;
+  const wrong = (expected: string) =>
     `${path} is ${typeof value} ${String(JSON.stringify(value)).slice(0, 60)}, not a ${expected}`;
   switch (type.kind) {
     case 'text':
@@ -207,26 +244,20 @@ export function findExpoMismatch(type, value, types, path) {
       return found.every(Boolean) ? found[0] : undefined;
     }
     case 'named': {
-      const { alias, values, fields } = types.get(type.name);
+      const { alias, values, fields = {} } = types.get(type.name) ?? {};
       if (alias) return findExpoMismatch(toType(alias, types), value, types, path);
       if (values)
         return values.includes(String(value))
           ? undefined
           : wrong(`${type.name} (${values.join(', ')})`);
       if (typeof value !== 'object') return wrong(type.name);
-      for (const [key, { source, isRequired }] of Object.entries(fields)) {
-        if (value[key] === undefined) {
-          if (isRequired) return `${path}.${key} is missing`;
-        } else {
-          const mismatch = findExpoMismatch(
-            toType(source, types),
-            value[key],
-            types,
-            `${path}.${key}`,
-          );
-          if (mismatch) return mismatch;
-        }
-      }
+      return Object.entries(fields)
+        .map(([key, { source, isRequired }]) => {
+          const part: unknown = Reflect.get(value, key);
+          if (part === undefined) return isRequired ? `${path}.${key} is missing` : undefined;
+          return findExpoMismatch(toType(source, types), part, types, `${path}.${key}`);
+        })
+        .find(Boolean);
     }
   }
   return undefined;

@@ -1,10 +1,19 @@
-// @ts-nocheck
 // What modules without a specification offer, read from the methods that they export.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { System } from '../../types';
 import { listFiles, packages, readBlock, splitList } from './sources';
 
-const JAVA = {
+type Kind = 'string' | 'boolean' | 'number' | 'object' | 'function';
+
+/** A method, with the kinds of its arguments. */
+export interface OldMethod {
+  kinds: Kind[];
+  hasPromise?: boolean;
+  isSync?: boolean;
+}
+
+const JAVA: Record<string, Kind> = {
   String: 'string',
   boolean: 'boolean',
   Boolean: 'boolean',
@@ -14,7 +23,7 @@ const JAVA = {
   Integer: 'number',
   float: 'number',
 };
-const OBJC = {
+const OBJC: Record<string, Kind> = {
   NSString: 'string',
   BOOL: 'boolean',
   NSInteger: 'number',
@@ -23,7 +32,7 @@ const OBJC = {
   int: 'number',
 };
 
-const toKind = (type, names) =>
+const toKind = (type: string, names: Record<string, Kind>): Kind =>
   names[
     type
       .replace(/\s*\*.*/, '')
@@ -31,13 +40,13 @@ const toKind = (type, names) =>
       .trim()
   ] ?? 'object';
 
-/** Methods with the kinds of their arguments; the package is read as a whole. */
-export function readOldSignatures(os, name) {
-  const modules = {};
+/** The methods of each module; the package is read as a whole. */
+export function readOldSignatures(os: System, name: string) {
+  const modules: Record<string, Record<string, OldMethod>> = {};
   const pattern = os === 'android' ? /\.(java|kt)$/ : /\.mm?$/;
   for (const file of listFiles(join(packages, name, os), pattern)) {
     const text = readFileSync(file, 'utf8');
-    const methods = {};
+    const methods: Record<string, OldMethod> = {};
     if (os === 'android') {
       const title =
         /NAME\s*=\s*"(\w+)"/.exec(text)?.[1] ?? /getName\(\)\s*\{\s*return "(\w+)"/.exec(text)?.[1];
@@ -71,7 +80,7 @@ export function readOldSignatures(os, name) {
         /RCT_(EXPORT|REMAP|EXPORT_BLOCKING_SYNCHRONOUS)_METHOD\(/g,
       )) {
         const body = readBlock(text, match.index + match[0].length - 1);
-        const label = /^\s*(\w+)/.exec(body)[1];
+        const label = /^\s*(\w+)/.exec(body)![1];
         const types = [...body.matchAll(/:\s*\(([^()]*(?:\([^)]*\))?[^()]*)\)/g)].map(
           (found) => found[1],
         );
@@ -89,7 +98,7 @@ export function readOldSignatures(os, name) {
         methods.removeListeners = { kinds: ['number'] };
       }
       if (/constantsToExport/.test(text)) methods.getConstants = { kinds: [], isSync: true };
-      modules[title[1] || /@implementation (\w+)/.exec(text)[1].replace(/^RCT/, '')] = methods;
+      modules[title[1] || /@implementation (\w+)/.exec(text)![1].replace(/^RCT/, '')] = methods;
     }
   }
   return modules;

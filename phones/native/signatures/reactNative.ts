@@ -1,23 +1,47 @@
-// @ts-nocheck
 // What React Native's modules and views offer, read from the specifications that it generates its
 // bindings from.
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import type {
+  ComponentShape,
+  NativeModuleSchema,
+  SchemaType,
+} from '@react-native/codegen/lib/CodegenSchema';
+import type { System } from '../../types';
 import { listFiles, listPackages, packages, readJSON } from './sources';
 
 const require = createRequire(join(packages, 'react-native/package.json'));
-export function readTurboSignatures(os) {
+
+/** A type of the specifications, as far as it is read here. */
+export interface TurboType {
+  readonly type: string;
+  readonly name?: string;
+  readonly typeAnnotation?: TurboType;
+  readonly elementType?: TurboType;
+  readonly properties?: readonly {
+    readonly name: string;
+    readonly optional: boolean;
+    readonly typeAnnotation: TurboType;
+  }[];
+  readonly options?: readonly unknown[];
+}
+/** The types that a specification gives a name. */
+interface Aliases {
+  readonly aliasMap: Readonly<Record<string, TurboType>>;
+}
+
+export function readTurboSignatures(os: System) {
   const { TypeScriptParser } = require('@react-native/codegen/lib/parsers/typescript/parser');
   const { FlowParser } = require('@react-native/codegen/lib/parsers/flow/parser');
   const skipped = os === 'ios' ? 'iOS' : 'android';
-  const modules = {};
-  const components = {};
+  const modules: Record<string, NativeModuleSchema> = {};
+  const components: Record<string, ComponentShape> = {};
   for (const name of new Set(listPackages())) {
     const { codegenConfig } = readJSON(join(packages, name, 'package.json'));
-    const folders = codegenConfig?.libraries?.map((library) => library.jsSrcsDir) ?? [
-      codegenConfig?.jsSrcsDir,
-    ];
+    const folders = codegenConfig?.libraries?.map(
+      (library: { jsSrcsDir?: string }) => library.jsSrcsDir,
+    ) ?? [codegenConfig?.jsSrcsDir];
     for (const folder of folders.filter(Boolean)) {
       for (const file of listFiles(
         join(packages, name, folder),
@@ -27,7 +51,7 @@ export function readTurboSignatures(os) {
         if (!/TurboModuleRegistry|codegenNativeComponent/.test(text) || /\.web\./.test(file))
           continue;
         const parser = /\.js$/.test(file) ? new FlowParser() : new TypeScriptParser();
-        let schema;
+        let schema: SchemaType;
         try {
           schema = parser.parseFile(file);
         } catch {
@@ -45,19 +69,26 @@ export function readTurboSignatures(os) {
 }
 
 /** The bindings hand an absent text, list or record on as null; an absent number or flag throws. */
-const isNeeded = ({ type }) => /^(Number|Double|Float|Int32|Boolean)/.test(type);
+const isNeeded = ({ type }: TurboType) => /^(Number|Double|Float|Int32|Boolean)/.test(type);
 
 /** Says what is wrong with a value, or nothing; as the generated bindings see it. */
-export function findTurboMismatch(type, value, module, path, isOptional = false) {
+export function findTurboMismatch(
+  type: TurboType,
+  value: unknown,
+  module: Aliases,
+  path: string,
+  isOptional = false,
+): string | undefined {
   if (value === undefined || value === null)
     return isNeeded(type) && !isOptional ? `${path} is ${value}` : undefined;
-  const expect = (kind) =>
+  const expect = (kind: string) =>
     typeof value === kind
       ? undefined
       : `${path} is ${typeof value} ${String(JSON.stringify(value)).slice(0, 60)}, not ${kind}`;
+  const { elementType, name = '', options = [], properties = [], typeAnnotation } = type;
   switch (type.type) {
     case 'NullableTypeAnnotation':
-      return findTurboMismatch(type.typeAnnotation, value, module, path);
+      return typeAnnotation && findTurboMismatch(typeAnnotation, value, module, path);
     case 'StringTypeAnnotation':
     case 'StringLiteralTypeAnnotation':
     case 'StringLiteralUnionTypeAnnotation':
@@ -74,27 +105,25 @@ export function findTurboMismatch(type, value, module, path, isOptional = false)
       return expect('function');
     case 'ArrayTypeAnnotation': {
       if (!Array.isArray(value)) return `${path} is ${typeof value}, not a list`;
-      if (!type.elementType) return undefined;
+      if (!elementType) return undefined;
       return value
-        .map((item, at) =>
-          findTurboMismatch(type.elementType, item, module, `${path}[${at}]`, true),
-        )
+        .map((item, at) => findTurboMismatch(elementType, item, module, `${path}[${at}]`, true))
         .find(Boolean);
     }
     case 'TypeAliasTypeAnnotation':
       return findTurboMismatch(
-        module.aliasMap[type.name] ?? { type: 'AnyTypeAnnotation' },
+        module.aliasMap[name] ?? { type: 'AnyTypeAnnotation' },
         value,
         module,
         path,
       );
     case 'ObjectTypeAnnotation':
       if (typeof value !== 'object') return expect('object');
-      return (type.properties ?? [])
+      return properties
         .map((part) =>
           findTurboMismatch(
             part.typeAnnotation,
-            value[part.name],
+            Reflect.get(value, part.name),
             module,
             `${path}.${part.name}`,
             part.optional,
@@ -106,9 +135,9 @@ export function findTurboMismatch(type, value, module, path, isOptional = false)
     // The generated code ends the whole app at any other value.
     case 'StringEnumTypeAnnotation':
     case 'Int32EnumTypeAnnotation':
-      return type.options.includes(value)
+      return options.includes(value)
         ? undefined
-        : `${path} is ${JSON.stringify(value)}, not one of ${type.options}`;
+        : `${path} is ${JSON.stringify(value)}, not one of ${options}`;
   }
   return undefined;
 }

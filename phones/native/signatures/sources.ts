@@ -1,4 +1,3 @@
-// @ts-nocheck
 // Reads the native sources and specifications of the installed packages.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,11 +6,11 @@ export const root = join(__dirname, '../../..');
 export const packages = join(root, 'node_modules');
 /** The app's own native modules. */
 export const ownModules = join(root, 'modules');
-export const readJSON = (file) => JSON.parse(readFileSync(file, 'utf8'));
+export const readJSON = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
 const SKIPPED = /^(node_modules|__tests__|test|androidTest|Tests|local-maven-repo|prebuilds)$/;
 
-export function* listFiles(folder, pattern) {
+export function* listFiles(folder: string, pattern: RegExp): Generator<string> {
   if (!existsSync(folder)) return;
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
     const path = join(folder, entry.name);
@@ -22,7 +21,7 @@ export function* listFiles(folder, pattern) {
 }
 
 /** The app's packages, and those of which they consist. */
-export const listPackages = () => [
+export const listPackages = (): string[] => [
   'react-native',
   'expo-modules-core',
   'expo-constants',
@@ -32,9 +31,11 @@ export const listPackages = () => [
   ...Object.keys(readJSON(join(root, 'package.json')).dependencies),
 ];
 
+const CLOSING: Record<string, string> = { '{': '}', '(': ')', '[': ']', '<': '>' };
+
 /** The text up to the bracket that closes the one at `start`. */
-export function readBlock(text, start) {
-  const closing = { '{': '}', '(': ')', '[': ']', '<': '>' }[text[start]];
+export function readBlock(text: string, start: number) {
+  const closing = CLOSING[text[start]];
   let depth = 0;
   for (let at = start; at < text.length; at++) {
     if (text[at] === text[start]) depth++;
@@ -45,7 +46,7 @@ export function readBlock(text, start) {
 }
 
 /** The parts between commas that lie in no bracket. */
-export function splitList(text) {
+export function splitList(text: string) {
   const parts = [''];
   let depth = 0;
   for (const [at, character] of [...text].entries()) {
