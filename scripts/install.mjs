@@ -1,9 +1,19 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import {
+  existsSync,
+  lstatSync,
+  readdirSync,
+  readFileSync,
+  statSync,
+  unlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const LOCK = 'package-lock.json';
 const INSTALLED = 'node_modules/.package-lock.json';
+/** The patches that the installed packages hold. */
+const PATCHED = 'node_modules/.patches';
 
 function run(command, args, options = {}) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
@@ -22,21 +32,47 @@ function areInstalled(folder) {
   );
 }
 
+const readPatches = () =>
+  readdirSync('patches')
+    .filter((name) => name.endsWith('.patch'))
+    .map((name) => `${name}\n${readFileSync(join('patches', name), 'utf8')}`)
+    .join('\n');
+
+/** A changed patch doesn't fit a package that holds the old one, and a removed one would stay. */
+function arePatched() {
+  const isNoted = existsSync(PATCHED);
+  if (isNoted && readFileSync(PATCHED, 'utf8') !== readPatches()) return false;
+  if (isNoted && statSync(PATCHED).mtimeMs >= statSync(INSTALLED).mtimeMs) return true;
+  // Installed by hand since: `npm install <package>` patches nothing.
+  const args = ['node_modules/patch-package/index.js', '--error-on-fail'];
+  return spawnSync(process.execPath, args).status === 0;
+}
+
+/** npm would empty the folder that a link leads to. */
+function removeLink(path) {
+  if (lstatSync(path, { throwIfNoEntry: false })?.isSymbolicLink()) unlinkSync(path);
+}
+
 /**
- * Installs the packages unless they are there in the versions of the lock file. An older version of
- * the app in a folder inside this one uses those of today if it can.
+ * Installs the packages unless they are there, in the versions of the lock file and with the
+ * patches of today. An older version of the app in a folder inside this one uses them as they are
+ * if it can.
  */
 export function installPackages(folder = '.') {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     throw new Error(`Node.js 20.19 or newer is needed, this is ${process.versions.node}.`);
   }
-  if (areInstalled(folder)) return;
-  console.log('Installing packages ...');
-  run('npm', ['ci', '--no-audit', '--no-fund'], {
-    cwd: folder,
-    shell: process.platform === 'win32',
-  });
+  const isToday = folder === '.';
+  if (!areInstalled(folder) || (isToday && !arePatched())) {
+    console.log('Installing packages ...');
+    removeLink(join(folder, 'node_modules'));
+    run('npm', ['ci', '--no-audit', '--no-fund'], {
+      cwd: folder,
+      shell: process.platform === 'win32',
+    });
+  }
+  if (isToday) writeFileSync(PATCHED, readPatches());
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
