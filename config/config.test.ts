@@ -8,8 +8,9 @@ import {
 import { client } from '~/config/client';
 import configuration from '~/config/config.json';
 import { readDemoConfiguration } from '~/config/demo';
+import { findUnknownScreens } from '~/config/findUnknownScreens';
+import { screenNames } from '~/config/screenNames';
 import { extensions } from '~/extensions';
-import { DRAWER, NONE, TAB_BAR } from '~/extensions/trellik.navigation/app/const';
 
 const SERVER = 'http://localhost:9999';
 
@@ -53,27 +54,7 @@ describe.each([
   });
 
   it('opens only screens that the installed extensions have', () => {
-    const isThere = (name: string) => {
-      if ([DRAWER, NONE, TAB_BAR].includes(name)) return true;
-      const [, extension, screen] = /^([^.]+\.[^.]+)\.(.+)$/.exec(name) ?? [];
-      return screen in (extensions[extension]?.screens ?? {});
-    };
-    const opened = select(document, 'shortcuts').flatMap(({ attributes = {} }) =>
-      [
-        ...new Set([
-          attributes.screen,
-          ...[attributes.screens ?? []]
-            .flat()
-            .flatMap(({ canonicalType, canonicalName }: Settings) => [
-              canonicalType,
-              canonicalName,
-            ]),
-        ]),
-      ]
-        .filter((name) => name && !isThere(name))
-        .map((name) => `${attributes.title}: ${name}`),
-    );
-    expect(opened).toEqual([]);
+    expect(findUnknownScreens(document)).toEqual([]);
   });
 
   it('names only fonts that the app carries', () => {
@@ -82,6 +63,13 @@ describe.each([
     );
     expect(client.fonts).toEqual(expect.arrayContaining([...new Set(named)]));
   });
+});
+
+it('knows every screen by its name, without running the app', () => {
+  const names = Object.entries(extensions).flatMap(([extension, { screens = {} }]) =>
+    Object.keys(screens).map((name) => `${extension}.${name}`),
+  );
+  expect([...screenNames].sort()).toEqual(names.sort());
 });
 
 it('adds the showcase to the menu of demo builds only', () => {

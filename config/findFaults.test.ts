@@ -6,9 +6,11 @@ import type { ClientSettings } from './clientSettings';
 import { readDemoConfiguration } from './demo';
 import type { ConfigurationDocument, ConfigurationRecord } from './document';
 import { examplePictures, findExamplePictures } from './examplePictures';
-import { findClientFaults, findMissingFiles, findWrongForms } from './findClientFaults';
+import { findAllFaults } from './findAllFaults';
+import { findClientFaults, findWrongForms } from './findClientFaults';
 import { findFaults } from './findFaults';
 import { findReleaseFaults } from './findReleaseFaults';
+import { findUnknownScreens } from './findUnknownScreens';
 import { readConfiguration } from './index';
 import { isExample } from './isExample';
 
@@ -21,9 +23,8 @@ test.each([
   expect(findFaults(document)).toEqual([]);
 });
 
-test('client.js has all that its languages need, and every picture is there', () => {
-  expect([...findWrongForms(client), ...findClientFaults(client)]).toEqual([]);
-  expect(findMissingFiles(readConfiguration())).toEqual([]);
+test('client.js has all that its languages need, and every picture and screen is there', () => {
+  expect(findAllFaults()).toEqual([]);
 });
 
 test.each<[string, object, string[]]>([
@@ -99,6 +100,17 @@ const menuEntry = (attributes: object): ConfigurationDocument => ({
   included: [
     { type: 'trellik.core.shortcuts', id: '1', attributes: { title: 'News', ...attributes } },
   ],
+});
+
+test('a misspelt screen is named, wherever it stands', () => {
+  const screens = [
+    { canonicalType: 'marivo.poll.PollListScreen', canonicalName: 'marivo.pol.Poll' },
+  ];
+  const document = menuEntry({ screen: 'marivo.poll.PolListScreen', screens });
+  expect(findUnknownScreens(document)).toEqual([
+    expect.stringContaining('("News") opens marivo.poll.PolListScreen, which no extension has'),
+    expect.stringContaining('opens marivo.pol.Poll, which'),
+  ]);
 });
 
 test('feeds need a service of the platform, and nothing else does', () => {

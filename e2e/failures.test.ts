@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { screenNames } from '~/config/screenNames';
 import { expect, test } from './fixtures';
 import { loginAs } from './loginAs';
-import { screenNames } from './screenNames';
 
 const PROGRAM_TEXT = /undefined|\[object|NaN|Error:|is not a|Cannot |JSON/;
 

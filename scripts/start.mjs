@@ -48,11 +48,12 @@ function start(name, args, env) {
   child.stderr.on('data', keep);
   child.on('exit', (code) => fail(`${output}\n${name} stopped (${code}).`));
   children.push(child);
+  return child;
 }
 
 async function waitFor(url, seconds) {
-  // Node says so of a script that it watches, and waits for its files to change.
-  for (let left = seconds; left > 0 && !output.includes('Failed running'); left -= 1) {
+  // Node's last words on an error. Who watches the script waits for its files to change then.
+  for (let left = seconds; left > 0 && !/^Node\.js v/m.test(output); left -= 1) {
     try {
       const response = await fetch(url);
       if (response.ok) return response;
@@ -76,9 +77,16 @@ for (const used of [port, backendPort]) {
 }
 
 // It begins anew with each change of its files or of the client's, and names those that are broken.
-const watched = ['backend', 'config'].flatMap((folder) => ['--watch-path', folder]);
-start('The stand-in server', [...watched, '--import', 'tsx', 'backend/main.ts'], {
-  BACKEND_PORT: String(backendPort),
+const watched = ['backend', 'config'].flatMap((folder) => ['--include', folder]);
+const server = start(
+  'The stand-in server',
+  ['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', ...watched, 'backend/main.ts'],
+  { BACKEND_PORT: String(backendPort) },
+);
+/** What it finds wrong in the client's files, though the app starts. */
+let faults = '';
+server.stderr.on('data', (data) => {
+  faults += data;
 });
 start('The bundler', ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)], {
   EXPO_PUBLIC_DEMO: backend,
@@ -95,6 +103,7 @@ if (script) {
   if (!bundle.ok) fail(`The app can't be built:\n${(await bundle.json()).message}`);
   await bundle.arrayBuffer();
 }
+if (faults) console.log(faults.trimEnd());
 console.log(
   `Ready: http://localhost:${port}   Log in as anna@tesmar.example with the password Kipferl2024`,
 );
