@@ -18,6 +18,7 @@ async function runApp() {
   // Not before it is needed: loading it sends the first requests. They leave when the script pauses.
   await require('~/extensions/marivo.auth/app/start/prefetch').areSent;
   require('./app');
+  if (process.env.EXPO_PUBLIC_DEMO) require('./offerTheme');
   AppRegistry.runApplication(client.name, {
     rootTag: document.getElementById('root'),
     initialProps: { appId: buildConfig.appId, isAppetize: false },

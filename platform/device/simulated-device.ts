@@ -61,6 +61,15 @@ export interface SimulatedDevice {
   back(): boolean;
   /** Shows the keyboard at this height; 0 hides it. */
   keyboard(height: number): void;
+  /** How the running app is dressed; only demo builds offer it. */
+  theme?: Theme;
+}
+
+export interface Theme {
+  /** Id of the theme that the app wears. */
+  getWorn(): string | undefined;
+  /** Dresses the app anew at once, as the theme picker does. */
+  wear(id: string): void;
 }
 
 /** Events from the device to the services. */
