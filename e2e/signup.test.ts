@@ -36,7 +36,8 @@ test('a new member signs up with the code of a friend, once', async ({ page, bac
     await passDoublePress(page);
     await pressNext(page);
   }
-  await page.getByPlaceholder('Einladungscode').fill('PETRA1');
+  // As keyboards paste it.
+  await page.getByPlaceholder('Einladungscode').fill('PETRA1 ');
   await pressNext(page);
   await expect(page.getByText('Bitte E-Mail verifizieren')).toBeVisible();
   // Below lie the screens of the sign-up, which is over.
