@@ -8,8 +8,12 @@ interface Field {
   missingText?: string;
 }
 
+/** A profile is saved without them. All others can be required, and need every text. */
+type Optional = 'email' | 'phone_number';
+
 /** The texts of the fields, in the order in which a form asks for what is missing. */
-export const MEMBER_FIELDS: Record<MemberField, Field> = {
+export const MEMBER_FIELDS: Record<Optional, Field> &
+  Record<Exclude<MemberField, Optional>, Required<Field>> = {
   email: { label: 'emailLabel', formLabel: 'emailLabel' },
   first_name: {
     label: 'firstNameLabel',
