@@ -3,6 +3,8 @@ import { forget, REWARD } from '../start/open';
 import { compareVersions, once, openVersion, untilItStands } from './versions';
 
 const COUNT = 600;
+/** Pictures come late: after a shorter wait it is chance whether their work counts. */
+const QUIET = 1200;
 
 const offerManyRewards = once(async ({ server }) => {
   const headers = { Authorization: 'Token demo-anna' };
@@ -21,7 +23,7 @@ compareVersions(
   async (version) => {
     await offerManyRewards(version);
     logIn();
-    await untilItStands(await openVersion(version, REWARD));
+    await untilItStands(await openVersion(version, REWARD), QUIET);
   },
   { after: forget },
 );

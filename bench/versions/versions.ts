@@ -37,19 +37,20 @@ export function once<T>(prepare: (version: Version) => Promise<T>) {
   };
 }
 
-const QUIET = 300;
-
-/** Waits until nothing changes on the page any more. Only its work is measured, not this wait. */
-export const untilItStands = (page: Document) =>
+/**
+ * Waits until nothing has changed on the page for so many milliseconds. Only its work is measured,
+ * not this wait; but a longer one also takes in banners that turn.
+ */
+export const untilItStands = (page: Document, quiet = 300) =>
   new Promise<void>((resolve) => {
     const finish = () => {
       observer.disconnect();
       resolve();
     };
-    let end = setTimeout(finish, QUIET);
+    let end = setTimeout(finish, quiet);
     const observer = new MutationObserver(() => {
       clearTimeout(end);
-      end = setTimeout(finish, QUIET);
+      end = setTimeout(finish, quiet);
     });
     observer.observe(page, { childList: true, subtree: true });
   });
