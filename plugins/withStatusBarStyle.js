@@ -7,9 +7,15 @@ const { withInfoPlist } = require('expo/config-plugins');
 module.exports = (config) =>
   withInfoPlist(config, (result) => {
     const { data, included } = require('../config/config.json');
-    const find = (id) => included.find((record) => record.id === id)?.attributes.settings;
-    if (find('trellik.theme')?.autoSelectEnabled) return result;
-    const { variables } = find(data.relationships.activeTheme.data.id) ?? {};
+    const settings = included.find(({ id }) => id === 'trellik.theme')?.attributes.settings;
+    if (settings?.autoSelectEnabled) return result;
+    // As the app finds its first theme: by canonical name, and either reference may be missing.
+    const { activeTheme, defaultTheme } = data.relationships;
+    const themes = included.filter(({ type }) => type === 'trellik.core.themes');
+    const find = (reference) =>
+      themes.find(({ attributes }) => attributes.canonicalName === reference?.data?.id);
+    const theme = find(activeTheme) ?? find(defaultTheme) ?? themes[0];
+    const variables = theme?.attributes.settings?.variables;
     const isDark = variables?.['trellik.navigation']?.statusBarStyle?.dropdownValue === 'dark';
     result.modResults.UIStatusBarStyle = `UIStatusBarStyle${isDark ? 'Dark' : 'Light'}Content`;
     return result;
