@@ -60,6 +60,7 @@ export function Sheet({
   index = -1,
   onChange,
   onAnimate,
+  onClose,
   label,
   heading,
   style,
@@ -111,6 +112,11 @@ export function Sheet({
           onChange={(at) => {
             setIsClosed(at === -1);
             onChange?.(at);
+          }}
+          // A sheet that is closed before it has arrived reports no change.
+          onClose={() => {
+            setIsClosed(true);
+            onClose?.();
           }}
           style={resolved.native}
         >

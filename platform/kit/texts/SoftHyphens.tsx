@@ -28,7 +28,7 @@ const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
 interface Props {
   children?: string | null;
-  /** A text of many lines, as wide as the screen or nearly so. */
+  /** A text as wide as the screen, or nearly so. */
   isRunning?: boolean;
 }
 

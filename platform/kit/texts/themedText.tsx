@@ -54,6 +54,12 @@ const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProp
 const bindText = ({ selectable, children }: NativeTextProps) =>
   typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
 
+/** Their letters are large enough for a long word to be wider than the screen. */
+const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps) =>
+  typeof children === 'string' &&
+  !selectable &&
+  numberOfLines !== 1 && { children: <SoftHyphens isRunning>{children}</SoftHyphens> };
+
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
   name: string,
@@ -65,6 +71,7 @@ export function themedText(
     toNative: (style) => keepLastLine(fitFontFace(style)),
     isText: true,
   };
+  const isTitle = defaults?.role === 'heading';
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each text, at load
   const ThemedText = ({ style, styleName, ...props }: TextProps) => {
     const resolved = useResolvedStyle(connection, styleName, style);
@@ -75,6 +82,7 @@ export function themedText(
       allowFontScaling: props.allowFontScaling ?? kitDefaults.allowFontScaling,
       maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
     };
+    const fitText = isEnlarged(size) ? fitEnlargedText : isTitle ? fitTitle : undefined;
     const bound = bindText(props);
     return drawInside(
       resolved,
@@ -85,7 +93,7 @@ export function themedText(
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...bound}
-        {...(isEnlarged(size) && fitEnlargedText({ ...props, ...bound }))}
+        {...fitText?.({ ...props, ...bound })}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,

@@ -8,6 +8,7 @@ import {
   connectStyle,
   hasLargeText,
   Image,
+  SoftHyphens,
   type Style,
   Text,
   TextLimit,
@@ -54,7 +55,9 @@ function PelnaProfileView({
       <View style={details}>
         {firstName && lastName ? (
           <Touchable accessibilityRole="link" styleName="text-link" onPress={openAccountScreen}>
-            <Caption>{`${firstName} ${lastName}`.toUpperCase()}</Caption>
+            <Caption>
+              <SoftHyphens>{`${firstName} ${lastName}`.toUpperCase()}</SoftHyphens>
+            </Caption>
           </Touchable>
         ) : null}
         <View styleName={`${isBeside ? 'horizontal' : 'vertical'} h-start`}>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { isAuthenticated } from '~/extensions/marivo.auth/app/state/selectors';
 import { ext as pelnova } from '~/extensions/marivo.pelnova/app/const';
 import { Button, connectStyle, type Style } from '~/platform/kit';
 import { getPoints, getUserStatus } from '../state/selectors';
@@ -23,9 +24,10 @@ function PointsNodeView({
   styleName = '',
   style,
 }: Props) {
+  const isLoggedIn = useSelector(isAuthenticated);
   const points = useSelector(getPoints);
   const statuses = useSelector(getUserStatus);
-  if (points === undefined) return null;
+  if (isLoggedIn && points === undefined) return null;
   const status = eligibleUserStatus
     .map((id) => statuses.find((candidate) => candidate.id === id))
     .find(Boolean);

@@ -9,6 +9,7 @@ import {
   hasLargeText,
   Image,
   Row,
+  SoftHyphens,
   Subtitle,
   Text,
   Touchable,
@@ -42,7 +43,9 @@ const ShopRow = ({
           styleName="small rounded-corners"
         />
         <View styleName="vertical">
-          <Subtitle numberOfLines={2}>{shop.title ?? ''}</Subtitle>
+          <Subtitle numberOfLines={2}>
+            <SoftHyphens>{shop.title}</SoftHyphens>
+          </Subtitle>
           {isBadgeBelow ? badge : null}
         </View>
         {isBadgeBelow ? null : badge}

@@ -12,6 +12,7 @@ import {
   Tile,
   Title,
   Touchable,
+  View,
 } from '~/platform/kit';
 import { formatDate } from '../services/eventTimes';
 import type { EventItem } from '../state/types';
@@ -94,24 +95,35 @@ function EventCard({ isHorizontal, ...props }: EventViewProps & { isHorizontal?:
 export const GridEventView = (props: EventViewProps) => <EventCard {...props} />;
 export const MediumEventView = (props: EventViewProps) => <EventCard {...props} isHorizontal />;
 
+interface FeaturedProps extends Omit<EventViewProps, 'event' | 'style'> {
+  event?: EventItem;
+  styleName?: string;
+}
+
+/** Pictures of this size are as wide as the window otherwise. */
+const BETWEEN_GUTTERS = { width: '100%' };
+
 /** The event that stands above all others. */
-export function FeaturedEventView(
-  props: Partial<EventViewProps> & { action: EventViewProps['action'] },
-) {
-  const { event, onPress, action } = props;
+export function FeaturedEventView({ event, onPress, action, styleName = '' }: FeaturedProps) {
   if (!event) return null;
   const { title, start, imageSource, open } = describe({ event, onPress, action });
   return (
     <Touchable onPress={open}>
-      <ImageBackground source={imageSource} styleName="featured placeholder">
-        <Tile styleName="text-centric">
-          <Title>{title.toUpperCase()}</Title>
-          <Caption styleName="sm-gutter-top">{start}</Caption>
-          <Divider styleName="line short sm-gutter-vertical" />
-          <Caption>{formatDate(event.endTime)}</Caption>
-          <AddToCalendarButton styleName="md-gutter-top" onPress={() => action(event)} />
-        </Tile>
-      </ImageBackground>
+      <View styleName={`sm-gutter featured ${styleName}`}>
+        <ImageBackground
+          source={imageSource}
+          styleName="featured placeholder"
+          style={BETWEEN_GUTTERS}
+        >
+          <Tile styleName="text-centric">
+            <Title>{title.toUpperCase()}</Title>
+            <Caption styleName="sm-gutter-top">{start}</Caption>
+            <Divider styleName="line short sm-gutter-vertical" />
+            <Caption>{formatDate(event.endTime)}</Caption>
+            <AddToCalendarButton styleName="md-gutter-top" onPress={() => action(event)} />
+          </Tile>
+        </ImageBackground>
+      </View>
     </Touchable>
   );
 }
@@ -124,6 +136,6 @@ const viewsByListType = {
 };
 
 export function createListItem(listType: string | undefined, props: EventViewProps) {
-  const View = pickRowView(viewsByListType, listType);
-  return View ? <View {...props} /> : null;
+  const RowView = pickRowView(viewsByListType, listType);
+  return RowView ? <RowView {...props} /> : null;
 }

@@ -4,6 +4,7 @@ import {
   Divider,
   type PictureSource,
   Row,
+  SoftHyphens,
   type Style,
   Subtitle,
   Touchable,
@@ -56,7 +57,7 @@ export const CompactListItem = connectStyle(ext('CompactListItem'))(
         />
         <View styleName="vertical space-between" style={APART}>
           <Subtitle numberOfLines={numberOfLines} style={style.title}>
-            {title}
+            <SoftHyphens>{title}</SoftHyphens>
           </Subtitle>
           <ItemSubtitle {...subtitle} />
         </View>

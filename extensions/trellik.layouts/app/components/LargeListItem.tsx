@@ -1,4 +1,4 @@
-import { connectStyle, Row, Subtitle, Touchable, View } from '~/platform/kit';
+import { connectStyle, Row, SoftHyphens, Subtitle, Touchable, View } from '~/platform/kit';
 import { ext } from '../const';
 import type { ListItemProps } from './CompactListItem';
 import { ItemImage } from './ItemImage';
@@ -31,7 +31,7 @@ export const LargeListItem = connectStyle(ext('LargeListItem'))(
       <Row>
         <View styleName="vertical">
           <Subtitle numberOfLines={numberOfLines} styleName="sm-gutter-bottom">
-            {title}
+            <SoftHyphens>{title}</SoftHyphens>
           </Subtitle>
           <ItemSubtitle {...subtitle} />
         </View>

@@ -10,6 +10,7 @@ import {
   connectStyle,
   ScalableImage,
   ScrollView,
+  SoftHyphens,
   type Style,
   Text,
   Touchable,
@@ -61,7 +62,9 @@ function SliderCard({ reward, width, style }: CardProps) {
             <ScalableImage source={{ uri: image }} width={width * share} style={style.itemImage} />
           </View>
         ) : null}
-        <Text style={style.itemName}>{reward.name}</Text>
+        <Text style={style.itemName}>
+          <SoftHyphens>{reward.name}</SoftHyphens>
+        </Text>
       </View>
       {points > 0 ? <LoyaltyPoints points={points} style={style.pointStyle} /> : null}
     </Touchable>
