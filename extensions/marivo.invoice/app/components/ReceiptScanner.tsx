@@ -22,6 +22,7 @@ interface Props {
   style: Style;
 }
 
+/** Milliseconds for an honest try. */
 const FALLBACK_DELAY = 10_000;
 const QR_ONLY: ['qr'] = ['qr'];
 
@@ -35,13 +36,14 @@ function askForPhoto(question: 'CantScan' | 'No', onConfirm: () => void) {
   ]);
 }
 
-/** The way out for a code that can't be read; it opens only after an honest try. */
-function FallbackLink({ onPress, style }: { onPress(): void; style: Style }) {
-  const [isUsable, setIsUsable] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUsable(true), FALLBACK_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+interface FallbackProps {
+  isUsable: boolean;
+  onPress(): void;
+  style: Style;
+}
+
+/** The way out for a code that can't be read. */
+function FallbackLink({ isUsable, onPress, style }: FallbackProps) {
   const color = style[`rksvFallbackTextColor${isUsable ? 'Activated' : 'Deactivated'}`];
   return (
     <Touchable styleName="lg-gutter" disabled={!isUsable} onPress={onPress}>
@@ -64,6 +66,7 @@ function ReceiptScannerView({
 }: Props) {
   const [isReady, setIsReady] = useState(false);
   const [hasRead, setHasRead] = useState(false);
+  const [hasTried, setHasTried] = useState(false);
   const onRead = useBurstFilter((read: { data: string }) => {
     setHasRead(true);
     onQRCodeScanned(read);
@@ -71,6 +74,9 @@ function ReceiptScannerView({
   const takePhoto = () => navigateToScanInvoiceScreen();
   useEffect(() => {
     getStore()?.dispatch(setQrCodeAnimationShowCount());
+    // The time in which the system asks for the camera counts, too.
+    const timer = setTimeout(() => setHasTried(true), FALLBACK_DELAY);
+    return () => clearTimeout(timer);
   }, []);
 
   const renderFooter = () => {
@@ -88,7 +94,13 @@ function ReceiptScannerView({
       );
     }
     if (!invoiceFallbackEnabled) return null;
-    return <FallbackLink style={style} onPress={() => askForPhoto('CantScan', takePhoto)} />;
+    return (
+      <FallbackLink
+        isUsable={hasTried}
+        style={style}
+        onPress={() => askForPhoto('CantScan', takePhoto)}
+      />
+    );
   };
 
   return (
