@@ -45,6 +45,11 @@ test('a configured reward list sorts, filters and loads its second page', async 
   await press(page, 'Bestätigen');
   await expect(list.getByText('Backkurs für zwei')).toBeVisible();
 
+  // A sheet that is closed while it still opens leaves the list in reach.
+  await press(page, 'Filter');
+  await expect(page.getByText('Filter anwenden')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Filter anwenden')).toBeHidden();
   await press(page, 'Filter');
   await press(page, 'Kaffee');
   await press(page, 'Filter anwenden');

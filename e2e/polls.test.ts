@@ -106,3 +106,29 @@ test('who ends a poll over what a push has opened keeps the one and leaves the o
   await expect(page.getByText('Umfrage starten')).toBeVisible();
   await expect(page.getByText('Nächste Frage')).toBeHidden();
 });
+
+test('a vote that counts below what a push has opened leaves no question behind', async ({
+  page,
+  backend,
+}) => {
+  await loginAs(page, 'anna');
+  await page.goto('/');
+  await page.getByTestId('tabBarItem.Umfragen').click();
+  await page.getByText('Unser Winterbrot').click();
+  await page.getByText('Umfrage starten').click();
+  await page.getByRole('radio', { name: 'Maronibrot' }).click();
+  const next = page.getByText('Nächste Frage');
+  await next.click();
+  await next.click();
+  await backend.control('faults', [{ method: 'POST', path: '*/vote/', delay: 1500 }]);
+  await page.getByText('Voten').click();
+  const data = { open_type: 'message_details', server_message_id: 'm-1' };
+  await page.evaluate((message) => device?.push(message, 'tapped'), { messageId: '1', data });
+  await expect(page.getByTestId('screen.MessageDetail')).toBeVisible();
+  await page.getByText('Weiter zum Ergebnis').click();
+  await expect(page.getByText('Aktuelles Ergebnis')).toBeVisible();
+  await page.evaluate(() => device?.back());
+  await expect(page.getByTestId('screen.MessageDetail')).toBeVisible();
+  await page.evaluate(() => device?.back());
+  await expect(page.getByText('Umfrage starten')).toBeVisible();
+});

@@ -40,7 +40,7 @@ export function createFrames(phone: Phone, { listAll, dispatch, greet }: Tree) {
     if (views.length === 0 || phone.hasEnded) return;
     layout.run(views[0][0]);
     for (const [node, text] of layout.texts) {
-      const fault = findTextFault(phone.os, node, frameOf(node), text);
+      const fault = findTextFault(phone, node, frameOf(node), text);
       if (fault) phone.report('text', fault);
     }
     for (const [node] of views) {

@@ -47,15 +47,29 @@ function getViewHeight(top, height) {
   return fround(toGrid(top + fround(height), isBroken) - toGrid(top, false));
 }
 
+/** The language that the app has chosen, as it stores it. */
+const getAppLanguage = ({ disk }) => disk.store.get('selected_locale')?.slice(0, 2);
+
+/**
+ * Android's `LineBreaker` heeds soft hyphens only where it may divide all words, and divides the
+ * others by the rules of the phone's first language: React Native gives texts none of their own.
+ */
+function findWrongHyphens(phone, frequency, text) {
+  const language = phone.device.language.slice(0, 2);
+  if (language !== (getAppLanguage(phone) ?? language))
+    return frequency === 'none'
+      ? undefined
+      : `Android divides "${text}" as if it were "${language}"`;
+  return frequency === 'none' && text.includes('\u00ad')
+    ? `Android ignores the soft hyphens of "${text}"`
+    : undefined;
+}
+
 /** What a member would miss of a text at this place, as `layout.ts` knows it. */
-export function findTextFault(os, node, { pageY, height }, { needed, padding }) {
+export function findTextFault(phone, node, { pageY, height }, { needed, padding }) {
   const text = readRaw(node);
-  if (os === 'android') {
-    const { android_hyphenationFrequency: frequency = 'none' } = node.props;
-    return frequency === 'none' && text.includes('\u00ad')
-      ? `Android ignores the soft hyphens of "${text}"`
-      : undefined;
-  }
+  if (phone.os === 'android')
+    return findWrongHyphens(phone, node.props.android_hyphenationFrequency ?? 'none', text);
   if (height > HIGHEST)
     return `iPhones may leave a text of ${round(height)} points blank: "${text}"`;
   // The text is laid out anew in the view's height, and a line that doesn't fit is left out, however

@@ -12,6 +12,7 @@ import {
   useResolvedStyle,
 } from '../engine/kit';
 import { bindSingleLetters } from './bindSingleLetters';
+import { getHyphenation } from './getHyphenation';
 import { getSpokenName } from './getSpokenName';
 import { keepLastLine } from './keepLastLine';
 import { SoftHyphens } from './SoftHyphens';
@@ -87,8 +88,7 @@ export function themedText(
     return drawInside(
       resolved,
       <Root
-        // Android ignores soft hyphens otherwise. It may divide further words, but none to copy.
-        android_hyphenationFrequency={props.selectable ? 'none' : 'normal'}
+        android_hyphenationFrequency={props.selectable ? 'none' : getHyphenation()}
         {...(props.onPress ? !props.accessibilityRole && AS_LINK : defaults)}
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}

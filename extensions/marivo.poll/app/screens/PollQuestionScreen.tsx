@@ -86,16 +86,18 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
     }
     const results = answer.results ?? [];
     const hasResults = poll.show_results === true && results.length > 0;
-    const showResults = () =>
+    const leave = () => leaveScreen(navigation);
+    const showResults = () => {
+      const isInFront = navigation.isFocused();
+      // Below what the member has opened since, the questions would pass for unanswered.
+      if (!isInFront) leave();
       navigateTo(ext('PollResultScreen'), {
-        navigateToStart: navigation.isFocused()
-          ? () => leaveToPoll(navigation, poll.id)
-          : undefined,
+        navigateToStart: isInFront ? () => leaveToPoll(navigation, poll.id) : undefined,
         poll,
         results,
         submittedAnswer,
       });
-    const leave = () => leaveScreen(navigation);
+    };
     const count = poll.points ?? 0;
     Alert.alert(
       text('successAlertTitle', { count }),
