@@ -55,8 +55,10 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
     if (/^RNMaps(Google)?MapView$/.test(viewName)) dispatch(node, 'topMapReady');
     if (viewName === 'RNCWebView') phone.webViews.load(node);
     if (viewName === 'RNPDFPdfView') {
-      phone.pages.push(props.path);
-      dispatch(node, 'topChange', { message: 'loadComplete|3|600|800|[]' });
+      const isThere = phone.disk.files.has(props.path);
+      if (isThere) phone.pages.push(props.path);
+      const message = isThere ? 'loadComplete|3|600|800|[]' : 'error|No such file';
+      dispatch(node, 'topChange', { message });
     }
     if (/Image/.test(viewName) && props.onLoad)
       dispatch(node, 'topLoad', {

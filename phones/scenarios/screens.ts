@@ -63,3 +63,12 @@ export default {
     await phone.see('Montag: 06:30-18:30');
   },
 } satisfies Scenarios;
+
+export const android = {
+  async "a phone of another language divides no word of the app's by its own rules"(phone) {
+    phone.device.language = 'tr-TR';
+    await startAsMember(phone);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Prämien');
+    await phone.see('Frühstückskipferl');
+  },
+} satisfies Scenarios;

@@ -79,3 +79,18 @@ export function forgetPickedFiles(): Promise<void> {
     ? deleteFiles(CacheDir, PICKED)
     : deleteFiles(`${CacheDir}/DocumentPicker`);
 }
+
+const SHOWN = 'shown_';
+let shownDocuments = 0;
+
+export const forgetDocuments = (): Promise<void> => deleteFiles(BlobUtil.fs.dirs.CacheDir, SHOWN);
+
+/**
+ * A name in the cache for one load of a document. The files stay, since Android reads them again
+ * whenever a covered screen comes back; the first load of a run deletes those of earlier ones.
+ */
+export function nameDocument(): string {
+  if (shownDocuments === 0) forgetDocuments().catch(() => console.warn('Old documents stay'));
+  shownDocuments += 1;
+  return `${SHOWN}${Date.now()}_${shownDocuments}.pdf`;
+}

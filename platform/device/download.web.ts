@@ -40,3 +40,5 @@ export async function deleteFile(path: string) {
 
 export async function deleteFiles() {}
 export async function forgetPickedFiles() {}
+export async function forgetDocuments() {}
+export const nameDocument = () => '';

@@ -46,6 +46,6 @@ test('its links open', () => {
 test('iPhones ask for it by https, as they load nothing else', () => {
   globalThis.device?.set({ os: 'ios' });
   render(<PdfView source={{ uri: 'http://a.example/flyer.pdf' }} />);
-  expect(findDocument()?.props.source).toEqual(source);
+  expect(findDocument()?.props.source).toMatchObject(source);
   globalThis.device?.set({ os: 'android' });
 });

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import Pdf from 'react-native-pdf';
 import { toMediaAddress } from '~/platform/device/addresses';
+import { nameDocument } from '~/platform/device/download';
 import { Spinner } from '../containers';
 import { type StyleConnection, useResolvedStyle } from '../engine/kit';
 import { openHtmlLink } from '../html/openHtmlLink';
@@ -47,24 +48,34 @@ export function PdfView({
 }: PdfViewProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const { report, hasFailed, notice, attempt } = usePdfError(onError);
-  const patience = usePatience(`${attempt} ${source.uri}`, () => report(new Error('No answer')));
+  const load = `${attempt} ${source.uri}`;
+  const patience = usePatience(load, () => report(new Error('No answer')));
+  // The package ends no load with its view. Earlier ones go on, write to their file and report.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load has a file of its own
+  const cacheFileName = useMemo(nameDocument, [load]);
+  const latestLoad = useRef(load);
+  latestLoad.current = load;
+  const isLatest = () => latestLoad.current === load;
   return (
     <View style={resolved.native} testID={testID}>
       {hasFailed ? (
         notice
       ) : (
         <Pdf
+          key={load}
           {...props}
-          source={{ ...source, uri: toMediaAddress(source.uri) }}
+          source={{ ...source, uri: toMediaAddress(source.uri), cacheFileName }}
           trustAllCerts={trustAllCerts}
           renderActivityIndicator={renderActivityIndicator}
           onPressLink={onPressLink}
           onLoadProgress={(progress) => {
+            if (!isLatest()) return;
             patience.wait();
             onLoadProgress?.(progress);
           }}
           onLoadComplete={patience.end}
           onError={(error) => {
+            if (!isLatest()) return;
             patience.end();
             report(error);
           }}

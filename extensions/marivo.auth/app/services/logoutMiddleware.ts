@@ -3,7 +3,7 @@ import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/c
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import { priorities, setPriority } from '~/platform/app-builder';
-import { forgetPickedFiles } from '~/platform/device/download';
+import { forgetDocuments, forgetPickedFiles } from '~/platform/device/download';
 import { forgetSharedFiles } from '~/platform/device/share';
 import AsyncStorage from '~/platform/device/storage';
 import { forgetWebPages } from '~/platform/device/web-pages';
@@ -31,6 +31,7 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
     clearSession,
     forgetSharedFiles,
     forgetPickedFiles,
+    forgetDocuments,
     forgetAppleName,
     () => forgetFavorites(state),
     forgetWebPages,
