@@ -19,14 +19,19 @@ export const setAccountEnding = (isEnding: boolean) => {
   isAccountEnding = isEnding;
 };
 
+/** Asks the backend, and tells the member if their session has ended. */
+export const checkSession = () => async (dispatch: AppDispatch, getState: () => object) => {
+  await dispatch(fetchValidateSession());
+  if (isSessionRefused(getState()) && !isAccountEnding) showSessionExpired(dispatch);
+};
+
 /** Tells the member of a session that has ended while the app runs. */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
   let asking: Promise<void> | undefined;
 
   async function ask() {
     try {
-      await dispatch(fetchValidateSession());
-      if (isSessionRefused(getState()) && !isAccountEnding) showSessionExpired(dispatch);
+      await dispatch(checkSession());
     } catch {
       console.debug('The session is checked with the next refusal');
     }

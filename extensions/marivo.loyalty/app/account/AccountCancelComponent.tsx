@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logoutAction } from '~/extensions/marivo.auth/app/services/profile';
+import { checkSession } from '~/extensions/marivo.auth/app/start/createSessionWatch';
 import {
   getAccessToken,
   getAppSettings,
   getPelnaSettings,
 } from '~/extensions/marivo.auth/app/state/selectors';
+import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
@@ -43,9 +45,14 @@ function AccountCancelComponentView({
   const handleAccountCancel = async () => {
     setAsking(false);
     setDeleting(true);
-    if (await deleteAccount(accessToken)) {
+    const deletion = await deleteAccount(accessToken);
+    // Whoever has to log in anew reads that, and no failure.
+    if (deletion === 'refused') await dispatch(checkSession()).catch(() => undefined);
+    if (deletion === 'deleted') {
       await delay(0.1);
       dispatch(logoutAction({ skipPrivacyLog: true }));
+    } else if (deletion === 'unknown') {
+      showUnknown(0, { lookAt: 'nothing' });
     } else {
       Alert.alert(
         I18n.t(ext('accountCancelComponent.alertRequestErrorTitle')),

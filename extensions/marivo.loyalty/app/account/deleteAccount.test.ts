@@ -13,15 +13,37 @@ beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue(undefined));
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['answer and network were lost', [0, 0]],
-  ['a server in between gave up', [504]],
+  ['the answers were lost', [0, 0]],
+  ['a server in between gave up', [504, 504]],
 ])('who tries again after %s hears that the account is gone', async (login, unclear) => {
   // Before, a refusal only says that the session has ended.
-  for (const statuses of [[401], unclear, [500]]) {
+  for (const [statuses, outcome] of [
+    [[401], 'refused'],
+    [unclear, 'unknown'],
+    [[500], 'failed'],
+  ] as const) {
     answer(...statuses);
-    expect(await deleteAccount(login)).toBe(false);
+    expect(await deleteAccount(login)).toBe(outcome);
   }
-  answer(401, 401);
-  expect(await deleteAccount('of another member')).toBe(false);
-  expect(await deleteAccount(login)).toBe(true);
+  answer(401);
+  expect(await deleteAccount('of another member')).toBe('refused');
+  answer(401);
+  expect(await deleteAccount(login)).toBe('deleted');
+});
+
+test('a network that goes before the answer is waited for, and then tells of the account', async () => {
+  jest.useFakeTimers();
+  answer(0, 401);
+  const lose = jest.mocked(fetch).getMockImplementation()!;
+  jest.mocked(fetch).mockImplementationOnce((...call) => {
+    device!.set({ online: false });
+    return lose(...call);
+  });
+  const deletion = deleteAccount('on a journey');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  device!.set({ online: true });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await deletion).toBe('deleted');
+  jest.useRealTimers();
 });
