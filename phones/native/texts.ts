@@ -59,7 +59,7 @@ function findWrongHyphens(phone, frequency, text) {
   if (language !== (getAppLanguage(phone) ?? language))
     return frequency === 'none'
       ? undefined
-      : `Android divides "${text}" as if it were "${language}"`;
+      : `Android may divide "${text}" as if it were "${language}"`;
   return frequency === 'none' && text.includes('\u00ad')
     ? `Android ignores the soft hyphens of "${text}"`
     : undefined;

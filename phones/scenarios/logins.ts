@@ -85,12 +85,17 @@ export default {
     }
   },
 
-  async 'an account is deleted, though the connection breaks before the answer'(phone) {
+  async 'an account is deleted, though the network goes before the answer'(phone) {
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Club', 'Mein Profil');
-    await phone.control('faults', [{ path: '/users/delete/', lost: true, times: 1 }]);
+    const fault = { path: '/users/delete/', lost: true, delay: 500, times: 1 };
+    await phone.control('faults', [fault]);
     await phone.press('Account löschen');
     await phone.press('Löschen');
+    await findRequest(phone, 'DELETE', '/users/delete/');
+    phone.device.isOnline = false;
+    await wait(2000);
+    phone.reconnect();
     await phone.untilRestarted();
     await phone.see('Hier einloggen');
   },
