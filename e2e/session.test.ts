@@ -14,6 +14,8 @@ test('a guest is asked for the login, sees what was asked for, and stays logged 
 }) => {
   await page.goto('/');
   await press(page, 'Überspringen');
+  const points = page.getByText('0', { exact: true });
+  await expect(points.filter({ visible: true })).toBeVisible();
   await tab(page, 'Umfragen').click();
   await logIn(page, 'anna');
   await expect(page.getByText('Unser Winterbrot')).toBeVisible();

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { setKitDefaults } from '../engine';
 import { SoftHyphens } from './SoftHyphens';
-import { Text } from './texts';
+import { Text, Title } from './texts';
 
 test.each([
   ['de', 'Einladungspunkte', 'Ein-la-dungs-punkte'],
@@ -27,4 +27,18 @@ test('what the data lack is no text', () => {
     </Text>,
   );
   expect(screen.getByTestId('name')).toHaveTextContent('');
+});
+
+test('titles break words that can be wider than a screen, but for those of one line', async () => {
+  setKitDefaults({ getLanguage: () => 'de' });
+  const word = 'Donaudampfschifffahrtsgesellschaft';
+  render(
+    <>
+      <Title testID="title">{word}</Title>
+      <Title testID="one line" numberOfLines={1}>
+        {word}
+      </Title>
+    </>,
+  );
+  expect(await screen.findAllByText(/\u00ad/)).toEqual([screen.getByTestId('title')]);
 });

@@ -6,7 +6,15 @@ import { LoadFailedRow } from '~/extensions/trellik.application/app/components/L
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { navigateTo } from '~/extensions/trellik.navigation/app/services/navigation';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, Image, ScalableImage, type Style, Text, View } from '~/platform/kit';
+import {
+  connectStyle,
+  Image,
+  ScalableImage,
+  SoftHyphens,
+  type Style,
+  Text,
+  View,
+} from '~/platform/kit';
 import { getListState } from '~/platform/resource-store';
 import favouriteRewardPicture from '../../assets/favourite_reward.png';
 import { type TreeComponentProps, useTreeLoads } from '../../configured/treeComponents';
@@ -49,7 +57,11 @@ const ChosenReward = ({ bounty, style }: { bounty: Bounty; style: Style }) => {
           style={style.previewImage}
         />
       ) : null}
-      {name ? <Text styleName="h-center md-gutter-bottom">{name}</Text> : null}
+      {name ? (
+        <Text styleName="h-center md-gutter-bottom">
+          <SoftHyphens>{name}</SoftHyphens>
+        </Text>
+      ) : null}
       <RewardButton
         label={text('openReward')}
         onPress={() => navigateTo(ext('BountyDetailsScreen'), { bountyId: bounty.id })}
