@@ -14,6 +14,7 @@ import {
 import { bindSingleLetters } from './bindSingleLetters';
 import { getSpokenName } from './getSpokenName';
 import { keepLastLine } from './keepLastLine';
+import { readTextProps } from './readTextProps';
 import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
@@ -66,7 +67,8 @@ export function themedText(
     isText: true,
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each text, at load
-  const ThemedText = ({ style, styleName, ...props }: TextProps) => {
+  const ThemedText = ({ style, styleName, ...given }: TextProps) => {
+    const props = readTextProps(given);
     const resolved = useResolvedStyle(connection, styleName, style);
     const limit = useContext(TextLimit);
     const Root = useDrawnRoot<NativeTextProps>(NativeText, Animated.Text, resolved.animated);
