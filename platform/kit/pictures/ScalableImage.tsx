@@ -4,11 +4,10 @@ import {
   ImageBackground,
   type ImageErrorEventData,
   type ImageProps,
-  type ImageURISource,
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
-import { getResizeMethod, toLoadable } from './pictureProps';
+import { getResizeMethod, hasAddress, toLoadable } from './pictureProps';
 import { type PictureSize, usePictureSize } from './usePictureSize';
 import { useTries } from './useTries';
 
@@ -54,7 +53,7 @@ const keepPlace = (limits: Limits): Partial<PictureSize> =>
 
 /** A packaged picture knows its size. */
 const getPackagedSize = (source: ImageProps['source']): PictureSize | undefined =>
-  source && !(source as ImageURISource).uri ? Image.resolveAssetSource(source) : undefined;
+  source && !hasAddress(source) ? Image.resolveAssetSource(source) : undefined;
 
 /** A picture that keeps its own proportions. */
 export function ScalableImage({
@@ -70,14 +69,15 @@ export function ScalableImage({
   style,
   ...props
 }: ScalableImageProps) {
-  const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const loadable = toLoadable(source);
+  const address = hasAddress(source) ? source.uri : undefined;
   const measured = usePictureSize(address);
   const { attempt, fail } = useTries(address);
   const reportSize = useRef(onSize);
   reportSize.current = onSize;
 
   const limits = { width, height, maxWidth, maxHeight };
-  const picture = getPackagedSize(source) ?? measured.size;
+  const picture = getPackagedSize(loadable) ?? measured.size;
   const size = picture && scaleToFit(picture, limits);
   const place = size ?? (measured.hasFailed ? undefined : keepPlace(limits));
 
@@ -93,7 +93,7 @@ export function ScalableImage({
       key={`${attempt} at ${width}`}
       resizeMethod={getResizeMethod(source)}
       {...props}
-      source={toLoadable(source)}
+      source={loadable}
       style={[style, { width: place?.width, height: place?.height }]}
       onError={(event: NativeSyntheticEvent<ImageErrorEventData>) => {
         fail();
