@@ -1,5 +1,6 @@
 // @ts-nocheck
 // What servers, editors and links say isn't always of the type that the natives take.
+import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
 import { requestOnce } from '../native/models/httpClient';
 
@@ -65,14 +66,60 @@ export default {
     }
   },
 
-  async 'a place that is none leaves the map empty, and texts are read'(phone) {
-    const open = (marker) => ({
+  async 'a refusal that comes as a list is told'(phone) {
+    const body = { message: ['Du hast schon teilgenommen.', 'Bis bald!'] };
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/clients/*/participate/', status: 400, body }]);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Gewinnspiel', 'reward.item.2001');
+    await phone.press('contest.participate');
+    await phone.answerAlert('Jetzt teilnehmen');
+    await phone.until(() => phone.alert?.message === body.message.join('\n'), 'the refusal');
+  },
+
+  async 'a map that a link or a push opens reads texts, and leaves out what is no place'(phone) {
+    const toTarget = (marker) => ({
       open_type: 'app_screen',
       screen: 'trellik.about.MapScreen',
-      props: { marker },
+      props: JSON.stringify({ marker }),
     });
+    const seePins = (count) =>
+      phone.until(
+        () =>
+          phone.views.list().some(([{ viewName }]) => viewName === 'RNMapsMapView') &&
+          phone.maps.pins().length === count,
+        `a map with ${count} places`,
+      );
     await startAsMember(phone);
-    await phone.restart({ link: toLink(phone, open('x')) });
-    await phone.see('maps');
+    await phone.restart({ link: toLink(phone, toTarget('x')) });
+    await seePins(0);
+    await phone.goBack();
+    await phone.away(() =>
+      phone.tapPush({ data: toTarget({ latitude: '48.2', longitude: '16.37' }) }),
+    );
+    await seePins(1);
+  },
+
+  async 'what ends the app as it opens does so once'(phone) {
+    const endAtTarget = async () => {
+      await phone.see('reward.details');
+      await phone.restart();
+      await phone.see('tabBarItem.Mehr');
+      await wait(1000);
+      if (phone.findAll('reward.details').length > 0) throw new Error('It has opened again');
+    };
+    const reward = { open_type: 'reward_details', reward_id: '1002' };
+    await startAsGuest(phone, { link: toLink(phone, reward) });
+    await logIn(phone);
+    await phone.press('Später');
+    await endAtTarget();
+
+    await phone.away(() => phone.tapPush({ messageId: '1', data: reward }));
+    await phone.see('reward.details');
+    await phone.away(() => {
+      phone.pass(2 * 3_600_000);
+      phone.device.timeZone = 'Europe/Lisbon';
+    });
+    await phone.untilRestarted();
+    await endAtTarget();
   },
 };
