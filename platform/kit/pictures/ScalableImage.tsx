@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
+import { flattenStyle, type StyleInput, toNativeStyle } from '../engine/kit';
 import { getResizeMethod, hasAddress, toLoadable } from './pictureProps';
 import { type PictureSize, usePictureSize } from './usePictureSize';
 import { useTries } from './useTries';
@@ -94,7 +95,10 @@ export function ScalableImage({
       resizeMethod={getResizeMethod(source)}
       {...props}
       source={loadable}
-      style={[style, { width: place?.width, height: place?.height }]}
+      style={[
+        toNativeStyle(flattenStyle(style as StyleInput) ?? {}).style,
+        { width: place?.width, height: place?.height },
+      ]}
       onError={(event: NativeSyntheticEvent<ImageErrorEventData>) => {
         fail();
         onError?.(event);
