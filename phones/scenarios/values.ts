@@ -4,7 +4,7 @@ import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
 import { requestOnce } from '../native/models/httpClient';
 
-const toLink = (phone, target) =>
+const toLink = (phone, target: object) =>
   `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** Written as for a web page. */
@@ -57,7 +57,9 @@ export default {
     const address = url.replace(/^https?:\/\/[^/]+/, phone.server);
     const { content } = await requestOnce(address, 'GET', headers);
     for (const image of [[], { url: 'https://bilder.example/brot.jpg' }]) {
-      const body = JSON.parse(content, (name, value) => (name === 'image' ? image : value));
+      const body = JSON.parse(content, (name: string, value: unknown) =>
+        name === 'image' ? image : value,
+      );
       await phone.control('faults', [{ path: '*/bounties-list/', body }]);
       await phone.restart();
       await phone.press('tabBarItem.Tesmar Club');
@@ -77,12 +79,12 @@ export default {
   },
 
   async 'a map that a link or a push opens reads texts, and leaves out what is no place'(phone) {
-    const toTarget = (marker) => ({
+    const toTarget = (marker: unknown) => ({
       open_type: 'app_screen',
       screen: 'trellik.about.MapScreen',
       props: JSON.stringify({ marker }),
     });
-    const seePins = (count) =>
+    const seePins = (count: number) =>
       phone.until(
         () =>
           phone.views.list().some(([{ viewName }]) => viewName === 'RNMapsMapView') &&
