@@ -19,6 +19,7 @@ import { RESTART_APP } from '~/extensions/trellik.application/app/state/actions'
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
 import { flushStore } from '~/platform/persistence';
+import { ext } from '../const';
 import {
   DYNAMIC_LINK_RECEIVED,
   keepPush,
@@ -58,7 +59,7 @@ const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state
  */
 async function openForgotten(record: PushRecord, getState: () => unknown, open: () => void) {
   opening = record;
-  await flushStore().catch(() => console.warn('What opens now may open once more'));
+  await flushStore(ext()).catch(() => console.warn('What opens now may open once more'));
   if (opening !== record) return;
   opening = undefined;
   if (!canOpen(getState())) return;
