@@ -48,11 +48,10 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
     for (const node of nodes) {
       if (inspected.has(node.props)) continue;
       inspected.add(node.props);
-      for (const mismatch of phone.binding.findWrongProps(node)) {
+      const { noted, failing } = phone.binding.findWrongProps(node);
+      for (const mismatch of [...noted, ...failing])
         phone.report('native', `${node.viewName}: ${mismatch}`);
-        // Expo's views only note them.
-        isFatal ||= phone.os === 'android' && !node.viewName.startsWith('ViewManagerAdapter_');
-      }
+      isFatal ||= phone.os === 'android' && failing.length > 0;
     }
     if (!isFatal) return;
     phone.report('fatal', ADVICE);

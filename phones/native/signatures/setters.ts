@@ -27,6 +27,9 @@ const UNUSED = /\/(paper|oldarch)\/|PreparedLayout/;
 /** Hands generated views the props that all views have. */
 const BASE = 'BaseViewManagerDelegate';
 
+/** Stands for the views that have no setters of their own, as Expo's. */
+export const ANY_VIEW = 'any view';
+
 const CONSTANT = /(?:const val|static final String) (\w+)(?:: String)?\s*=\s*("[^"]*"|\w+\.\w+)/g;
 
 /** The types that stand in "view: ReactTextView, fontSize: Float" or "View view, float size". */
@@ -109,9 +112,12 @@ export function readAndroidSetters(): Record<string, Setters> {
     const manager = name && managers.get(name);
     return manager ? { ...collect(manager.parent), ...manager.setters } : {};
   };
-  return Object.fromEntries(
-    [...managers].flatMap(([name, { view }]) => (view ? [[view, collect(name)]] : [])),
-  );
+  if (collect('ReactTextViewManager').fontSize !== 'number')
+    throw new Error('React Native writes its setters in another way now: read them so here.');
+  return Object.fromEntries([
+    [ANY_VIEW, collect('BaseViewManager')],
+    ...[...managers].flatMap(([name, { view }]) => (view ? [[view, collect(name)]] : [])),
+  ]);
 }
 
 const kindOf = (value: unknown) => {
