@@ -1,10 +1,10 @@
-// @ts-nocheck
 // What servers, editors and links say isn't always of the type that the natives take.
 import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
 import { requestOnce } from '../native/models/httpClient';
+import type { Answer, Phone, Scenarios } from '../types';
 
-const toLink = (phone, target: object) =>
+const toLink = (phone: Phone, target: object) =>
   `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** Written as for a web page. */
@@ -55,9 +55,9 @@ export default {
     await startAsMember(phone);
     const { url, headers } = await findRequest(phone, 'GET', '/bounties-list/');
     const address = url.replace(/^https?:\/\/[^/]+/, phone.server);
-    const { content } = await requestOnce(address, 'GET', headers);
+    const given = (await requestOnce(address, 'GET', headers, undefined, undefined)) as Answer;
     for (const image of [[], { url: 'https://bilder.example/brot.jpg' }]) {
-      const body = JSON.parse(content, (name: string, value: unknown) =>
+      const body = JSON.parse(String(given.content), (name: string, value: unknown) =>
         name === 'image' ? image : value,
       );
       await phone.control('faults', [{ path: '*/bounties-list/', body }]);
@@ -124,4 +124,4 @@ export default {
     await phone.untilRestarted();
     await endAtTarget();
   },
-};
+} satisfies Scenarios;
