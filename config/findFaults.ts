@@ -50,6 +50,17 @@ const findWrongColors = (theme: ConfigurationRecord): string[] =>
     .filter(([, , color]) => !COLOR.test(color))
     .map(([, name, color]) => `${describe(theme)} has no colour in "${name}": "${color}"`);
 
+const NUMBER = /^\s*-?[\d.]+\s*(px|%)?\s*$/;
+/** Of these, phones draw no share of another size. */
+const SIZE = /(fontSize|lineHeight|letterSpacing|opacity|borderWidth|radius|roundness)$/i;
+
+/** Numbers that are written as texts: they end the app on Android, or give sizes such as "151". */
+const findWrongNumbers = (theme: ConfigurationRecord): string[] =>
+  [...JSON.stringify(theme.attributes.settings ?? {}).matchAll(/"(\w+)":"([^"]*)"/g)]
+    .filter(([, name, text]) => NUMBER.test(text) && !/weight$/i.test(name))
+    .filter(([, name, text]) => !text.includes('%') || SIZE.test(name))
+    .map(([, name, text]) => `${describe(theme)} needs a number in "${name}", not "${text}"`);
+
 const findMissingIcons = (theme: ConfigurationRecord): string[] =>
   Array.isArray(theme.attributes.iconsIncluded)
     ? []
@@ -57,7 +68,7 @@ const findMissingIcons = (theme: ConfigurationRecord): string[] =>
 
 const CHECKS: Record<string, ((record: ConfigurationRecord) => string[])[]> = {
   'trellik.core.shortcuts': [findRepeatedEntries, findScreenFaults, findNameFaults],
-  'trellik.core.themes': [findMissingIcons, findWrongColors],
+  'trellik.core.themes': [findMissingIcons, findWrongColors, findWrongNumbers],
 };
 
 const findRecordFaults = (record: ConfigurationRecord): string[] =>

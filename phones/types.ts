@@ -353,6 +353,6 @@ export interface Binding {
   bindExpoModule(name: string, classes: object): object | undefined;
   listExpoModules(): string[];
   getExpoView(module: string, view?: string): { props?: object; events: string[] } | undefined;
-  findWrongProps(view: { viewName: string; props: Props }): (string | undefined)[];
+  findWrongProps(view: { viewName: string; props: Props }): { noted: string[]; failing: string[] };
   hasCommand(viewName: string, name: string): boolean;
 }

@@ -5,6 +5,7 @@
 import { findExpoMismatch, readExpoSignatures } from './signatures/expo';
 import { readOldSignatures } from './signatures/older';
 import { findTurboMismatch, readTurboSignatures } from './signatures/reactNative';
+import { ANY_VIEW, findSetterMismatches, readAndroidSetters } from './signatures/setters';
 
 const OLD_PACKAGES = ['react-native-device-info', 'react-native-fbsdk-next'];
 const ADVICE = {
@@ -21,6 +22,8 @@ export function createBinding(phone, models) {
   const turbo = readTurboSignatures(os);
   const expo = readExpoSignatures(os);
   const old = Object.assign({}, ...OLD_PACKAGES.map((name) => readOldSignatures(os, name)));
+  /** iPhones draw a default value in place of one that they can't read. */
+  const setters = os === 'android' ? readAndroidSetters() : {};
 
   const refuse = (message, advice) => {
     report('native', `${message}. ${advice}`);
@@ -210,21 +213,30 @@ export function createBinding(phone, models) {
 
   return {
     getExpoView,
-    /** Says what is wrong with the props of a view. */
+    /** Says what is wrong with the props of a view: Expo only notes it, React Native fails. */
     findWrongProps({ viewName, props }) {
       const [, module, view] = /^ViewManagerAdapter_([^_]+)_?(.*)$/.exec(viewName) ?? [];
-      if (module) {
-        const types = getExpoView(module, view)?.props ?? {};
-        return Object.entries(props).map(
-          ([name, value]) => types[name] && findExpoMismatch(types[name], value, expo.types, name),
-        );
-      }
+      const types = (module && getExpoView(module, view)?.props) ?? {};
       const parts = turbo.components[viewName]?.props ?? [];
-      return parts.map(({ name, typeAnnotation }) =>
-        props[name] == null
-          ? undefined
-          : findTurboMismatch(typeAnnotation, props[name], { aliasMap: {} }, name, true),
-      );
+      const left = Object.entries(props).filter(([name]) => !types[name]);
+      return {
+        noted: Object.keys(types)
+          .filter((name) => name in props)
+          .map((name) => findExpoMismatch(types[name], props[name], expo.types, name))
+          .filter(Boolean),
+        failing: [
+          ...parts
+            .filter(({ name }) => props[name] != null)
+            .map(({ name, typeAnnotation }) =>
+              findTurboMismatch(typeAnnotation, props[name], { aliasMap: {} }, name, true),
+            )
+            .filter(Boolean),
+          ...findSetterMismatches(
+            setters[module ? ANY_VIEW : viewName] ?? {},
+            Object.fromEntries(left),
+          ),
+        ],
+      };
     },
     hasCommand: (viewName, name) =>
       turbo.components[viewName]?.commands.some((command) => command.name === name) ?? true,

@@ -3,8 +3,12 @@
 
 export const isField = ({ viewName }) => /TextInput/.test(viewName);
 
+const ADVICE =
+  'Android ends the app at such a value. Correct it in config/config.json, or turn what a server sends into the right type: styles in platform/kit/engine/measures.ts, other props where they come in.';
+
 export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const { screen } = phone;
+  const inspected = new WeakSet();
   let focused;
 
   /** The keyboard stays until another field takes it or the app closes it. */
@@ -38,11 +42,25 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
   const isStuck = ({ text = '', maxLength = Infinity }) =>
     phone.os === 'ios' && text.length > maxLength;
 
+  /** Looks at the props of each view that is drawn, once and whenever they have changed. */
+  function inspect(nodes) {
+    let isFatal = false;
+    for (const node of nodes) {
+      if (inspected.has(node.props)) continue;
+      inspected.add(node.props);
+      const { noted, failing } = phone.binding.findWrongProps(node);
+      for (const mismatch of [...noted, ...failing])
+        phone.report('native', `${node.viewName}: ${mismatch}`);
+      isFatal ||= phone.os === 'android' && failing.length > 0;
+    }
+    if (!isFatal) return;
+    phone.report('fatal', ADVICE);
+    phone.hasEnded = true;
+  }
+
   /** What views report by themselves once they are there. */
   function greet(node) {
     const { viewName, props } = node;
-    for (const mismatch of phone.binding.findWrongProps(node))
-      if (mismatch) phone.report('native', `${viewName}: ${mismatch}`);
     if (isField(node) && isUnclosable(props))
       phone.report('keyboard', `No word closes the number pad of "${props.placeholder}"`);
     if (isField(node) && isStuck(props))
@@ -111,5 +129,5 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(node, type, event);
   }
 
-  return { greet, dispatchCommand, focus };
+  return { inspect, greet, dispatchCommand, focus };
 }

@@ -65,6 +65,7 @@ export function createViews(phone: Phone): Views {
     const current = findCurrent(node);
     current.props = mergeProps(current.props, props);
     changes.set(current.handle, { ...changes.get(current.handle), ...props });
+    reactions.inspect([current]);
     sight.updateModals();
   }
 
@@ -103,6 +104,7 @@ export function createViews(phone: Phone): Views {
       const nodes = drawn.map(([node]) => node);
       for (const node of nodes)
         if (changes.has(node.handle)) node.props = mergeProps(node.props, changes.get(node.handle));
+      reactions.inspect(nodes);
       phone.camera.draw(nodes);
       phone.images.draw(nodes);
       sight.updateModals();

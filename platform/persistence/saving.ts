@@ -22,9 +22,10 @@ async function write(extension: string) {
   if (store) await writeSlice(extension, pickSaved(extension, store.getState()[extension]));
 }
 
-/** Writes at once what waits to be written. */
-export async function flushStore(): Promise<void> {
-  await Promise.all([...timers.keys()].map(write));
+/** Writes at once what waits to be written, of one extension or of all. */
+export async function flushStore(extension?: string): Promise<void> {
+  const changed = [...timers.keys()];
+  await Promise.all(changed.filter((each) => !extension || each === extension).map(write));
 }
 
 /** Keeps the device's copy up to date from now on. */

@@ -24,8 +24,11 @@ jest.mock('~/extensions/marivo.pelnova/app/services/links/resolveDeepLinkNavigat
 }));
 
 const poll = (poll_id: string) => ({ open_type: 'poll_details', poll_id });
-const opened = () =>
-  (resolveDeepLinkNavigation as jest.Mock).mock.calls.map(([{ props }]) => props.pollId);
+/** What opens waits for the phone's storage. */
+async function findOpened() {
+  await new Promise(setImmediate);
+  return (resolveDeepLinkNavigation as jest.Mock).mock.calls.map(([{ props }]) => props.pollId);
+}
 
 function start() {
   (resolveDeepLinkNavigation as jest.Mock).mockClear();
@@ -34,7 +37,7 @@ function start() {
 const link = `https://l.example/l?data=${encodeURIComponent(JSON.stringify(poll('3')))}`;
 const somethingElse: UnknownAction = { type: 'SOMETHING_ELSE' };
 
-test('the last tapped push or link waits for the end of the login and the network, and opens once', () => {
+test('the last tapped push or link waits for the end of the login and the network, and opens once', async () => {
   Object.assign(mockMember, { isIn: false, isOnline: false });
   const store = start();
   store.dispatch(pushNotificationClicked(poll('1')));
@@ -42,25 +45,25 @@ test('the last tapped push or link waits for the end of the login and the networ
   store.dispatch(pushNotificationClicked(poll('2')));
   mockMember.isIn = true;
   store.dispatch(somethingElse);
-  expect(opened()).toEqual([]);
+  expect(await findOpened()).toEqual([]);
   mockMember.isOnline = true;
   store.dispatch(somethingElse);
   store.dispatch(somethingElse);
-  expect(opened()).toEqual(['2']);
+  expect(await findOpened()).toEqual(['2']);
 });
 
-test("a guest's last link opens at the first screen after the login, and then is forgotten", () => {
+test("a guest's last link opens at the first screen after the login, and then is forgotten", async () => {
   Object.assign(mockMember, { isIn: false, isOnline: true });
   const store = start();
   store.dispatch(pushNotificationClicked(poll('2')));
   store.dispatch(setDynamicLinkReceived(link));
   store.dispatch({ type: SCREEN_VIEW });
-  expect(opened()).toEqual([]);
+  expect(await findOpened()).toEqual([]);
   expect(getReceivedDynamicLink(store.getState())).toBe(link);
 
   mockMember.isIn = true;
   store.dispatch({ type: SCREEN_VIEW });
   store.dispatch({ type: SCREEN_VIEW });
-  expect(opened()).toEqual(['3']);
+  expect(await findOpened()).toEqual(['3']);
   expect(getReceivedDynamicLink(store.getState())).toBe('');
 });

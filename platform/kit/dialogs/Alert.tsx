@@ -16,6 +16,12 @@ const endLast = (button: AlertButton): AlertButton => ({
   },
 });
 
+/** Servers also explain a refusal in a list of texts; anything but a text ends the app on Android. */
+function toText(given: unknown): string {
+  if (Array.isArray(given)) return given.map(toText).filter(Boolean).join('\n');
+  return typeof given === 'object' ? '' : String(given ?? '');
+}
+
 export const Alert: AlertApi = {
   alert(title, message, buttons, { isLast = false, ...options } = {}) {
     if (isLastOpen) return;
@@ -30,6 +36,6 @@ export const Alert: AlertApi = {
     // An empty list would leave Android's alert without any way out.
     const given = buttons?.length ? buttons : undefined;
     const shown = isLast ? given?.map(endLast) : given;
-    showAlert(title ?? '', message ?? undefined, shown, options);
+    showAlert(toText(title), toText(message) || undefined, shown, options);
   },
 };

@@ -1,4 +1,5 @@
 import { drawShadow } from './drawShadow';
+import { readMeasure } from './measures';
 import { isRecord } from './mergeStyles';
 import type { Style } from './types';
 
@@ -24,7 +25,7 @@ export function toNativeStyle(record: Style, propKeys: readonly string[] = []): 
   const style: Record<string, unknown> = {};
   let animated = false;
   for (const key in record) {
-    const value = record[key];
+    const value = readMeasure(key, record[key]);
     if (typeof value === 'object' && value !== null) {
       if (isRecord(value) && key !== 'shadowOffset' && key !== 'textShadowOffset') continue;
       animated ||= isAnimated(value);

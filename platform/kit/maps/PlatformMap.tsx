@@ -22,7 +22,10 @@ export function PlatformMap({
   const resolved = useResolvedStyle(connection, styleName, style);
   const map = useRef<MapView>(null);
   useImperativeHandle(ref, () => ({
-    animateToRegion: (next, milliseconds) => map.current?.animateToRegion(next, milliseconds),
+    animateToRegion(next, milliseconds) {
+      const target = completeRegion(next);
+      if (target) map.current?.animateToRegion(target, milliseconds);
+    },
   }));
   const report = onRegionChange && ((next: Region) => onRegionChange(next));
   const names = Children.toArray(children).map((child) => isValidElement(child) && child.key);

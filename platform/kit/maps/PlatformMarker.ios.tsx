@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { Marker } from 'react-native-maps';
 import { describeIcon } from '../engine';
 import { preparePicture } from '../pictures/pictureProps';
 import type { PlatformMarkerProps } from './mapTypes';
+import { readCoordinate } from './regions';
 
 /** Packaged pictures know their size, others get one. */
 function getSize(image: ImageSourcePropType) {
@@ -11,10 +13,14 @@ function getSize(image: ImageSourcePropType) {
 }
 
 /** A place on a map; a press shows its title. */
-export function PlatformMarker({ image, children, ...props }: PlatformMarkerProps) {
+export function PlatformMarker({ image, zIndex, children, ...props }: PlatformMarkerProps) {
+  // Another height would take the pin out and put it in again, and all pins would blink.
+  const [firstZIndex] = useState(zIndex);
+  const coordinate = readCoordinate(props.coordinate);
+  if (!coordinate) return null;
   const label =
     props.accessibilityLabel ?? props.title ?? (children ? undefined : describeIcon('pin'));
-  const marker = { ...props, accessibilityLabel: label };
+  const marker = { ...props, coordinate, zIndex: firstZIndex, accessibilityLabel: label };
   if (children || !image) return <Marker {...marker}>{children}</Marker>;
   // The package never loads a picture of its own here. Its middle would stand on the place, not its tip.
   const size = getSize(image);

@@ -1,18 +1,31 @@
-import type { Region } from './mapTypes';
+import type { Coordinate, Region } from './mapTypes';
 
 const SURROUNDINGS = 0.01;
 const TILE = 256;
 
-/** A region that maps can show: without a place there is none, missing spans are small ones. */
+/** A place that maps can show: natives fail at texts, and there is none without both numbers. */
+export function readCoordinate(place?: Partial<Coordinate> | null): Coordinate | undefined {
+  const [latitude, longitude] = [place?.latitude, place?.longitude].map((degrees) =>
+    Number.parseFloat(String(degrees)),
+  );
+  return Number.isFinite(latitude) && Number.isFinite(longitude)
+    ? { latitude, longitude }
+    : undefined;
+}
+
+const readSpan = (degrees: number | undefined, most: number) =>
+  Math.min(Number(degrees) || SURROUNDINGS, most);
+
+/** A region that maps can show: missing spans are small ones, and none is larger than the world. */
 export function completeRegion(region?: Partial<Region> | null): Region | undefined {
-  const [latitude, longitude] = [region?.latitude, region?.longitude].map(Number);
-  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
-  return {
-    latitude,
-    longitude,
-    latitudeDelta: region?.latitudeDelta || SURROUNDINGS,
-    longitudeDelta: region?.longitudeDelta || SURROUNDINGS,
-  };
+  const middle = readCoordinate(region);
+  return (
+    middle && {
+      ...middle,
+      latitudeDelta: readSpan(region?.latitudeDelta, 180),
+      longitudeDelta: readSpan(region?.longitudeDelta, 360),
+    }
+  );
 }
 
 /** The zoom level at which a map of that width spans the region; level 0 shows the world on one tile. */

@@ -6,7 +6,7 @@ import {
   View as NativeView,
   type ViewProps,
 } from 'react-native';
-import { drawInside, growWithText, useDrawnRoot } from '../engine/kit';
+import { drawInside, growWithText, toNativeStyle, useDrawnRoot } from '../engine/kit';
 import { HeroLayer } from './HeroLayer';
 import type { Picture } from './usePicture';
 
@@ -31,7 +31,11 @@ export function PictureBox({ picture, isHero, imageStyle, ref, children }: Pictu
   const edge = -2 * (image.blurRadius ?? 0);
   const inset = { position: 'absolute', top: edge, right: edge, bottom: edge, left: edge } as const;
   const drawing = image.source ? (
-    <NativeImage key={attempt} {...image} style={[inset, ownSizeOff, imageStyle]} />
+    <NativeImage
+      key={attempt}
+      {...image}
+      style={[inset, ownSizeOff, toNativeStyle(imageStyle ?? {}).style]}
+    />
   ) : null;
   const area = children ? growWithText(box) : box;
   return drawInside(

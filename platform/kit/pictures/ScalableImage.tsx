@@ -4,11 +4,11 @@ import {
   ImageBackground,
   type ImageErrorEventData,
   type ImageProps,
-  type ImageURISource,
   type NativeSyntheticEvent,
   TouchableOpacity,
 } from 'react-native';
-import { getResizeMethod, toLoadable } from './pictureProps';
+import { flattenStyle, type StyleInput, toNativeStyle } from '../engine/kit';
+import { getResizeMethod, hasAddress, toLoadable } from './pictureProps';
 import { type PictureSize, usePictureSize } from './usePictureSize';
 import { useTries } from './useTries';
 
@@ -54,7 +54,7 @@ const keepPlace = (limits: Limits): Partial<PictureSize> =>
 
 /** A packaged picture knows its size. */
 const getPackagedSize = (source: ImageProps['source']): PictureSize | undefined =>
-  source && !(source as ImageURISource).uri ? Image.resolveAssetSource(source) : undefined;
+  source && !hasAddress(source) ? Image.resolveAssetSource(source) : undefined;
 
 /** A picture that keeps its own proportions. */
 export function ScalableImage({
@@ -70,14 +70,15 @@ export function ScalableImage({
   style,
   ...props
 }: ScalableImageProps) {
-  const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const loadable = toLoadable(source);
+  const address = hasAddress(source) ? source.uri : undefined;
   const measured = usePictureSize(address);
   const { attempt, fail } = useTries(address);
   const reportSize = useRef(onSize);
   reportSize.current = onSize;
 
   const limits = { width, height, maxWidth, maxHeight };
-  const picture = getPackagedSize(source) ?? measured.size;
+  const picture = getPackagedSize(loadable) ?? measured.size;
   const size = picture && scaleToFit(picture, limits);
   const place = size ?? (measured.hasFailed ? undefined : keepPlace(limits));
 
@@ -93,8 +94,11 @@ export function ScalableImage({
       key={`${attempt} at ${width}`}
       resizeMethod={getResizeMethod(source)}
       {...props}
-      source={toLoadable(source)}
-      style={[style, { width: place?.width, height: place?.height }]}
+      source={loadable}
+      style={[
+        toNativeStyle(flattenStyle(style as StyleInput) ?? {}).style,
+        { width: place?.width, height: place?.height },
+      ]}
       onError={(event: NativeSyntheticEvent<ImageErrorEventData>) => {
         fail();
         onError?.(event);

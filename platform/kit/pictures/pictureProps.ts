@@ -25,22 +25,30 @@ export const setImagePropsTransformer = (next: Transformer | null): void => {
 
 /** Whether the picture comes from an address of its own, unlike most that are packaged with the app. */
 export const hasAddress = (source?: PictureSource): source is ImageURISource & { uri: string } =>
-  typeof source === 'object' && source !== null && 'uri' in source && Boolean(source.uri);
+  typeof source === 'object' &&
+  source !== null &&
+  'uri' in source &&
+  typeof source.uri === 'string' &&
+  source.uri !== '';
 
 /** Android would hold a picture from the web in its own size, however small it is shown. */
 export const getResizeMethod = (source?: PictureSource) =>
   hasAddress(source) ? 'resize' : undefined;
 
-/** The picture at an address from which the phone loads it. */
-export function toLoadable<Source extends PictureSource | undefined>(source: Source): Source {
+/** Servers also write records and lists where a text is missing: Android's app would end at one. */
+const isEmpty = (source?: PictureSource): boolean =>
+  !source || (typeof source === 'object' && 'uri' in source && !hasAddress(source));
+
+/** The picture at an address from which the phone loads it; nothing where there is none. */
+export function toLoadable<Source extends PictureSource | undefined>(
+  source: Source,
+): Source | undefined {
+  if (isEmpty(source)) return undefined;
   const uri = hasAddress(source) && toMediaAddress(source.uri);
   return uri && uri !== (source as ImageURISource).uri
     ? ({ ...(source as object), uri } as Source)
     : source;
 }
-
-const isEmpty = (source?: PictureSource): boolean =>
-  !source || (typeof source === 'object' && 'uri' in source && !source.uri);
 
 /** The props that the primitive gets: no empty source, and whatever the transformer makes of them. */
 export function preparePicture({ source, ...props }: ResolvedPictureProps): ResolvedPictureProps {

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { hasAddress, Image, ImageBackground, setImagePropsTransformer, Text } from '~/platform/kit';
+import type { PictureSource } from './pictureProps';
 
 const picture = () => screen.getByTestId('picture');
 
@@ -20,8 +21,22 @@ test('every picture passes through the transformer with its size, and none after
   expect(picture().props.source).toEqual({ uri: 'https://a.at/b' });
 });
 
-test.each([[null], [undefined], [{ uri: '' }], [{ uri: null }]])('%j is no source', (source) => {
-  render(<Image testID="picture" styleName="small" source={source} placeholderSource={7} />);
+test.each<[object | null | undefined]>([
+  [null],
+  [undefined],
+  [{ uri: '' }],
+  [{ uri: null }],
+  [{ uri: [] }],
+  [{ uri: { url: 'https://a.at/b' } }],
+])('%j is no source', (source) => {
+  render(
+    <Image
+      testID="picture"
+      styleName="small"
+      source={source as PictureSource}
+      placeholderSource={7}
+    />,
+  );
   expect(picture().props).toMatchObject({ source: 7, style: { width: 65, height: 65 } });
 });
 

@@ -15,6 +15,7 @@ import { bindSingleLetters } from './bindSingleLetters';
 import { getHyphenation } from './getHyphenation';
 import { getSpokenName } from './getSpokenName';
 import { keepLastLine } from './keepLastLine';
+import { readTextProps } from './readTextProps';
 import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
@@ -74,7 +75,8 @@ export function themedText(
   };
   const isTitle = defaults?.role === 'heading';
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each text, at load
-  const ThemedText = ({ style, styleName, ...props }: TextProps) => {
+  const ThemedText = ({ style, styleName, ...given }: TextProps) => {
+    const props = readTextProps(given);
     const resolved = useResolvedStyle(connection, styleName, style);
     const limit = useContext(TextLimit);
     const Root = useDrawnRoot<NativeTextProps>(NativeText, Animated.Text, resolved.animated);

@@ -18,6 +18,8 @@ import { SCREEN_VIEW } from '~/extensions/trellik.analytics/app/state/actions';
 import { RESTART_APP } from '~/extensions/trellik.application/app/state/actions';
 import { getCurrentRoute } from '~/extensions/trellik.navigation/app/services/navigation';
 import { getNavInitialized } from '~/extensions/trellik.navigation/app/state/selectors';
+import { flushStore } from '~/platform/persistence';
+import { ext } from '../const';
 import {
   DYNAMIC_LINK_RECEIVED,
   keepPush,
@@ -35,6 +37,9 @@ const isEmpty = (value: object) => Object.keys(value).length === 0;
 
 const getLinkTarget = (link: string) => getDeepLinkAction(parseDynamicLinkPayload(link));
 
+/** What a push or a link is about to open: a newer one takes its place. */
+let opening: PushRecord | undefined;
+
 /** What a push or a link has opened last. */
 let opened: PushRecord | undefined;
 
@@ -49,6 +54,20 @@ const isInFront = (record: PushRecord, state: unknown) =>
 const canOpen = (state: unknown) => getNavInitialized(state) && isAdmitted(state);
 
 /**
+ * Opens what the state has forgotten, once the phone's storage has done so, too: should it end the app,
+ * the next start would open it again.
+ */
+async function openForgotten(record: PushRecord, getState: () => unknown, open: () => void) {
+  opening = record;
+  await flushStore(ext()).catch(() => console.warn('What opens now may open once more'));
+  if (opening !== record) return;
+  opening = undefined;
+  if (!canOpen(getState())) return;
+  opened = record;
+  open();
+}
+
+/**
  * A tapped push opens its target as soon as the member is in the app and online. Of pushes and
  * links that wait for that, the last one counts. It is not for another member than the last.
  */
@@ -57,13 +76,13 @@ export const openTappedPush: Middleware = ({ dispatch, getState }) => {
   const openPending = () => {
     const state = getState();
     if (!pending || !canOpen(state) || !getIsInternetAvailable(state)) return;
-    opened = pending;
+    const push = pending;
     pending = undefined;
-    openTarget(opened, state);
+    openForgotten(push, getState, () => openTarget(push, getState()));
   };
   /** The next run takes no notice of what had started this one. */
   const getUnfinished = () =>
-    pending ?? (opened && isInFront(opened, getState()) ? opened : undefined);
+    pending ?? opening ?? (opened && isInFront(opened, getState()) ? opened : undefined);
   return (next) => (action) => {
     const { type, payload } = action as PushAction;
     if (type === PUSH_NOTIFICATION_CLICKED || type === OPEN_AFTER_LOGIN) {
@@ -96,9 +115,9 @@ export const openReceivedLink: Middleware = ({ dispatch, getState }) => {
   function open(link: string) {
     const target = getLinkTarget(link);
     if (isEmpty(target)) return false;
-    opened = { ...parseDynamicLinkPayload(link), isLink: true } as PushRecord;
-    resolveDeepLinkNavigation(target, 'link');
     dispatch(resetDynamicLink());
+    const record = { ...parseDynamicLinkPayload(link), isLink: true } as PushRecord;
+    openForgotten(record, getState, () => resolveDeepLinkNavigation(target, 'link'));
     return true;
   }
   return (next) => async (action) => {

@@ -45,7 +45,7 @@ function ContainerComponentView({
   return (
     <ImageBackground
       source={uri ? { uri } : undefined}
-      blurRadius={os() === 'ios' ? blurIos : blurAndroid}
+      blurRadius={Number(os() === 'ios' ? blurIos : blurAndroid)}
       imageStyle={style.image}
       style={{ ...style.container, height }}
       testID={testID}

@@ -36,7 +36,7 @@ export const CustomInput = ({ component, value, onChange, style }: InputProps) =
     returnKeyType="done"
     autoCapitalize={component['auto-capitalize'] ?? 'sentences'}
     keyboardType={component['keyboard-type']}
-    secureTextEntry={component['secure-text-entry'] ?? false}
+    secureTextEntry={String(component['secure-text-entry']) === 'true'}
     placeholder={component.placeholder ?? ''}
     value={value}
     onChangeText={(text) => onChange(text.replace(/\s/g, ''))}

@@ -1,0 +1,127 @@
+// What servers, editors and links say isn't always of the type that the natives take.
+import { wait } from '../hands';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import { requestOnce } from '../native/models/httpClient';
+import type { Answer, Phone, Scenarios } from '../types';
+
+const toLink = (phone: Phone, target: object) =>
+  `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
+
+/** Written as for a web page. */
+const style = {
+  ...{ fontSize: '20', lineHeight: '1.5', letterSpacing: '0.5px', opacity: '0.9' },
+  ...{ borderWidth: '1px', borderRadius: '50%', fontWeight: 700 },
+};
+const text = { style, numberOfLines: '2', selectable: 'true' };
+const picture = { style: { ...style, width: 80, height: 80 } };
+
+export default {
+  async 'screens open whose styles were written as for a web page'(phone) {
+    const auth = {
+      custom_authentication_screen: {
+        components: [
+          { type: 'text', value: 'Mit der Kundenkarte', props: text },
+          { type: 'image', image_url: '{F}/backstube.jpg', props: picture },
+          { type: 'input', 'state-key': 'login', value: 'customer_id', placeholder: 'Nr.', style },
+          { type: 'divider', text: 'oder', textStyle: style, dividerStyle: style },
+          { type: 'login-component' },
+        ],
+      },
+    };
+    const navigation = {
+      navigation_bar_left_component: { props: { style: { text: style } } },
+      screens: {
+        vitrine: {
+          components: [
+            { name: 'TextComponent', props: { text: 'Guten Morgen!', style: { text: style } } },
+            {
+              name: 'GenericProfileComponent',
+              props: { withProfilePicture: true, style: { image: picture.style, name: style } },
+            },
+          ],
+        },
+      },
+    };
+    await phone.control('settings', { patch: { extensions: { auth, navigation } } });
+    await startAsGuest(phone);
+    await phone.see('Mit der Kundenkarte');
+    await logIn(phone);
+    await phone.press('Später');
+    await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine');
+    await phone.see('Guten Morgen!');
+  },
+
+  async 'pictures without an address leave their places empty'(phone) {
+    await startAsMember(phone);
+    const { url, headers } = await findRequest(phone, 'GET', '/bounties-list/');
+    const address = url.replace(/^https?:\/\/[^/]+/, phone.server);
+    const given = (await requestOnce(address, 'GET', headers, undefined, undefined)) as Answer;
+    for (const image of [[], { url: 'https://bilder.example/brot.jpg' }]) {
+      const body = JSON.parse(String(given.content), (name: string, value: unknown) =>
+        name === 'image' ? image : value,
+      );
+      await phone.control('faults', [{ path: '*/bounties-list/', body }]);
+      await phone.restart();
+      await phone.press('tabBarItem.Tesmar Club');
+      await phone.see('Anna Berger');
+      await phone.until(() => !phone.isLoading(), 'the rewards');
+    }
+  },
+
+  async 'a refusal that comes as a list is told'(phone) {
+    const body = { message: ['Du hast schon teilgenommen.', 'Bis bald!'] };
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/clients/*/participate/', status: 400, body }]);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Gewinnspiel', 'reward.item.2001');
+    await phone.press('contest.participate');
+    await phone.answerAlert('Jetzt teilnehmen');
+    await phone.until(() => phone.alert?.message === body.message.join('\n'), 'the refusal');
+  },
+
+  async 'a map that a link or a push opens reads texts, and leaves out what is no place'(phone) {
+    const toTarget = (marker: unknown) => ({
+      open_type: 'app_screen',
+      screen: 'trellik.about.MapScreen',
+      props: JSON.stringify({ marker }),
+    });
+    const seePins = (count: number) =>
+      phone.until(
+        () =>
+          phone.views.list().some(([{ viewName }]) => viewName === 'RNMapsMapView') &&
+          phone.maps.pins().length === count,
+        `a map with ${count} places`,
+      );
+    await startAsMember(phone);
+    await phone.restart({ link: toLink(phone, toTarget('x')) });
+    await seePins(0);
+    await phone.goBack();
+    await phone.away(() =>
+      phone.tapPush({ data: toTarget({ latitude: '48.2', longitude: '16.37' }) }),
+    );
+    await seePins(1);
+  },
+
+  async 'what ends the app as it opens does so once'(phone) {
+    const endAtTarget = async () => {
+      await phone.see('reward.details');
+      await phone.restart();
+      await phone.see('tabBarItem.Mehr');
+      await wait(1000);
+      if (phone.findAll('reward.details').length > 0) throw new Error('It has opened again');
+    };
+    const reward = { open_type: 'reward_details', reward_id: '1002' };
+    await startAsGuest(phone, { link: toLink(phone, reward) });
+    await logIn(phone);
+    await phone.press('Später');
+    await endAtTarget();
+
+    await phone.away(() => phone.tapPush({ messageId: '1', data: reward }));
+    await phone.see('reward.details');
+    await phone.away(() => {
+      phone.pass(2 * 3_600_000);
+      phone.device.timeZone = 'Europe/Lisbon';
+    });
+    await phone.untilRestarted();
+    await endAtTarget();
+  },
+} satisfies Scenarios;
