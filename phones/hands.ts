@@ -41,6 +41,7 @@ export function createHands(phone) {
     /** Presses what lies in front, once it is there and reacts. */
     async press(text) {
       const touch = async () => {
+        if (phone.appState !== 'active') return false;
         const hits = phone.views.listReachable().filter((entry) => has(entry, text));
         for (const [node] of hits.reverse()) {
           const taken = await phone.views.touch(node);
@@ -118,18 +119,20 @@ export function createHands(phone) {
     },
     /** Leaves the app and comes back to it. */
     async away(act = () => {}) {
+      phone.isAway = true;
       phone.turn('background');
       await wait(200);
       await act();
+      phone.isAway = false;
       phone.turn('active');
       await wait(200);
     },
     async answerAlert(text) {
-      const alert = await until(() => phone.alert, 'an alert');
+      const alert = await until(() => phone.appState === 'active' && phone.alert, 'an alert');
       phone.alert = alert.below;
       alert.press(text);
       // Sooner, the next answer would be the second half of a double press.
-      await wait(phone.os === 'android' ? 450 : 100);
+      await wait(450);
     },
     until,
   };

@@ -10,13 +10,19 @@ export function createLife(phone, script) {
   function turn(state) {
     phone.appState = state;
     phone.emit('appStateDidChange', { app_state: state });
+    if (state === 'active') phone.wakeTimers();
   }
 
   /** Starts the script, and draws the app on its roots. */
-  function run({ isHeadless = false, roots = isHeadless ? [] : [11] } = {}) {
+  function run({
+    isHeadless = false,
+    roots = isHeadless ? [] : [11],
+    appState = isHeadless ? 'background' : 'active',
+  } = {}) {
     Object.assign(phone, {
       hasEnded: false,
-      appState: isHeadless ? 'background' : 'active',
+      isAtWork: false,
+      appState,
       hasActivity: !isHeadless,
       roots,
     });
@@ -49,6 +55,8 @@ export function createLife(phone, script) {
       const [old] = phone.roots;
       const end = () => {
         phone.roots = phone.roots.filter((tag) => tag !== old);
+        phone.alert?.dismiss(); // belongs to the activity
+        phone.alert = undefined;
         globalThis.RN$stopSurface?.(old);
       };
       turn('background');
@@ -84,15 +92,20 @@ export function createLife(phone, script) {
     },
     /** The app asks for a restart of its script; the process and the activity stay. */
     requestRestart(reason) {
-      // Android's alert belongs to the activity, which stays.
-      if (phone.os === 'android' && phone.alert)
+      // Android's alert belongs to the activity, which stays. iPhones take the alert away, but not its
+      // window (RCTAlertManager.mm, invalidate).
+      if (phone.alert)
         phone.report(
           'alert',
-          `"${phone.alert.title}" outlives the restart, and its buttons do nothing`,
+          `"${phone.alert.title}" is open at the restart: ${
+            phone.os === 'android'
+              ? 'it stays, and its buttons do nothing'
+              : 'its window stays and takes all presses'
+          }`,
         );
       if (!phone.hasActivity) throw new Error('The current activity is no longer available');
       relaunch();
-      restarted = script.end().then(() => run({ roots: phone.roots }));
+      restarted = script.end().then(() => run({ roots: phone.roots, appState: phone.appState }));
       phone.restarts.push(reason);
     },
     /** Waits until the app has restarted itself. */

@@ -2,6 +2,7 @@
 // Joins the models with the signatures: what the app calls must exist in the installed packages and
 // get arguments of the right number and kind, as on a phone. What doesn't fit is reported with what
 // to do about it: mostly after the update of a package.
+import { setNativeTimeout } from './engine';
 import { findExpoMismatch, readExpoSignatures } from './signatures/expo';
 import { readOldSignatures } from './signatures/older';
 import { findTurboMismatch, readTurboSignatures } from './signatures/reactNative';
@@ -51,7 +52,7 @@ export function createBinding(phone, models) {
       if (!hasPromise) return model.apply(this, args);
       // Natives answer later, never within the call.
       return new Promise((resolve, reject) => {
-        setTimeout(() => {
+        setNativeTimeout(() => {
           try {
             const answer = model.apply(this, args);
             if (isPromise(answer)) answer.then((value) => resolve(value ?? null), reject);
@@ -59,7 +60,7 @@ export function createBinding(phone, models) {
           } catch (error) {
             reject(error);
           }
-        }, 0);
+        });
       });
     };
 

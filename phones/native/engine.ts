@@ -94,20 +94,40 @@ const hide = (name) => {
 /** Node's own timers, for what must go on when the app has ended. */
 export const { setTimeout: setNodeTimeout } = node;
 
-/** Sets the scope up and returns the function that takes it back. */
-export function openScope(globals) {
+/** The natives' own timers: they end with the app, but go on while Android's script has none. */
+const nativeTimers = new Set<NodeJS.Timeout>();
+export function setNativeTimeout(run: () => void, delay = 0) {
+  const timer = node.setTimeout(() => {
+    nativeTimers.delete(timer);
+    run();
+  }, delay);
+  nativeTimers.add(timer);
+}
+
+/** Sets the scope up; `areTimersStill` says when none of the script's timers may fire. */
+export function openScope(globals, areTimersStill) {
   const before = Object.getOwnPropertyDescriptors(globalThis);
   const { process } = globalThis;
   const intl = Object.getOwnPropertyDescriptors(Intl);
   const { console: log, performance } = globalThis;
   const timers = new Set();
+  /** What has come due meanwhile, by the timer's id. */
+  const due = new Map<number, () => void>();
   const keep = (start, stop) => [
     (run, delay, ...values) => {
-      const timer = start(run, delay, ...values);
+      const fire = () => {
+        if (areTimersStill()) due.set(id, () => run(...values));
+        else run(...values);
+      };
+      const timer = start(fire, delay);
+      const id: number = timer[Symbol.toPrimitive]();
       timers.add(timer);
-      return timer[Symbol.toPrimitive]();
+      return id;
     },
-    (id) => stop(id),
+    (id) => {
+      due.delete(id);
+      stop(id);
+    },
   ];
   const [setTimeout, clearTimeout] = keep(node.setTimeout, node.clearTimeout);
   const [setInterval, clearInterval] = keep(node.setInterval, node.clearInterval);
@@ -138,12 +158,24 @@ export function openScope(globals) {
     ...globals,
   };
   for (const [name, value] of Object.entries(scope)) put(name, value);
-  return () => {
-    for (const timer of timers) node.clearTimeout(timer);
+  const close = () => {
+    for (const timer of [...timers, ...nativeTimers]) node.clearTimeout(timer);
+    nativeTimers.clear();
+    due.clear();
     for (const name of Object.getOwnPropertyNames(globalThis)) if (!(name in before)) hide(name);
     for (const [name, descriptor] of Object.entries(before))
       if (!isFixed(name)) Object.defineProperty(globalThis, name, descriptor);
     globalThis.process = process;
     Object.defineProperties(Intl, intl);
   };
+  /** Fires what has come due, one after the other. */
+  function wakeTimers() {
+    const [next] = due;
+    if (!next || areTimersStill()) return;
+    const [id, run] = next;
+    due.delete(id);
+    setNativeTimeout(wakeTimers);
+    run();
+  }
+  return { close, wakeTimers };
 }

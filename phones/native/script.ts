@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import process from 'node:process';
 import vm from 'node:vm';
 import { wait } from '../hands';
-import { openScope } from './engine';
+import { openScope, setNativeTimeout } from './engine';
 import { createExpo } from './expo';
 import { createModules } from './modules';
 import { createViews } from './views';
@@ -17,7 +17,11 @@ export function createScript(phone) {
   const script = new vm.Script(readFileSync(join(folder, filename), 'utf8'), { filename });
   /** What the script lets the natives call. */
   let callables;
-  let closeScope;
+  let scope;
+
+  /** Android's stand still behind the app, unless it works on a push (JavaTimerManager.kt). */
+  const areTimersStill = () =>
+    phone.os === 'android' && phone.appState !== 'active' && !phone.isAtWork;
 
   const onRejection = (error) =>
     phone.report(
@@ -55,6 +59,8 @@ export function createScript(phone) {
   }
 
   Object.assign(phone, {
+    /** On the next frame. */
+    wakeTimers: () => setNativeTimeout(() => scope?.wakeTimers(), 16),
     emit(name, value) {
       if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
     },
@@ -84,7 +90,7 @@ export function createScript(phone) {
       callables = new Map();
       process.on('unhandledRejection', onRejection);
       process.on('uncaughtException', onError);
-      closeScope = openScope(createGlobals());
+      scope = openScope(createGlobals(), areTimersStill);
       script.runInThisContext();
     },
     draw: (rootTag) =>
@@ -98,8 +104,8 @@ export function createScript(phone) {
       await wait(0); // what nobody has caught is reported
       phone.hasEnded = true;
       phone.endRequests?.();
-      closeScope?.();
-      closeScope = undefined;
+      scope?.close();
+      scope = undefined;
       await wait(50);
       process.off('unhandledRejection', onRejection);
       process.off('uncaughtException', onError);

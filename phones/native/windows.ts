@@ -1,13 +1,21 @@
 // @ts-nocheck
-// The windows of iPhones: a share sheet, a picker or a sign-in opens over the app's screen or over its
-// open modal. While a modal leaves, the system drops what wants to open; and a modal that leaves takes
-// along what has opened over it.
+// The system's own windows: questions, pickers, sign-ins and share sheets.
+//
+// iPhones open them over the app's screen or over its open modal; behind the app there is nothing to
+// open them on, and nobody ever answers. While a modal leaves, the system drops what wants to open; and
+// a modal that leaves takes along what has opened over it.
+//
+// Android's are activities of their own: the app is behind meanwhile.
+import { setNativeTimeout } from './engine';
 
 const LEAVING_MS = { none: 50, fade: 600, slide: 600 };
 /** The app counts from its own decision, and a busy machine draws that late. */
 const LATENESS_MS = 100;
 /** A member needs longer than that for any of these windows. */
 const SHORTEST_LOOK = 1000;
+/** How long the model's member looks at one. */
+const LOOK_MS = 150;
+const look = () => new Promise<void>((resolve) => setNativeTimeout(resolve, LOOK_MS));
 
 export function createWindows(phone) {
   const open = new Map();
@@ -15,6 +23,20 @@ export function createWindows(phone) {
   const coveredUntil = new Map();
   let leavingUntil = 0;
   let last;
+  /** How many of the system's windows lie over the app. */
+  let above = 0;
+
+  /** The app is no longer in front while the member looks at it; iPhones only call it inactive. */
+  async function cover() {
+    above += 1;
+    if (above === 1 && phone.appState === 'active')
+      phone.turn(phone.os === 'android' ? 'background' : 'inactive');
+    await look();
+  }
+  function uncover() {
+    above -= 1;
+    if (above === 0 && !phone.isAway) phone.turn('active');
+  }
 
   const refuse = (name) =>
     phone.report(
@@ -44,11 +66,23 @@ export function createWindows(phone) {
       coveredUntil.set(outer.tag, Number.POSITIVE_INFINITY);
       Promise.resolve().then(() => coveredUntil.set(outer.tag, end));
     },
-    /** A window of the system opens. */
-    present(name) {
-      if (phone.os !== 'ios') return;
-      if (Date.now() < leavingUntil) refuse(name);
-      last = { name, time: Date.now(), over: new Set(open.keys()) };
+    /** A picker, a sign-in or a sheet opens, in which the member acts. */
+    async present<Answer>(name: string, act: () => Answer): Promise<Answer> {
+      if (phone.os === 'ios') {
+        if (phone.appState === 'background') return new Promise(() => {});
+        if (Date.now() < leavingUntil) refuse(name);
+        last = { name, time: Date.now(), over: new Set(open.keys()) };
+        return act();
+      }
+      await cover();
+      // The activity's result arrives just before the return.
+      setNativeTimeout(uncover, 20);
+      return act();
+    },
+    /** A question of the system; its answer arrives after the return. */
+    async ask() {
+      await cover();
+      uncover();
     },
   };
 }

@@ -47,25 +47,26 @@ export function createAccountModels(phone) {
             if (!googleClient) phone.report('crash', 'You must specify |clientID|');
             phone.demand(`link ${googleClient?.split('.').reverse().join('.')}`, 'Google');
           }
-          phone.windows.present('The sign-in with Google');
-          phone.questions.push('google');
-          // While an account is signed in, Android takes it without asking.
-          const account = (os === 'android' && disk.googleAccount) || device.accounts.google;
-          if (!account) throw fail('Sign in action cancelled', os === 'android' ? '12501' : '-5');
-          disk.googleAccount = account;
-          return {
-            user: {
-              id: '1',
-              name: 'Gina',
-              email: 'gina@tesmar.example',
-              photo: null,
-              familyName: null,
-              givenName: 'Gina',
-            },
-            scopes: [],
-            idToken: account,
-            serverAuthCode: null,
-          };
+          return phone.windows.present('The sign-in with Google', () => {
+            phone.questions.push('google');
+            // While an account is signed in, Android takes it without asking.
+            const account = (os === 'android' && disk.googleAccount) || device.accounts.google;
+            if (!account) throw fail('Sign in action cancelled', os === 'android' ? '12501' : '-5');
+            disk.googleAccount = account;
+            return {
+              user: {
+                id: '1',
+                name: 'Gina',
+                email: 'gina@tesmar.example',
+                photo: null,
+                familyName: null,
+                givenName: 'Gina',
+              },
+              scopes: [],
+              idToken: account,
+              serverAuthCode: null,
+            };
+          });
         },
         hasPreviousSignIn: () => Boolean(disk.googleAccount),
         signOut() {
@@ -74,18 +75,18 @@ export function createAccountModels(phone) {
         },
       },
       FBLoginManager: {
-        logInWithPermissions() {
-          phone.windows.present('The login of Facebook');
-          const account = device.accounts.facebook;
-          // Without it, Facebook's package gives iPhones a token that no server accepts.
-          const isLimited = os === 'ios' && !disk.granted.tracking;
-          disk.facebookAccount = account && isLimited ? 'limited' : account;
-          return {
-            isCancelled: !device.accounts.facebook,
-            grantedPermissions: ['email'],
-            declinedPermissions: [],
-          };
-        },
+        logInWithPermissions: () =>
+          phone.windows.present('The login of Facebook', () => {
+            const account = device.accounts.facebook;
+            // Without it, Facebook's package gives iPhones a token that no server accepts.
+            const isLimited = os === 'ios' && !disk.granted.tracking;
+            disk.facebookAccount = account && isLimited ? 'limited' : account;
+            return {
+              isCancelled: !device.accounts.facebook,
+              grantedPermissions: ['email'],
+              declinedPermissions: [],
+            };
+          }),
         logOut() {
           disk.facebookAccount = null;
         },
@@ -99,11 +100,11 @@ export function createAccountModels(phone) {
       },
       FBShareDialog: {
         canShow: () => true,
-        show(content) {
-          phone.windows.present("Facebook's share dialog");
-          phone.left.push(content.contentUrl);
-          return { isCancelled: false, postId: null };
-        },
+        show: (content) =>
+          phone.windows.present("Facebook's share dialog", () => {
+            phone.left.push(content.contentUrl);
+            return { isCancelled: false, postId: null };
+          }),
       },
       // The stand-in server answers for the network as well.
       FBGraphRequest: {
@@ -138,29 +139,33 @@ export function createAccountModels(phone) {
               isAvailableAsync: () => true,
               requestAsync(options) {
                 phone.demand('com.apple.developer.applesignin', 'The sign-in with Apple');
-                phone.windows.present('The sign-in with Apple');
-                if (!device.accounts.apple)
-                  throw fail('The user canceled the authorization attempt', 'ERR_REQUEST_CANCELED');
-                // Apple tells an app the name of an account only once.
-                const hasName = options.requestedScopes?.includes(0) && !disk.isAppleNameTold;
-                disk.isAppleNameTold = true;
-                const fullName = {
-                  givenName: hasName ? 'Gina' : null,
-                  familyName: null,
-                  middleName: null,
-                  namePrefix: null,
-                  nameSuffix: null,
-                  nickname: null,
-                };
-                return {
-                  user: '1',
-                  state: null,
-                  fullName,
-                  email: null,
-                  realUserStatus: 2,
-                  identityToken: device.accounts.apple,
-                  authorizationCode: 'code',
-                };
+                return phone.windows.present('The sign-in with Apple', () => {
+                  if (!device.accounts.apple)
+                    throw fail(
+                      'The user canceled the authorization attempt',
+                      'ERR_REQUEST_CANCELED',
+                    );
+                  // Apple tells an app the name of an account only once.
+                  const hasName = options.requestedScopes?.includes(0) && !disk.isAppleNameTold;
+                  disk.isAppleNameTold = true;
+                  const fullName = {
+                    givenName: hasName ? 'Gina' : null,
+                    familyName: null,
+                    middleName: null,
+                    namePrefix: null,
+                    nameSuffix: null,
+                    nickname: null,
+                  };
+                  return {
+                    user: '1',
+                    state: null,
+                    fullName,
+                    email: null,
+                    realUserStatus: 2,
+                    identityToken: device.accounts.apple,
+                    authorizationCode: 'code',
+                  };
+                });
               },
             },
           },

@@ -1,5 +1,6 @@
 // @ts-nocheck
 // What the system asks in the app's name: alerts, sheets and dates; and its toasts.
+import { setNativeTimeout } from '../engine';
 
 const MONTH = 30.4 * 86_400_000;
 
@@ -22,6 +23,9 @@ export function createDialogModels(phone) {
   };
 
   const showAlert = (alert) => {
+    // Behind the app iPhones have no scene for the alert's window, which is never seen, and an action
+    // sheet has nothing to stand on (RCTAlertController.mm, RCTActionSheetManager.mm).
+    if (phone.appState === 'background') return;
     phone.alert = {
       ...alert,
       // On iPhones the open one stays below.
@@ -57,7 +61,7 @@ export function createDialogModels(phone) {
                   ['buttonNegative', -2],
                   ['buttonPositive', -1],
                 ];
-                const dismiss = () => void setTimeout(onAction, 0, 'dismissed');
+                const dismiss = () => setNativeTimeout(() => onAction('dismissed'));
                 showAlert({
                   title: options.title,
                   message: options.message,

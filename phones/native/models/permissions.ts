@@ -69,7 +69,7 @@ export function createPermissionModels(phone) {
     open = question;
     phone.questions.push(...asked);
     phone.openQuestions += 1;
-    await new Promise((resolve) => setTimeout(resolve, 150));
+    await phone.windows.ask();
     phone.openQuestions -= 1;
     open = undefined;
     if (question.isLost) await NEVER;
@@ -224,17 +224,17 @@ export function createPermissionModels(phone) {
       },
       ExpoCalendar: {
         requestCalendarPermissionsAsync: () => askExpo('calendar'),
-        createEventInCalendarAsync(event) {
-          phone.windows.present('The form of the calendar');
-          // Newer iPhones and Android show the form without a permission.
-          if (!granted.calendar && !isAndroid && Number.parseInt(device.iosVersion, 10) < 17)
-            throw refuse(
-              'CALENDAR permission is required to do this operation',
-              'E_MISSING_PERMISSIONS',
-            );
-          phone.events.push(event);
-          return isAndroid ? { action: 'done' } : { action: 'saved', id: '1' };
-        },
+        createEventInCalendarAsync: (event) =>
+          phone.windows.present('The form of the calendar', () => {
+            // Newer iPhones and Android show the form without a permission.
+            if (!granted.calendar && !isAndroid && Number.parseInt(device.iosVersion, 10) < 17)
+              throw refuse(
+                'CALENDAR permission is required to do this operation',
+                'E_MISSING_PERMISSIONS',
+              );
+            phone.events.push(event);
+            return isAndroid ? { action: 'done' } : { action: 'saved', id: '1' };
+          }),
       },
       ExponentImagePicker: {
         requestCameraPermissionsAsync: () => askExpo('camera'),

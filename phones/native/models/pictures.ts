@@ -22,8 +22,7 @@ export function createPictureModels(phone) {
     const size = { width: 3000, height: 4000 };
     return { uri: save(size), ...size, exif: { Orientation: 6, Make: 'Phone' }, base64: null };
   };
-  phone.pickPicture = () => {
-    phone.windows.present('The picker for pictures');
+  const choosePicture = () => {
     if (!device.picture) return { canceled: true, assets: null };
     const uri = save(device.picture);
     const asset = {
@@ -40,6 +39,7 @@ export function createPictureModels(phone) {
     };
     return { canceled: false, assets: [asset] };
   };
+  phone.pickPicture = () => phone.windows.present('The picker for pictures', choosePicture);
 
   return {
     turbo: {
@@ -85,23 +85,23 @@ export function createPictureModels(phone) {
         },
       },
       ExpoDocumentPicker: {
-        getDocumentAsync({ copyToCacheDirectory }) {
-          phone.windows.present('The picker for files');
-          if (!device.document) return { canceled: true, assets: null };
-          const { name, mimeType, content } = device.document;
-          // Android's main thread, which also copies, would wait for the cloud.
-          if (phone.os === 'android' && copyToCacheDirectory)
-            phone.report('native', 'The app stands still while the file is fetched');
-          const uri = phone.writeFile(
-            Buffer.from(content),
-            name.split('.').at(-1),
-            phone.pickedFolder,
-          );
-          return {
-            canceled: false,
-            assets: [{ uri, name, mimeType, size: content.length, lastModified: 0 }],
-          };
-        },
+        getDocumentAsync: ({ copyToCacheDirectory }) =>
+          phone.windows.present('The picker for files', () => {
+            if (!device.document) return { canceled: true, assets: null };
+            const { name, mimeType, content } = device.document;
+            // Android's main thread, which also copies, would wait for the cloud.
+            if (phone.os === 'android' && copyToCacheDirectory)
+              phone.report('native', 'The app stands still while the file is fetched');
+            const uri = phone.writeFile(
+              Buffer.from(content),
+              name.split('.').at(-1),
+              phone.pickedFolder,
+            );
+            return {
+              canceled: false,
+              assets: [{ uri, name, mimeType, size: content.length, lastModified: 0 }],
+            };
+          }),
       },
     },
   };

@@ -1,5 +1,6 @@
 // @ts-nocheck
 // Firebase's messages and the app's own notifications.
+import { setNativeTimeout } from '../engine';
 
 /** Keys of the data that iPhones keep back. */
 const KEPT_BACK = /^(google\..*|gcm\..*|from|to|message_id|message_type|collapse_key)$/;
@@ -34,18 +35,19 @@ export function createPushModels(phone) {
     },
     /** A message that arrives while the app is behind, or on Android not even started. */
     async pushBehind(message) {
-      phone.isPushHandled = false;
+      phone.isAtWork = true;
       if (phone.os === 'ios') phone.demand('remote-notification', 'A push behind the app');
       if (phone.os === 'ios') send('messaging_message_received_background', complete(message));
       else {
+        phone.wakeTimers();
         const task = 'ReactNativeFirebaseMessagingHeadlessTask';
         phone.call('AppRegistry', 'startHeadlessTask', 1, task, complete(message));
       }
-      await phone.until(() => phone.isPushHandled, 'the end of the work on a push');
+      await phone.until(() => !phone.isAtWork, 'the end of the work on a push');
     },
   });
   const endWork = () => {
-    phone.isPushHandled = true;
+    phone.isAtWork = false;
   };
 
   const options = {
@@ -69,7 +71,7 @@ export function createPushModels(phone) {
         eventsAddListener(name) {
           const isOpened = phone.os === 'ios' && name === 'messaging_notification_opened';
           if (isOpened && phone.launchedBy.message)
-            setTimeout(send, 0, name, phone.launchedBy.message);
+            setNativeTimeout(() => send(name, phone.launchedBy.message));
         },
       },
       NativeRNFBTurboMessaging: {

@@ -50,12 +50,13 @@ export function createServiceModels(phone) {
       RNShare: {
         getConstants: () => ({}),
         open(options) {
-          phone.windows.present('The share sheet');
           keepShared(options);
-          phone.shared.push(options);
-          return device.isSharing
-            ? { success: true, message: 'com.android.bluetooth' }
-            : { success: false, message: 'CANCELED' };
+          return phone.windows.present('The share sheet', () => {
+            phone.shared.push(options);
+            return device.isSharing
+              ? { success: true, message: 'com.android.bluetooth' }
+              : { success: false, message: 'CANCELED' };
+          });
         },
         isBase64File: (url) => /^data:/.test(url),
       },
