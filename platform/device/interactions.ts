@@ -12,7 +12,7 @@ const transitions = new Map<string | undefined, number>();
 /** A screen that is left while it still moves in never reports its end. */
 function isMoving() {
   for (const [screen, start] of transitions) {
-    if (Date.now() - start >= LONGEST_WAIT) transitions.delete(screen);
+    if (performance.now() - start >= LONGEST_WAIT) transitions.delete(screen);
   }
   return transitions.size > 0;
 }
@@ -58,7 +58,7 @@ interface TransitionEvent {
 /** The `screenListeners` of every stack navigator. */
 export const transitionListeners = {
   transitionStart({ target }: TransitionEvent) {
-    transitions.set(target, Date.now());
+    transitions.set(target, performance.now());
   },
   transitionEnd({ target }: TransitionEvent) {
     transitions.delete(target);

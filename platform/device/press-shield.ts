@@ -23,7 +23,7 @@ export const pressGuard: {
   testID: 'pressGuard',
   onStartShouldSetResponderCapture({ nativeEvent: { pageX: x, pageY: y } }) {
     const distance = Math.hypot(x - pressed.x, y - pressed.y);
-    pressed = { at: Date.now(), x, y };
+    pressed = { at: performance.now(), x, y };
     return pressed.at < shieldedUntil && distance <= REACH_OF_A_DOUBLE_PRESS;
   },
 };

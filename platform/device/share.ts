@@ -58,8 +58,8 @@ let opened: { sheet: Promise<ShareResult>; at: number } | undefined;
  * iPhones would lay a second one over the first.
  */
 export function share(options: ShareOptions): Promise<ShareResult> {
-  if (!opened || Date.now() - opened.at > LENGTH_OF_A_DOUBLE_PRESS) {
-    opened = { sheet: openSheet(options), at: Date.now() };
+  if (!opened || performance.now() - opened.at > LENGTH_OF_A_DOUBLE_PRESS) {
+    opened = { sheet: openSheet(options), at: performance.now() };
   }
   return opened.sheet;
 }

@@ -31,13 +31,13 @@ export class ModalPlace {
 
   /** Also for a window of the system that has opened here. */
   noteLeaving(duration = LEAVING_MS) {
-    this.goneAt = Date.now() + duration;
+    this.goneAt = performance.now() + duration;
     noteLeavingModal(duration);
   }
 
   /** How long what was open still takes to leave. */
   getLeavingTime() {
-    return Math.max(0, this.goneAt - Date.now());
+    return Math.max(0, this.goneAt - performance.now());
   }
 }
 
