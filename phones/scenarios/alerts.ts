@@ -49,4 +49,56 @@ export default {
     await phone.answerAlert('OK');
     await phone.miss('reward.redeem');
   },
+
+  async 'two alerts from behind the app are told one after the other'(phone) {
+    await startAsMember(phone);
+    await phone.away(async () => {
+      phone.push(news);
+      phone.push({ notification: { title: 'Frisches Brot' } });
+      await wait(200);
+    });
+    for (const title of ['Frisches Brot', 'Frische Krapfen']) {
+      await phone.until(() => phone.alert?.title === title, title);
+      await phone.answerAlert('Schließen');
+    }
+    if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
+  },
+
+  async 'after a journey the app starts anew once the open alert is answered'(phone) {
+    await startAsMember(phone);
+    phone.push(news);
+    await phone.until(() => phone.alert, 'the push');
+    await phone.away(() => {
+      phone.pass(2 * 3_600_000);
+      phone.device.timeZone = 'Europe/Lisbon';
+    });
+    await wait(500);
+    await phone.answerAlert('Anzeigen');
+    await phone.untilRestarted();
+    await phone.see('screen.MessageDetail');
+  },
+
+  async 'a login that has ended leads out, also with a push below the news of it'(phone) {
+    await startAsMember(phone);
+    const { url, headers } = await findRequest(phone, 'GET', '/users/profile/');
+    await phone.send('POST', url.replace(/\/users\/.*/, '/users/logout/'), headers);
+    phone.push({ notification: { title: 'Frisches Brot' } }); // the app asks for its message
+    await phone.until(() => phone.alert?.title === 'Sitzung abgelaufen', 'the end of the login');
+    await phone.answerAlert('OK');
+    if (phone.os === 'ios') await phone.answerAlert('Schließen'); // still open below
+    await phone.untilRestarted();
+    await phone.see('Hier einloggen');
+  },
+};
+
+export const android = {
+  async 'an alert whose activity has ended comes again before the app starts anew'(phone) {
+    await startAsMember(phone);
+    phone.push(news);
+    await phone.until(() => phone.alert, 'the push');
+    await phone.reopen();
+    await phone.answerAlert('Schließen');
+    await phone.untilRestarted();
+    await phone.see('tabBarItem.Mehr');
+  },
 };

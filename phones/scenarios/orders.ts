@@ -1,6 +1,16 @@
 // @ts-nocheck
 import { wait } from '../hands';
-import { startAsMember } from '../member';
+import { findRequest, startAsMember } from '../member';
+
+/** The member leaves while the order is under way, and the system ends the app after its answer. */
+async function endBehind(phone) {
+  await findRequest(phone, 'POST', '/bounties/redeem/');
+  phone.turn('background');
+  await phone.until(() => !phone.isLoading(), 'the answer');
+  await wait(500); // the app reads it, if it still can
+  phone.pass(6 * 60_000); // longer than a voucher lasts
+  await phone.restart();
+}
 
 export default {
   async 'a reward is paid for once, though the connection breaks before the answer'(phone) {
@@ -18,5 +28,27 @@ export default {
     await phone.restart();
     await phone.press('tabBarItem.Tesmar Club');
     await phone.see('1140 Punkte');
+  },
+
+  async 'what was paid for behind the app is told at its next start'(phone) {
+    await startAsMember(phone);
+    const open = async (id) => {
+      phone.tapPush({ data: { open_type: 'reward_details', reward_id: id } });
+      await phone.press('reward.action');
+      await phone.press('reward.redeem');
+    };
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await open('1001');
+    await phone.answerAlert('Einlösen');
+    await endBehind(phone);
+    await phone.press('voucher.later'); // it still runs
+
+    await open('1008');
+    await endBehind(phone);
+    await phone.answerAlert('OK');
+    await phone.restart();
+    await phone.press('tabBarItem.Tesmar Club');
+    await phone.see('740 Punkte');
+    if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
 };

@@ -1,5 +1,6 @@
 // @ts-nocheck
-import { startAsMember } from '../member';
+import { wait } from '../hands';
+import { findRequest, openMenu, startAsMember } from '../member';
 
 export default {
   async 'a pleased member reviews the app and invites a friend'(phone) {
@@ -11,8 +12,27 @@ export default {
     await phone.press('invite.copy');
     await phone.until(() => phone.clipboard === 'ANNA12', 'the code in the clipboard');
     if (phone.os === 'ios') await phone.answerAlert('OK');
+    phone.pass(-3_600_000); // a clock that is set back holds up no window
     await phone.press('Einladung versenden');
     const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
     if (!message.includes('ANNA12')) throw new Error(`No code in "${message}"`);
+  },
+
+  async 'a share sheet that is due behind the app opens at the return'(phone) {
+    await startAsMember(phone);
+    await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
+    await phone.until(() => !phone.isLoading(), 'the list of links');
+    await phone.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', delay: 500 }]);
+    await phone.press('sendPoints.send');
+    await phone.answerAlert('Fortfahren');
+    await findRequest(phone, 'POST', '/u2u-transfer/');
+    await phone.away(async () => {
+      await phone.until(() => !phone.isLoading(), 'the answer');
+      await wait(500); // the app reads it
+    });
+    await phone.until(() => phone.shared.length === 1, 'the share sheet');
+    await phone.press('sendPoints.send');
+    await phone.answerAlert('Fortfahren');
+    await phone.until(() => phone.shared.length === 2, 'the next one');
   },
 };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { untilAlertsAreAnswered } from '~/platform/device/alerts';
 import { AppState } from '~/platform/device/system';
 import { restartApp } from '~/platform/persistence';
 
@@ -25,6 +26,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
     let isOpen = true;
     Promise.all(earlier)
       .then(untilActive)
+      .then(untilAlertsAreAnswered)
       .then(() => (isOpen ? restartApp() : undefined))
       .catch((error) =>
         // Thrown while rendering, so that the boundary shows it.

@@ -1,5 +1,11 @@
 import { Alert as SystemAlert } from 'react-native';
-import { showAlert } from './alerts';
+import { showAlert, untilAlertsAreAnswered } from './alerts';
+
+beforeAll(() => jest.useFakeTimers());
+beforeEach(() => {
+  device?.set({ os: 'android' });
+  jest.advanceTimersByTime(1000); // sooner, an answer is the second half of a double press
+});
 
 /** Android's: a new alert closes the open one. */
 function openSystem() {
@@ -27,7 +33,6 @@ function openSystem() {
 }
 
 test('Android closes an alert for a newer one: it comes again, and a double press answers one', () => {
-  jest.useFakeTimers();
   const system = openSystem();
   const onDismiss = jest.fn();
   const onPress = jest.fn(() => showAlert('Thanks'));
@@ -49,12 +54,47 @@ test('Android closes an alert for a newer one: it comes again, and a double pres
   expect(system.title()).toBeUndefined();
 });
 
-test('what Android is asked for while the app is behind waits until it is in front', () => {
+test.each(['android', 'ios'] as const)(
+  '%s: what is told behind the app waits for the return',
+  (os) => {
+    device?.set({ os });
+    const system = openSystem();
+    device?.appState('background');
+    showAlert('Redeemed');
+    expect(system.title()).toBeUndefined();
+    device?.appState('active');
+    expect(system.title()).toBe('Redeemed');
+    system.press();
+  },
+);
+
+test('an alert that Android has lost comes again with the next answer', () => {
   const system = openSystem();
-  device?.appState('background');
+  jest.spyOn(SystemAlert, 'alert').mockImplementationOnce(() => {}); // asked for in the moment of leaving
   showAlert('Redeemed');
-  expect(system.title()).toBeUndefined();
-  device?.appState('active');
-  expect(system.title()).toBe('Redeemed');
+  showAlert('News');
   system.press();
+  expect(system.title()).toBe('Redeemed');
+  jest.advanceTimersByTime(1000);
+  system.press();
+  expect(system.title()).toBeUndefined();
+});
+
+test('a restart waits for the answer to an alert, but not for ever', async () => {
+  const system = openSystem();
+  const ready = jest.fn();
+  showAlert('Redeemed');
+  untilAlertsAreAnswered().then(ready);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(ready).not.toHaveBeenCalled();
+  system.press();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(ready).toHaveBeenCalledTimes(1);
+
+  showAlert('Never answered');
+  untilAlertsAreAnswered().then(ready);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(ready).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(ready).toHaveBeenCalledTimes(2);
 });

@@ -10,12 +10,14 @@ interface Request {
   isShown: boolean;
 }
 
-/** Android's, the newest last. */
+/** What nobody has answered yet, the newest last. */
 let open: Request[] = [];
 let answeredAt = Number.NEGATIVE_INFINITY;
 
 function close(request: Request, answer?: () => void) {
   open = open.filter((other) => other !== request);
+  // Android has only one, and may have lost another: one that is asked for while the app leaves.
+  if (os() === 'android') for (const other of open) other.isShown = false;
   answeredAt = performance.now();
   try {
     answer?.();
@@ -55,17 +57,33 @@ function showNewest() {
   });
 }
 
-/** Nothing that is open comes again. */
+/** Nothing that waits is shown any more. On iPhones those below stay open until they are answered. */
 export function forgetAlerts() {
-  open = [];
+  open = os() === 'android' ? [] : open.filter(({ isShown }) => isShown);
 }
 
-if (os() === 'android') AppState.addEventListener('change', showNewest);
+/** Milliseconds between two looks, and how many of them: a minute in all. */
+const PAUSE = 250;
+const MOST_LOOKS = 240;
 
 /**
- * The system's alert; a newer one lies above those that are open. Android has only one: it closes
- * the open one without an answer, and never shows what is asked for while the app is behind. So what
- * nobody has answered comes again there.
+ * Await it before the script ends: the buttons of an open alert would do nothing any more, and its
+ * window would take all presses on iPhones. An alert that the system has lost holds nothing up for ever.
+ */
+export async function untilAlertsAreAnswered(): Promise<void> {
+  // Looks are counted, since clocks run on while the app is behind.
+  for (let looks = 0; open.length > 0; looks += 1) {
+    if (looks === MOST_LOOKS) open = [];
+    else await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+}
+
+AppState.addEventListener('change', showNewest);
+
+/**
+ * The system's alert; a newer one lies above those that are open. No system shows what is asked for
+ * while the app is behind: it waits for the return. Android has only one, and closes the open one
+ * without an answer: it comes again.
  */
 export function showAlert(
   title: string,
@@ -73,10 +91,6 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: AlertOptions = {},
 ): void {
-  if (os() !== 'android') {
-    SystemAlert.alert(title, message, buttons, options);
-    return;
-  }
   open.push({ title, message, buttons, options, isShown: false });
   showNewest();
 }

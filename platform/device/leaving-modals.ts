@@ -1,15 +1,25 @@
-import { os } from '../device/system';
+import { AppState, os } from '../device/system';
 
 let goneAt = 0;
 
 /** Says that a modal has begun to leave, and how long that takes. */
 export function noteLeavingModal(duration: number): void {
-  goneAt = Math.max(goneAt, Date.now() + duration);
+  goneAt = Math.max(goneAt, performance.now() + duration);
 }
+
+const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
 
 /**
  * Await it before a window of the system opens: iPhones drop one that opens while a modal still
- * leaves, and close it together with a modal that was below it.
+ * leaves, and close it together with a modal that was below it. Behind the app it never opens, and
+ * nobody hears of that.
  */
 export async function afterModals(): Promise<void> {
   if (os() !== 'ios') return;
@@ -17,6 +27,7 @@ export async function afterModals(): Promise<void> {
   let left = 0;
   do {
     await new Promise((resolve) => setTimeout(resolve, left));
-    left = goneAt - Date.now();
+    left = goneAt - performance.now();
   } while (left > 0);
+  if (AppState.currentState !== 'active') await untilInFront();
 }

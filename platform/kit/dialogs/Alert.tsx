@@ -26,7 +26,7 @@ export const Alert: AlertApi = {
   alert(title, message, buttons, { isLast = false, ...options } = {}) {
     if (isLastOpen) return;
     const text = `${title}\n${message}`;
-    const time = Date.now();
+    const time = performance.now();
     // A second press must not ask the same again: both answers would count.
     if (text === latest.text && time - latest.time < OPENING_MS) return;
     latest = { text, time };

@@ -3,6 +3,7 @@ import { callBackend } from '~/extensions/marivo.pelnova/app/services/requests/c
 import { restartApp } from '~/extensions/trellik.application/app/state/actions';
 import { forgetFavorites } from '~/extensions/trellik.favorites/app/state/forgetFavorites';
 import { priorities, setPriority } from '~/platform/app-builder';
+import { untilAlertsAreAnswered } from '~/platform/device/alerts';
 import { forgetDocuments, forgetPickedFiles } from '~/platform/device/download';
 import { forgetSharedFiles } from '~/platform/device/share';
 import AsyncStorage from '~/platform/device/storage';
@@ -37,6 +38,8 @@ async function leaveNothingBehind(state: unknown, notice: unknown, restart: () =
     forgetWebPages,
     // On phones the restart would cut it off, and the login stay valid.
     () => notice,
+    // The next run honours the time of the restart for some seconds only.
+    untilAlertsAreAnswered,
     () => AsyncStorage.setItem(LAST_RESTART_KEY, String(Date.now())),
   ];
   for (const step of steps) {

@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { untilAlertsAreAnswered } from '~/platform/device/alerts';
 import { getTimeZone } from '~/platform/device/locale';
 import { AppState } from '~/platform/device/system';
 import { ACTIVE_APP_STATE } from '../const';
@@ -24,7 +25,7 @@ function isOtherTime(timeZone: string) {
 export function followTimeZone({ dispatch }: Store): () => void {
   const present = getTimeZone();
   let leftAt: number | undefined;
-  const subscription = AppState.addEventListener('change', (state) => {
+  const subscription = AppState.addEventListener('change', async (state) => {
     if (state !== ACTIVE_APP_STATE) {
       leftAt ??= Date.now();
       return;
@@ -33,6 +34,8 @@ export function followTimeZone({ dispatch }: Store): () => void {
     leftAt = undefined;
     const timeZone = getTimeZone();
     if (absence < LONG_ABSENCE || !timeZone || timeZone === present) return;
+    // The answer may order something.
+    await untilAlertsAreAnswered();
     if (mayRestart() && isOtherTime(timeZone)) dispatch(restartApp());
   });
   return () => subscription.remove();

@@ -13,6 +13,7 @@ import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/s
 import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { AppState } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
@@ -71,7 +72,8 @@ export function leaveOpenRedemptions() {
 
 const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) => async (dispatch: AppDispatch) => {
-    if (!isInView) return;
+    // What nobody sees would count as told, and a voucher run out: the return or the next start brings it.
+    if (!isInView || AppState.currentState !== 'active') return;
     const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);
