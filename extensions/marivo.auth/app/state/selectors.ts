@@ -93,7 +93,7 @@ export const isUserMergeable = (state: State) =>
   sliceOf(state).merge?.success !== true;
 /** The backend has said that the login is no longer good. */
 export const isSessionRefused = (state: State) =>
-  sliceOf(state).auth.validateSession.valid === false;
+  sliceOf(state)?.auth?.validateSession?.valid === false;
 export const isUserManager = (state: State) =>
   sliceOf(state)?.auth?.validateSession?.is_manager === true;
 

@@ -23,6 +23,7 @@ beforeEach(() => {
   jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 });
 afterEach(() => {
+  device?.appState('active');
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
@@ -76,8 +77,12 @@ test("the next member on a phone neither gets the last one's redemption nor take
   expect(await getOpenRedemptions('anna')).toHaveLength(1);
 });
 
-test('what comes when the app shows nothing any more stays open for the next start', async () => {
-  leaveOpenRedemptions();
+test.each([
+  ['behind the app', () => device?.appState('background')],
+  ['after the end of the login', () => jest.spyOn(auth, 'isSessionRefused').mockReturnValue(true)],
+  ['when the app shows nothing any more', leaveOpenRedemptions],
+])('what comes %s stays open until somebody sees it', async (_, hide) => {
+  hide();
   const getPaid = await restart(VOUCHER, { hasRedeemed: () => true });
   await jest.advanceTimersByTimeAsync(1000);
   expect(getPaid()).toBeUndefined();

@@ -1,4 +1,4 @@
-import { getUser } from '~/extensions/marivo.auth/app/state/selectors';
+import { getUser, isSessionRefused } from '~/extensions/marivo.auth/app/state/selectors';
 import { ANSWER_TIMEOUT } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import {
@@ -65,15 +65,22 @@ const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 let isInView = true;
 
+/**
+ * What nobody sees would count as told, and a voucher run out. So it waits for the return, for the next
+ * start or, below the word that the login has ended, for the next login.
+ */
+const canTell = (state: object) =>
+  isInView && AppState.currentState === 'active' && !isSessionRefused(state);
+
 /** Android may end what the app shows and leave the script running: the next start brings the rest. */
 export function leaveOpenRedemptions() {
   isInView = false;
 }
 
 const settle =
-  (redemption: OpenRedemption, redeemed: Redeemed) => async (dispatch: AppDispatch) => {
-    // What nobody sees would count as told, and a voucher run out: the return or the next start brings it.
-    if (!isInView || AppState.currentState !== 'active') return;
+  (redemption: OpenRedemption, redeemed: Redeemed) =>
+  async (dispatch: AppDispatch, getState: () => object) => {
+    if (!canTell(getState())) return;
     const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);
