@@ -2,6 +2,7 @@
 // What the system does to the app's life: it starts and ends the script and, on Android, activities.
 import { wait } from './hands';
 import { createLaunch } from './launch';
+import { setNativeTimeout } from './native/engine';
 
 export function createLife(phone, script) {
   const { checkLink, launch, relaunch } = createLaunch(phone);
@@ -34,7 +35,11 @@ export function createLife(phone, script) {
   async function start({ isHeadless, ...how } = {}) {
     phone.isSplashHidden = false;
     if (!isHeadless) launch(how);
-    run({ isHeadless });
+    if (isHeadless || phone.os === 'android') run({ isHeadless });
+    else {
+      run({ appState: 'inactive' });
+      setNativeTimeout(() => phone.appState === 'inactive' && turn('active'), 100);
+    }
   }
 
   return {
