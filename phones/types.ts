@@ -118,7 +118,8 @@ interface Opening {
   noteIntent(how: Launch): void;
 }
 
-type AppState = 'active' | 'background';
+/** Only iPhones call an app inactive: below a question of the system, and while it starts. */
+type AppState = 'active' | 'inactive' | 'background';
 
 /** What a member does and sees (`hands.ts`). Texts are found by what they say, by label or test id. */
 export interface Hands {
@@ -228,6 +229,10 @@ export interface Alert {
 interface Run {
   hasEnded: boolean;
   appState: AppState;
+  /** Whether the member has left the app, and not only looks at a window of the system. */
+  isAway: boolean;
+  /** Whether it works on a push that has come behind it. */
+  isAtWork: boolean;
   /** Android can run the script without one. */
   hasActivity: boolean;
   /** On which React draws; the last one is in front. */
@@ -237,6 +242,8 @@ interface Run {
   emit(name: string, value: unknown): void;
   /** Calls a function that the script offers to the natives. */
   call(module: string, name: string, ...args: unknown[]): unknown;
+  /** Fires what has come due while Android's timers stood still. */
+  wakeTimers(): void;
   /** An error that the script hasn't caught. */
   meetError(error: unknown): void;
 }
@@ -254,14 +261,12 @@ interface Natives {
   insets: Record<'top' | 'bottom' | 'left' | 'right', number>;
   /** Where the screen reader was sent. */
   readerAt?: View;
-  /** Whether the app has ended its work on a push that came behind it. */
-  isPushHandled: boolean;
   /** Whether something still moves to its place. */
   isMoving(): boolean;
   /** Questions of the system that wait for the member. */
   openQuestions: number;
   takePhoto(): object;
-  pickPicture(): object;
+  pickPicture(): Promise<object>;
   /** The answers of the stand-in server, or an error as without a network. */
   send(
     method: string,
@@ -305,12 +310,14 @@ export interface Views {
   dom: object;
 }
 
-/** The windows of iPhones (`native/windows.ts`). */
+/** The system's own windows, and the modals of iPhones (`native/windows.ts`). */
 export interface Windows {
   draw(modals: View[]): void;
   close(modal: View, outer?: View): void;
-  /** A window of the system opens. */
-  present(name: string): void;
+  /** A picker, a sign-in or a sheet opens, in which the member acts. */
+  present<Answer>(name: string, act: () => Answer): Promise<Answer>;
+  /** A question of the system; resolves when the member is back. */
+  ask(): Promise<void>;
 }
 
 /** `native/camera.ts` */
