@@ -51,17 +51,17 @@ export function createWindows(phone) {
       for (const [tag, animation] of open) {
         if (drawn.has(tag)) continue;
         open.delete(tag);
-        leavingUntil = Date.now() + LEAVING_MS[animation];
-        if (last?.over.has(tag) && Date.now() - last.time < SHORTEST_LOOK) refuse(last.name);
+        leavingUntil = performance.now() + LEAVING_MS[animation];
+        if (last?.over.has(tag) && performance.now() - last.time < SHORTEST_LOOK) refuse(last.name);
       }
       for (const { tag, props } of modals) open.set(tag, props.animationType ?? 'none');
     },
     /** The app takes a modal away, which may lie over another one. */
     close(modal, outer) {
-      if (Date.now() < coveredUntil.get(modal.tag))
+      if (performance.now() < coveredUntil.get(modal.tag))
         phone.report('window', 'Two modals close at once, and iPhones leave the lower one open.');
       if (!outer) return;
-      const end = Date.now() + LEAVING_MS[modal.props.animationType ?? 'none'] - LATENESS_MS;
+      const end = performance.now() + LEAVING_MS[modal.props.animationType ?? 'none'] - LATENESS_MS;
       // Who waits at all never closes both in one go, however slow the machine is.
       coveredUntil.set(outer.tag, Number.POSITIVE_INFINITY);
       Promise.resolve().then(() => coveredUntil.set(outer.tag, end));
@@ -70,8 +70,8 @@ export function createWindows(phone) {
     async present<Answer>(name: string, act: () => Answer): Promise<Answer> {
       if (phone.os === 'ios') {
         if (phone.appState === 'background') return new Promise(() => {});
-        if (Date.now() < leavingUntil) refuse(name);
-        last = { name, time: Date.now(), over: new Set(open.keys()) };
+        if (performance.now() < leavingUntil) refuse(name);
+        last = { name, time: performance.now(), over: new Set(open.keys()) };
         return act();
       }
       await cover();

@@ -12,7 +12,6 @@ export default {
     await phone.press('invite.copy');
     await phone.until(() => phone.clipboard === 'ANNA12', 'the code in the clipboard');
     if (phone.os === 'ios') await phone.answerAlert('OK');
-    phone.pass(-3_600_000); // a clock that is set back holds up no window
     await phone.press('Einladung versenden');
     const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
     if (!message.includes('ANNA12')) throw new Error(`No code in "${message}"`);
@@ -20,6 +19,9 @@ export default {
 
   async 'a share sheet that is due behind the app opens at the return'(phone) {
     await startAsMember(phone);
+    for (const step of ['tabBarItem.News', 'header.account', 'modal.close'])
+      await phone.press(step);
+    phone.pass(-3_600_000); // a clock that is set back holds up no sheet
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
     await phone.until(() => !phone.isLoading(), 'the list of links');
     await phone.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', delay: 500 }]);
