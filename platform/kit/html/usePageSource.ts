@@ -36,7 +36,7 @@ export function usePageSource(source: Source) {
   const [anew, setAnew] = useState<{ from?: string; at?: string; version: number }>({ version: 0 });
   const [hasFailed, setHasFailed] = useState(false);
   const address = useRef<string>(undefined);
-  const lastEnd = useRef(0);
+  const lastEnd = useRef(Number.NEGATIVE_INFINITY);
 
   return {
     source: anew.from === start ? moveTo(anew.at, source) : source,
@@ -53,8 +53,8 @@ export function usePageSource(source: Source) {
     },
     /** The page has ended. */
     revive(load: () => void) {
-      const isRepeated = Date.now() - lastEnd.current < SOON;
-      lastEnd.current = Date.now();
+      const isRepeated = performance.now() - lastEnd.current < SOON;
+      lastEnd.current = performance.now();
       if (isRepeated) setHasFailed(true);
       else inFront(load);
     },

@@ -17,7 +17,7 @@ export function useTries(address: unknown) {
 
   const pause = Math.min(SHORTEST_PAUSE * 2 ** attempt, LONGEST_PAUSE);
   const tryAgain = () => {
-    if (!failure || Date.now() - failure.time < pause) return;
+    if (!failure || performance.now() - failure.time < pause) return;
     setFailure(undefined);
     setAttempt(attempt + 1);
   };
@@ -29,5 +29,5 @@ export function useTries(address: unknown) {
     const timer = setTimeout(tryAgain, Math.max(pause, SHORTEST_WAIT));
     return () => clearTimeout(timer);
   }, [failure, hasFailed]);
-  return { attempt, fail: () => setFailure({ address, time: Date.now() }) };
+  return { attempt, fail: () => setFailure({ address, time: performance.now() }) };
 }

@@ -56,7 +56,7 @@ export function useDriverFeed(vertical: boolean): (offset: number) => void {
 
   return (offset) => {
     scroller.offset = offset;
-    scroller.scrolledAt = Date.now();
+    scroller.scrolledAt = performance.now();
     if (feeds && (!navigation || navigation.isFocused())) show(scroller);
   };
 }

@@ -71,13 +71,13 @@ export class RemoteDataListScreen<
     const { data } = this.props;
     if (!shouldRefresh(data, true)) return;
     // The update that brings a failure would otherwise start the next load.
-    if (isError(data) && Date.now() < this.nextAttempt) return;
+    if (isError(data) && performance.now() < this.nextAttempt) return;
     this.pause();
     this.fetchData();
   }
 
   private pause() {
-    this.nextAttempt = Date.now() + PAUSE_AFTER_FAILURE;
+    this.nextAttempt = performance.now() + PAUSE_AFTER_FAILURE;
   }
 
   loadMore() {
