@@ -1,31 +1,35 @@
-// @ts-nocheck
 // What a member does and sees. Texts are found by what they say, by their label or by their test id.
 import { setNodeTimeout } from './native/engine';
-import { isField } from './native/reactions';
+import { type Entry, isField } from './native/tree';
+import type { Found, Hands, Phone } from './types';
 
-export const wait = (delay) => new Promise((resolve) => setNodeTimeout(resolve, delay));
+export const wait = (delay: number) =>
+  new Promise<void>((resolve) => setNodeTimeout(resolve, delay));
 
 /** Milliseconds. Generous, since a slow machine fails no scenario. */
 const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
 
-export function createHands(phone) {
-  async function until(find, what) {
+const isFound = <Thing>(thing: Thing): thing is Found<Thing> => Boolean(thing);
+
+export function createHands(phone: Phone): Hands {
+  const until: Hands['until'] = async (find, what) => {
     for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
       const found = await find();
-      if (found) return found;
+      if (isFound(found)) return found;
       if (phone.problems.length > 0) break; // what is awaited may never come
     }
     throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
-  }
-  const has = ([node], text) => {
+  };
+  const has = ([node]: Entry, text: string) => {
     const { testID, accessibilityLabel, placeholder } = node.props;
     const isText =
       /^RCT(Selectable)?Text$/.test(node.viewName) && phone.views.readText(node).trim() === text;
     return isText || testID === text || accessibilityLabel === text || placeholder === text;
   };
-  const findAll = (text) => phone.views.list().filter((entry) => has(entry, text));
-  const describe = (text) => () => `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
-  const see = (text) => until(() => findAll(text).at(-1), describe(text));
+  const findAll = (text: string) => phone.views.list().filter((entry) => has(entry, text));
+  const describe = (text: string) => () =>
+    `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
+  const see = (text: string) => until(() => findAll(text).at(-1), describe(text));
 
   /** Who goes back first sees where: what still leaves would get the press. */
   const rest = () => until(() => !phone.isMoving(), 'the end of all movements');
@@ -34,11 +38,8 @@ export function createHands(phone) {
     findAll,
     see,
     texts: () => phone.views.texts(),
-    /** The texts of the screen in front alone. */
     top: () => phone.views.texts(true),
-    /** Gone from the screen. */
     miss: (text) => until(() => findAll(text).length === 0, `the end of "${text}"`),
-    /** Presses what lies in front, once it is there and reacts. */
     async press(text) {
       const touch = async () => {
         if (phone.appState !== 'active') return false;
@@ -66,9 +67,7 @@ export function createHands(phone) {
       });
       await wait(60);
     },
-    /** Takes over what the keyboard suggests: the system adds a blank, as after any word. */
     suggest: (field, text) => phone.type(field, `${text} `),
-    /** Sends a view an event of its own, such as a scanned code. */
     async happen(viewName, event, payload) {
       const [node] = await until(
         () => phone.views.list().findLast(([view]) => view.viewName === viewName),
@@ -77,7 +76,6 @@ export function createHands(phone) {
       phone.views.dispatch(node, event, payload);
       await wait(60);
     },
-    /** Holds a code before the camera; only one that runs reads it. Android shows people another text. */
     async scan(raw, shown = raw) {
       const camera = await until(() => phone.camera.findRunning(), 'a camera that runs');
       const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
@@ -86,19 +84,17 @@ export function createHands(phone) {
       phone.views.dispatch(camera, 'topBarcodeScanned', code);
       await wait(60);
     },
-    /** Opens the system's picker for a date and chooses `device.date`. */
     async pickDate(field) {
       await phone.press(field);
-      if (phone.os === 'android') return;
-      const timestamp = phone.device.date.getTime();
-      await this.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
+      const timestamp = phone.device.date?.getTime();
+      if (phone.os === 'android' || timestamp === undefined) return;
+      await phone.happen('RNDateTimePicker', 'topChange', { timestamp, utcOffset: 60 });
       await phone.press('Bestätigen');
     },
-    /** Android's back button; an open alert gets it alone, or else an open modal. */
     async back() {
       await until(() => phone.isSplashHidden, 'the end of the splash screen');
       if (phone.alert) {
-        phone.alert.goBack();
+        phone.alert.goBack?.();
         return;
       }
       await rest();
@@ -109,7 +105,6 @@ export function createHands(phone) {
       else phone.emit('hardwareBackPress', null);
       await wait(100);
     },
-    /** The way back that the system offers: Android's button, the header's on iPhones. */
     async goBack() {
       if (phone.os === 'android') await phone.back();
       else {
@@ -117,7 +112,6 @@ export function createHands(phone) {
         await phone.press('button.header.back');
       }
     },
-    /** Leaves the app and comes back to it. */
     async away(act = () => {}) {
       phone.isAway = true;
       phone.turn('background');

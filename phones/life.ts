@@ -1,25 +1,26 @@
-// @ts-nocheck
 // What the system does to the app's life: it starts and ends the script and, on Android, activities.
 import { wait } from './hands';
 import { createLaunch } from './launch';
 import { setNativeTimeout } from './native/engine';
+import type { Script } from './native/script';
+import type { Life, Phone } from './types';
 
-export function createLife(phone, script) {
+export function createLife(phone: Phone, script: Script): Life {
   const { checkLink, launch, relaunch } = createLaunch(phone);
-  let restarted;
+  let restarted: Promise<void> | undefined;
 
-  function turn(state) {
+  const turn: Life['turn'] = (state) => {
     phone.appState = state;
     phone.emit('appStateDidChange', { app_state: state });
     if (state === 'active') phone.wakeTimers();
-  }
+  };
 
   /** Starts the script, and draws the app on its roots. */
   function run({
     isHeadless = false,
     roots = isHeadless ? [] : [11],
     appState = isHeadless ? 'background' : 'active',
-  } = {}) {
+  }: Partial<Pick<Phone, 'appState' | 'roots'>> & { isHeadless?: boolean } = {}) {
     Object.assign(phone, {
       hasEnded: false,
       isAtWork: false,
@@ -32,7 +33,7 @@ export function createLife(phone, script) {
   }
 
   /** Starts the app's process; headless for a push, without an activity. */
-  async function start({ isHeadless, ...how } = {}) {
+  const start: Life['start'] = async ({ isHeadless, ...how } = {}) => {
     phone.isSplashHidden = false;
     if (!isHeadless) launch(how);
     if (isHeadless || phone.os === 'android') run({ isHeadless });
@@ -40,29 +41,28 @@ export function createLife(phone, script) {
       run({ appState: 'inactive' });
       setNativeTimeout(() => phone.appState === 'inactive' && turn('active'), 100);
     }
-  }
+  };
 
   return {
     start,
     turn,
-    /** A link that is opened while the app runs. */
     async open(link) {
       checkLink(link);
       phone.noteIntent({ link });
       phone.emit('url', { url: link });
       await wait(60);
     },
-    /**
-     * Android ends the app's activity, keeps the script and draws the next activity with it, before
-     * or after the old one has gone.
-     */
     async reopen({ isEarly = false, ...how } = {}) {
       const [old] = phone.roots;
       const end = () => {
         phone.roots = phone.roots.filter((tag) => tag !== old);
-        phone.alert?.dismiss(); // belongs to the activity
+        phone.alert?.dismiss?.(); // belongs to the activity
         phone.alert = undefined;
-        globalThis.RN$stopSurface?.(old);
+        const stop: ((root: number) => void) | undefined = Reflect.get(
+          globalThis,
+          'RN$stopSurface',
+        );
+        stop?.(old);
       };
       turn('background');
       if (!isEarly) {
@@ -80,7 +80,6 @@ export function createLife(phone, script) {
       await wait(100);
       if (isEarly) end();
     },
-    /** The member opens the app whose script Android has started for a push. */
     async openActivity(how) {
       launch(how);
       phone.roots = [11];
@@ -90,12 +89,10 @@ export function createLife(phone, script) {
       phone.hasActivity = true;
       await wait(100);
     },
-    /** The system has ended the app, which still stands in Recents. */
     async restart(how) {
       await script.end();
       await start(how);
     },
-    /** The app asks for a restart of its script; the process and the activity stay. */
     requestRestart(reason) {
       // Android's alert belongs to the activity, which stays. iPhones take the alert away, but not its
       // window (RCTAlertManager.mm, invalidate).
@@ -113,7 +110,6 @@ export function createLife(phone, script) {
       restarted = script.end().then(() => run({ roots: phone.roots, appState: phone.appState }));
       phone.restarts.push(reason);
     },
-    /** Waits until the app has restarted itself. */
     async untilRestarted() {
       await phone.until(() => restarted !== undefined, 'a restart');
       await restarted;

@@ -3,6 +3,7 @@
 import type { Buffer } from 'node:buffer';
 import type { ClientSettings } from '../config/clientSettings';
 import type { Device, Permission } from './device';
+import type { ExpoClasses } from './native/binding/expo';
 import type { Dispatch, Entry, Props, Size, View } from './native/tree';
 
 /** The scenarios of a file, by their titles. */
@@ -57,6 +58,8 @@ export interface Disk {
   refusals: Partial<Record<Permission, number>>;
   /** Of web pages and of the app's own requests. */
   cookies?: string;
+  /** What web pages have stored. */
+  pageStorage?: string;
   /** Answers that the system keeps, by their addresses. */
   answers?: Map<string, KeptAnswer>;
   pushToken?: string;
@@ -252,6 +255,7 @@ interface Run {
 interface Natives {
   views: Views;
   windows: Windows;
+  permissions: Permissions;
   camera: Camera;
   images: { draw(views: View[]): void };
   maps: Maps;
@@ -266,7 +270,6 @@ interface Natives {
   /** Questions of the system that wait for the member. */
   openQuestions: number;
   takePhoto(): object;
-  pickPicture(): Promise<object>;
   /** The answers of the stand-in server, or an error as without a network. */
   send(
     method: string,
@@ -284,8 +287,8 @@ interface Natives {
 }
 
 /**
- * What natives answer the script, by the names of their modules (`native/models/`). `binding.ts` holds
- * the functions against those of the installed packages.
+ * What natives answer the script, by the names of their modules (`native/models/`). `native/binding/`
+ * holds the functions against those of the installed packages.
  */
 export interface Models {
   turbo?: Record<string, object>;
@@ -318,6 +321,23 @@ export interface Windows {
   present<Answer>(name: string, act: () => Answer): Promise<Answer>;
   /** A question of the system; resolves when the member is back. */
   ask(): Promise<void>;
+}
+
+/** What the member allows (`native/permissions.ts`). */
+export interface Permissions {
+  /** Asks for all of them together, as far as the system still lets the app ask. */
+  ask(...names: Permission[]): Promise<void>;
+  wasRefusedOnce(name: Permission): boolean;
+  /** In the words of Expo's packages. */
+  describe(name: Permission): ExpoPermission;
+  request(name: Permission): Promise<ExpoPermission>;
+}
+
+interface ExpoPermission {
+  status: 'granted' | 'denied' | 'undetermined';
+  granted: boolean;
+  canAskAgain: boolean;
+  expires: 'never';
 }
 
 /** `native/camera.ts` */
@@ -354,10 +374,9 @@ export interface WebViews {
   follow(url: string): Promise<void>;
 }
 
-/** What the installed packages offer (`native/binding.ts`). */
+/** What the installed packages offer (`native/binding/`). */
 export interface Binding {
-  bindTurboModule(name: string): object | undefined;
-  bindExpoModule(name: string, classes: object): object | undefined;
+  bindExpoModule(name: string, classes: ExpoClasses): object | undefined;
   listExpoModules(): string[];
   getExpoView(module: string, view?: string): { props?: object; events: string[] } | undefined;
   findWrongProps(view: { viewName: string; props: Props }): { noted: string[]; failing: string[] };

@@ -1,4 +1,3 @@
-// @ts-nocheck
 // What only the app's own native code can do: found in the written projects and their modules by its
 // lines, and listed for the models, which play the phone without it.
 import { execFileSync } from 'node:child_process';

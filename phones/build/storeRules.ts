@@ -1,4 +1,3 @@
-// @ts-nocheck
 // What the stores and the newest phones ask of the written projects, and no build tells.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -32,14 +31,31 @@ export function checkAndroidProject(entries: Map<string, Record<string, string>>
     );
 }
 
-const namesMotion = (name) =>
+/** What is read of an iPhone's `Info.plist`. */
+export interface Info {
+  CFBundleURLTypes: { CFBundleURLSchemes: string[] }[];
+  ITSAppUsesNonExemptEncryption?: boolean;
+  LSApplicationQueriesSchemes: string[];
+  NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent?: boolean };
+  NSMotionUsageDescription?: string;
+  NSUserTrackingUsageDescription?: string;
+  UIApplicationSceneManifest?: object;
+  UIBackgroundModes: string[];
+}
+interface IphoneProject {
+  info: Info;
+  podfile: string;
+  appDelegate: string;
+}
+
+const namesMotion = (name: string) =>
   [...listFiles(join(packages, name, 'ios'), /\.(swift|mm?)$/)].some((file) =>
     readFileSync(file, 'utf8').includes('CMMotionActivityManager'),
   );
 
 /** Throws at the first fault, with its cure. */
-export function checkIphoneProject({ info, podfile, appDelegate }) {
-  const demand = (isFulfilled, fault) => {
+export function checkIphoneProject({ info, podfile, appDelegate }: IphoneProject) {
+  const demand = (isFulfilled: unknown, fault: string) => {
     if (!isFulfilled) throw new Error(`The iPhones' project: ${fault} (app.config.ts)`);
   };
   demand(

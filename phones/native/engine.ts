@@ -1,4 +1,3 @@
-// @ts-nocheck
 // The global scope of the phones' script engine (Hermes): what Node has beyond it is hidden while
 // the app runs, and everything that the app adds is gone when it ends.
 
@@ -70,7 +69,7 @@ const ABSENT_INTL = [
   'supportedValuesOf',
 ];
 
-const put = (name, value) =>
+const put = (name: string, value: unknown) =>
   Object.defineProperty(globalThis, name, {
     value,
     writable: true,
@@ -82,13 +81,13 @@ const node = {
   setTimeout: globalThis.setTimeout,
   clearTimeout: globalThis.clearTimeout,
   setInterval: globalThis.setInterval,
-  clearInterval: globalThis.clearInterval,
 };
 /** The script's prelude declares some names with `var`: these can be set, not deleted. */
-const isFixed = (name) => Object.getOwnPropertyDescriptor(globalThis, name)?.configurable === false;
-const hide = (name) => {
-  if (isFixed(name)) globalThis[name] = undefined;
-  else delete globalThis[name];
+const isFixed = (name: string) =>
+  Object.getOwnPropertyDescriptor(globalThis, name)?.configurable === false;
+const hide = (name: string) => {
+  if (isFixed(name)) Reflect.set(globalThis, name, undefined);
+  else Reflect.deleteProperty(globalThis, name);
 };
 
 /** Node's own timers, for what must go on when the app has ended. */
@@ -105,46 +104,54 @@ export function setNativeTimeout(run: () => void, delay = 0) {
 }
 
 /** Sets the scope up; `areTimersStill` says when none of the script's timers may fire. */
-export function openScope(globals, areTimersStill) {
+export function openScope(globals: object, areTimersStill: () => boolean) {
   const before = Object.getOwnPropertyDescriptors(globalThis);
   const { process } = globalThis;
   const intl = Object.getOwnPropertyDescriptors(Intl);
   const { console: log, performance } = globalThis;
-  const timers = new Set();
+  const timers = new Set<NodeJS.Timeout>();
   /** What has come due meanwhile, by the timer's id. */
   const due = new Map<number, () => void>();
-  const keep = (start, stop) => [
-    (run, delay, ...values) => {
+  const startWith =
+    (start: (fire: () => void, delay?: number) => NodeJS.Timeout) =>
+    <Values extends unknown[]>(
+      run: (...values: Values) => void,
+      delay?: number,
+      ...values: Values
+    ) => {
       const fire = () => {
         if (areTimersStill()) due.set(id, () => run(...values));
         else run(...values);
       };
       const timer = start(fire, delay);
-      const id: number = timer[Symbol.toPrimitive]();
+      const id = timer[Symbol.toPrimitive]();
       timers.add(timer);
       return id;
-    },
-    (id) => {
-      due.delete(id);
-      stop(id);
-    },
-  ];
-  const [setTimeout, clearTimeout] = keep(node.setTimeout, node.clearTimeout);
-  const [setInterval, clearInterval] = keep(node.setInterval, node.clearInterval);
+    };
+  /** Node has one list for both kinds. */
+  const stop = (id: number) => {
+    due.delete(id);
+    node.clearTimeout(id);
+  };
+  const setTimeout = startWith(node.setTimeout);
   for (const name of ABSENT) hide(name);
-  for (const name of ABSENT_INTL) delete Intl[name];
+  for (const name of ABSENT_INTL) Reflect.deleteProperty(Intl, name);
   const scope = {
-    ...{ setTimeout, clearTimeout, setInterval, clearInterval },
+    setTimeout,
+    clearTimeout: stop,
+    setInterval: startWith(node.setInterval),
+    clearInterval: stop,
     global: globalThis,
     window: globalThis,
     self: globalThis,
     console: { ...log },
     performance: { now: () => performance.now(), timeOrigin: performance.timeOrigin },
-    requestAnimationFrame: (run) => setTimeout(() => run(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
-    requestIdleCallback: (run) =>
+    requestAnimationFrame: (run: (time: number) => void) =>
+      setTimeout(() => run(performance.now()), 16),
+    cancelAnimationFrame: stop,
+    requestIdleCallback: (run: (deadline: object) => void) =>
       setTimeout(() => run({ timeRemaining: () => 50, didTimeout: false }), 1),
-    cancelIdleCallback: clearTimeout,
+    cancelIdleCallback: stop,
     HermesInternal: {
       hasPromise: () => true,
       useEngineQueue: () => true,

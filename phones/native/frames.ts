@@ -1,7 +1,7 @@
 // Where views stand: the app hears of places that have changed, and may ask for them.
 import type { Phone } from '../types';
 import { createLayout } from './layout';
-import { findTextFault } from './texts';
+import { findTextFault } from './textFaults';
 import type { Dispatch, Entry, Frame, Handle, View } from './tree';
 
 const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };

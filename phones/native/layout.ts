@@ -3,9 +3,8 @@
 import { type Box, fillFlexbox, type Measure, type Part } from './flexbox';
 import { inside, limit, type Room, readEdges, toLength } from './lengths';
 import { isText, measureText } from './texts';
-import { type Frame, isModal, type Size, type View } from './tree';
+import { type Frame, isField, isModal, type Size, type View } from './tree';
 
-const isField = ({ viewName }: View) => /TextInput/.test(viewName);
 const isScroll = ({ viewName }: View) =>
   /^(RCTScrollView|AndroidHorizontalScrollView)$/.test(viewName);
 

@@ -1,18 +1,28 @@
-// @ts-nocheck
 // All native modules that the script finds by their names.
-import { createBinding } from './binding';
+import type { Phone } from '../types';
+import { createCalls } from './binding/calls';
+import { createExpoBinding } from './binding/expo';
+import { createOldBinding } from './binding/older';
+import { createPropsCheck } from './binding/props';
+import { createTurboBinding } from './binding/reactNative';
 import { createAccountModels } from './models/accounts';
 import { createAnimationModels } from './models/animations';
 import { createDialogModels } from './models/dialogs';
 import { createErrorModels } from './models/errors';
+import { createFileModels } from './models/files';
 import { createGestureModels } from './models/gestures';
+import { createLinkModels } from './models/links';
 import { createNetworkModels } from './models/network';
 import { createPermissionModels } from './models/permissions';
 import { createPictureModels } from './models/pictures';
+import { createPositionModels } from './models/position';
 import { createPushModels } from './models/push';
-import { createServiceModels } from './models/services';
+import { createSharingModels } from './models/sharing';
+import { createSmallModels } from './models/smallPackages';
 import { createStorageModels } from './models/storage';
 import { createSystemModels } from './models/system';
+import { createUpdateModels } from './models/updates';
+import { createPermissions } from './permissions';
 import { readFeatureFlags } from './signatures/reactNative';
 
 const models = [
@@ -20,37 +30,52 @@ const models = [
   createAnimationModels,
   createDialogModels,
   createErrorModels,
+  createFileModels,
   createGestureModels,
+  createLinkModels,
   createNetworkModels,
   createPermissionModels,
   createPictureModels,
+  createPositionModels,
   createPushModels,
-  createServiceModels,
+  createSharingModels,
+  createSmallModels,
   createStorageModels,
   createSystemModels,
+  createUpdateModels,
 ];
 
 /** Gives the function that finds React Native's modules; Expo's come with `phone.binding`. */
-export function createModules(phone) {
+export function createModules(phone: Phone) {
+  phone.permissions = createPermissions(phone);
   const parts = models.map((create) => create(phone));
-  phone.binding = createBinding(phone, {
-    turbo: Object.assign({}, ...parts.map((part) => part.turbo)),
-    expo: Object.assign({}, ...parts.map((part) => part.expo)),
-  });
-  const known = new Map();
-  const cxx = {
+  const calls = createCalls(phone);
+  const turbo: Record<string, object> = Object.assign({}, ...parts.map((part) => part.turbo));
+  const expo: Record<string, object> = Object.assign({}, ...parts.map((part) => part.expo));
+  const bindOldModule = createOldBinding(phone.os, turbo, calls);
+  const { bindTurboModule, components } = createTurboBinding(phone.os, turbo, calls);
+  const { types, ...expoBinding } = createExpoBinding(phone.os, expo, calls);
+  phone.binding = {
+    ...expoBinding,
+    findWrongProps: createPropsCheck(phone.os, components, { ...expoBinding, types }),
+    hasCommand: (viewName, name) =>
+      components[viewName]?.commands.some((command) => command.name === name) ?? true,
+  };
+  const known = new Map<string, object | null>();
+  const cxx: Record<string, object> = {
     NativeReactNativeFeatureFlagsCxx: readFeatureFlags(),
     NativeDOMCxx: phone.views.dom,
-    NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
+    NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
   };
-  return (name) => {
+  return (name: string) => {
     // Facebook's package asks for it as soon as it loads, and Android starts the SDK within the call.
     if (name === 'FBAppEventsLogger' && phone.views.list().length === 0)
       phone.report(
         'start',
         "The first picture waits for Facebook: something loads 'react-native-fbsdk-next' at the start",
       );
-    if (!known.has(name)) known.set(name, cxx[name] ?? phone.binding.bindTurboModule(name) ?? null);
+    if (!known.has(name))
+      known.set(name, cxx[name] ?? bindOldModule(name) ?? bindTurboModule(name) ?? null);
     return known.get(name);
   };
 }

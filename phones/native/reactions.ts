@@ -1,70 +1,23 @@
-// @ts-nocheck
 // What native views do by themselves: they report once they are there, and follow commands.
+import type { Phone } from '../types';
+import { createKeyboard } from './keyboard';
+import { type Dispatch, type Frame, isField, type View } from './tree';
 
-export const isField = ({ viewName }) => /TextInput/.test(viewName);
+interface Tree {
+  dispatch: Dispatch;
+  frameOf(view: View): Frame;
+  /** The view as it was drawn last. */
+  findCurrent(view: View): View;
+}
 
-const ADVICE =
-  'Android ends the app at such a value. Correct it in config/config.json, or turn what a server sends into the right type: styles in platform/kit/engine/measures.ts, other props where they come in.';
-
-export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
+export function createReactions(phone: Phone, { dispatch, frameOf, findCurrent }: Tree) {
   const { screen } = phone;
-  const inspected = new WeakSet();
-  let focused;
-
-  /** The keyboard stays until another field takes it or the app closes it. */
-  function focus(node) {
-    const last = focused;
-    if (last?.tag === node.tag) return;
-    focused = node;
-    if (last) dispatch(findCurrent(last), 'topBlur');
-    dispatch(node, 'topFocus');
-    if (!last) reportKeyboard('Show', 300);
-  }
-  function blur(node) {
-    if (focused?.tag !== node.tag) return;
-    focused = undefined;
-    dispatch(node, 'topBlur');
-    reportKeyboard('Hide', 0);
-  }
-  function reportKeyboard(change, height) {
-    const { width, height: bottom } = screen;
-    const endCoordinates = { screenX: 0, screenY: bottom - height, width, height };
-    const event = { startCoordinates: endCoordinates, endCoordinates, duration: 250 };
-    if (phone.os === 'ios') phone.emit(`keyboardWill${change}`, event);
-    phone.emit(`keyboardDid${change}`, event);
-  }
-
-  /** iPhones' number pads have no key that closes them: a bar above does, in English unless told. */
-  const isUnclosable = ({ keyboardType, inputAccessoryViewButtonLabel: label }) =>
-    phone.os === 'ios' && /^(numeric|(number|phone|decimal)-pad)$/.test(keyboardType) && !label;
-
-  /** iPhones refuse every change that leaves a text too long, a deleted letter among them. */
-  const isStuck = ({ text = '', maxLength = Infinity }) =>
-    phone.os === 'ios' && text.length > maxLength;
-
-  /** Looks at the props of each view that is drawn, once and whenever they have changed. */
-  function inspect(nodes) {
-    let isFatal = false;
-    for (const node of nodes) {
-      if (inspected.has(node.props)) continue;
-      inspected.add(node.props);
-      const { noted, failing } = phone.binding.findWrongProps(node);
-      for (const mismatch of [...noted, ...failing])
-        phone.report('native', `${node.viewName}: ${mismatch}`);
-      isFatal ||= phone.os === 'android' && failing.length > 0;
-    }
-    if (!isFatal) return;
-    phone.report('fatal', ADVICE);
-    phone.hasEnded = true;
-  }
+  const keyboard = createKeyboard(phone, { dispatch, findCurrent });
 
   /** What views report by themselves once they are there. */
-  function greet(node) {
+  function greet(node: View) {
     const { viewName, props } = node;
-    if (isField(node) && isUnclosable(props))
-      phone.report('keyboard', `No word closes the number pad of "${props.placeholder}"`);
-    if (isField(node) && isStuck(props))
-      phone.report('keyboard', `Nothing can be deleted from "${props.text}"`);
+    if (isField(node)) keyboard.check(node);
     if (viewName === 'RNCSafeAreaProvider')
       dispatch(node, 'topInsetsChange', { insets: phone.insets, frame: { x: 0, y: 0, ...screen } });
     if (viewName === 'RNCViewPager')
@@ -73,8 +26,9 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
     if (/^RNMaps(Google)?MapView$/.test(viewName)) dispatch(node, 'topMapReady');
     if (viewName === 'RNCWebView') phone.webViews.load(node);
     if (viewName === 'RNPDFPdfView') {
-      const isThere = phone.disk.files.has(props.path);
-      if (isThere) phone.pages.push(props.path);
+      const { path = '' } = props;
+      const isThere = phone.disk.files.has(path);
+      if (isThere) phone.pages.push(path);
       const message = isThere ? 'loadComplete|3|600|800|[]' : 'error|No such file';
       dispatch(node, 'topChange', { message });
     }
@@ -84,28 +38,31 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       });
   }
 
-  function dispatchCommand(node, name, args) {
+  function dispatchCommand(node: View, name: string, args: unknown[]) {
     if (!phone.binding.hasCommand(node.viewName, name))
       phone.report('native', `${node.viewName} has no command ${name}`);
     const current = findCurrent(node);
-    if (/^(focus|blur)$/.test(name) && isField(node)) (name === 'focus' ? focus : blur)(current);
+    if (isField(node) && (name === 'focus' || name === 'blur')) keyboard[name](current);
+    const [first, second] = args;
     if (/^setPage/.test(name)) {
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'settling' });
-      dispatch(current, 'topPageScroll', { position: args[0], offset: 0 });
-      dispatch(current, 'topPageSelected', { position: args[0] });
+      dispatch(current, 'topPageScroll', { position: first, offset: 0 });
+      dispatch(current, 'topPageSelected', { position: first });
       dispatch(current, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
     }
-    if (name === 'animateToRegion') phone.maps.move(current, ...args);
-    if (name === 'reload' || name === 'loadUrl') phone.webViews.load(current, ...args);
-    if (name === 'scrollTo') scroll(current, { x: args[0], y: args[1] });
+    if (name === 'animateToRegion') phone.maps.move(current, String(first), Number(second));
+    if (name === 'reload') phone.webViews.load(current);
+    if (name === 'loadUrl') phone.webViews.load(current, String(first));
+    if (name === 'scrollTo') scroll(current, { x: Number(first), y: Number(second) });
     if (name === 'scrollToEnd') scroll(current, { x: 0, y: 1e6 });
   }
 
   /** Moves a scroll view, as far as its content reaches. */
-  function scroll(node, to) {
+  function scroll(node: View, to: { x: number; y: number }) {
     const size = frameOf(node);
     const content = node.children[0] ? frameOf(node.children[0]) : size;
-    const clamp = (value, length, whole) => Math.max(0, Math.min(value, whole - length));
+    const clamp = (value: number, length: number, whole: number) =>
+      Math.max(0, Math.min(value, whole - length));
     const contentOffset = {
       x: clamp(to.x, size.width, content.width),
       y: clamp(to.y, size.height, content.height),
@@ -129,5 +86,5 @@ export function createReactions(phone, { dispatch, frameOf, findCurrent }) {
       dispatch(node, type, event);
   }
 
-  return { inspect, greet, dispatchCommand, focus };
+  return { greet, dispatchCommand, focus: keyboard.focus };
 }

@@ -1,10 +1,10 @@
-// @ts-nocheck
 // The release script: each run has a scope and natives of its own.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 import vm from 'node:vm';
 import { wait } from '../hands';
+import type { Phone, Traces } from '../types';
 import { openScope, setNativeTimeout } from './engine';
 import { createExpo } from './expo';
 import { createModules } from './modules';
@@ -12,23 +12,26 @@ import { createViews } from './views';
 
 const folder = join(__dirname, '../../dist/phones');
 
-export function createScript(phone) {
+/** A module of the script that natives may call. */
+type Callable = Record<string, (...args: unknown[]) => unknown>;
+
+export type Script = ReturnType<typeof createScript>;
+
+export function createScript(phone: Phone) {
   const filename = `${phone.os}.js`;
   const script = new vm.Script(readFileSync(join(folder, filename), 'utf8'), { filename });
-  /** What the script lets the natives call. */
-  let callables;
-  let scope;
+  let callables = new Map<string, () => Callable>();
+  let scope: ReturnType<typeof openScope> | undefined;
 
   /** Android's stand still behind the app, unless it works on a push (JavaTimerManager.kt). */
   const areTimersStill = () =>
     phone.os === 'android' && phone.appState !== 'active' && !phone.isAtWork;
 
-  const onRejection = (error) =>
-    phone.report(
-      'unhandled',
-      error?.stack?.split('\n').slice(0, 8).join('\n') ?? JSON.stringify(error),
-    );
-  const onError = (error) => phone.meetError(error);
+  const onRejection = (error: unknown) => {
+    const stack = error instanceof Error && error.stack?.split('\n').slice(0, 8).join('\n');
+    phone.report('unhandled', stack || JSON.stringify(error));
+  };
+  const onError = (error: unknown) => phone.meetError(error);
 
   function createGlobals() {
     const getModule = createModules(phone);
@@ -36,7 +39,8 @@ export function createScript(phone) {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReact: true,
       RN$isRuntimeReady: () => true,
-      RN$registerCallableModule: (name, create) => callables.set(name, create),
+      RN$registerCallableModule: (name: string, create: () => Callable) =>
+        callables.set(name, create),
       RN$registerExceptionListener() {},
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({
@@ -52,26 +56,21 @@ export function createScript(phone) {
       ),
       nativeFabricUIManager: phone.views.fabric,
       __nativeComponentRegistry__hasComponent: () => true,
-      nativeLoggingHook: (text, level) =>
+      nativeLoggingHook: (text: string, level: number) =>
         level > 2 ? phone.report('log', text) : phone.logs.push(text),
       expo: createExpo(phone),
     };
   }
 
-  Object.assign(phone, {
-    /** On the next frame. */
-    wakeTimers: () => setNativeTimeout(() => scope?.wakeTimers(), 16),
-    emit(name, value) {
-      if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
-    },
-    call: (module, name, ...args) =>
-      callables
-        .get(module)()
-        [name](...args),
-  });
+  /** On the next frame. */
+  phone.wakeTimers = () => setNativeTimeout(() => scope?.wakeTimers(), 16);
+  phone.emit = (name, value) => {
+    if (!phone.hasEnded) callables.get('RCTDeviceEventEmitter')?.().emit(name, value);
+  };
+  phone.call = (module, name, ...args) => callables.get(module)!()[name](...args);
   return {
     run() {
-      Object.assign(phone, {
+      const traces: Traces = {
         requests: [],
         alert: undefined,
         questions: [],
@@ -82,9 +81,9 @@ export function createScript(phone) {
         notifications: [],
         pages: [],
         toasts: [],
-        turboEvents: {},
         logs: [],
-      });
+      };
+      Object.assign(phone, traces);
       process.env.TZ = phone.device.timeZone; // the engine reads it once
       phone.views = createViews(phone);
       callables = new Map();
@@ -93,7 +92,7 @@ export function createScript(phone) {
       scope = openScope(createGlobals(), areTimersStill);
       script.runInThisContext();
     },
-    draw: (rootTag) =>
+    draw: (rootTag: number) =>
       phone.call('AppRegistry', 'runApplication', 'main', {
         rootTag,
         initialProps: {},

@@ -107,4 +107,5 @@ export interface Frame extends Size {
   pageY: number;
 }
 
+export const isField = ({ viewName }: View) => /TextInput/.test(viewName);
 export const isModal = ({ viewName }: View) => /ModalHostView/.test(viewName);

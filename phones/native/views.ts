@@ -3,6 +3,7 @@ import type { Phone, Views } from '../types';
 import { createCamera } from './camera';
 import { createFrames } from './frames';
 import { createImages } from './images';
+import { createInspection } from './inspection';
 import { createMaps } from './maps';
 import { createPages } from './pages';
 import { createReactions } from './reactions';
@@ -50,6 +51,7 @@ export function createViews(phone: Phone): Views {
   const tree = { listAll: () => drawn, dispatch, greet: (node: View) => reactions.greet(node) };
   const { findCurrent, frameOf, questions, settleSoon } = createFrames(phone, tree);
   const reactions = createReactions(phone, { dispatch, frameOf, findCurrent });
+  const inspect = createInspection(phone);
   const sight = createSight(phone, tree);
   const { setIsJSResponder, touch } = createTouch({ dispatch, frameOf });
   Object.assign(phone, {
@@ -65,7 +67,7 @@ export function createViews(phone: Phone): Views {
     const current = findCurrent(node);
     current.props = mergeProps(current.props, props);
     changes.set(current.handle, { ...changes.get(current.handle), ...props });
-    reactions.inspect([current]);
+    inspect([current]);
     sight.updateModals();
   }
 
@@ -104,7 +106,7 @@ export function createViews(phone: Phone): Views {
       const nodes = drawn.map(([node]) => node);
       for (const node of nodes)
         if (changes.has(node.handle)) node.props = mergeProps(node.props, changes.get(node.handle));
-      reactions.inspect(nodes);
+      inspect(nodes);
       phone.camera.draw(nodes);
       phone.images.draw(nodes);
       sight.updateModals();

@@ -1,4 +1,3 @@
-// @ts-nocheck
 // The system's own windows: questions, pickers, sign-ins and share sheets.
 //
 // iPhones open them over the app's screen or over its open modal; behind the app there is nothing to
@@ -6,9 +5,13 @@
 // a modal that leaves takes along what has opened over it.
 //
 // Android's are activities of their own: the app is behind meanwhile.
+import type { Phone, Windows } from '../types';
 import { setNativeTimeout } from './engine';
+import type { Props, View } from './tree';
 
 const LEAVING_MS = { none: 50, fade: 600, slide: 600 };
+type Animation = NonNullable<Props['animationType']>;
+const getAnimation = ({ props }: View): Animation => props.animationType ?? 'none';
 /** The app counts from its own decision, and a busy machine draws that late. */
 const LATENESS_MS = 100;
 /** A member needs longer than that for any of these windows. */
@@ -17,12 +20,13 @@ const SHORTEST_LOOK = 1000;
 const LOOK_MS = 150;
 const look = () => new Promise<void>((resolve) => setNativeTimeout(resolve, LOOK_MS));
 
-export function createWindows(phone) {
-  const open = new Map();
+export function createWindows(phone: Phone): Windows {
+  /** The modals, by their tags. */
+  const open = new Map<number, Animation>();
   /** Until when another modal still lies over that one. */
-  const coveredUntil = new Map();
+  const coveredUntil = new Map<number, number>();
   let leavingUntil = 0;
-  let last;
+  let last: { name: string; time: number; over: Set<number> } | undefined;
   /** How many of the system's windows lie over the app. */
   let above = 0;
 
@@ -38,7 +42,7 @@ export function createWindows(phone) {
     if (above === 0 && !phone.isAway) phone.turn('active');
   }
 
-  const refuse = (name) =>
+  const refuse = (name: string) =>
     phone.report(
       'window',
       `${name} opens while a modal closes, and iPhones drop it: wait with "afterModals" in platform/device.`,
@@ -54,20 +58,19 @@ export function createWindows(phone) {
         leavingUntil = performance.now() + LEAVING_MS[animation];
         if (last?.over.has(tag) && performance.now() - last.time < SHORTEST_LOOK) refuse(last.name);
       }
-      for (const { tag, props } of modals) open.set(tag, props.animationType ?? 'none');
+      for (const modal of modals) open.set(modal.tag, getAnimation(modal));
     },
     /** The app takes a modal away, which may lie over another one. */
     close(modal, outer) {
-      if (performance.now() < coveredUntil.get(modal.tag))
+      if (performance.now() < (coveredUntil.get(modal.tag) ?? 0))
         phone.report('window', 'Two modals close at once, and iPhones leave the lower one open.');
       if (!outer) return;
-      const end = performance.now() + LEAVING_MS[modal.props.animationType ?? 'none'] - LATENESS_MS;
+      const end = performance.now() + LEAVING_MS[getAnimation(modal)] - LATENESS_MS;
       // Who waits at all never closes both in one go, however slow the machine is.
       coveredUntil.set(outer.tag, Number.POSITIVE_INFINITY);
       Promise.resolve().then(() => coveredUntil.set(outer.tag, end));
     },
-    /** A picker, a sign-in or a sheet opens, in which the member acts. */
-    async present<Answer>(name: string, act: () => Answer): Promise<Answer> {
+    async present(name, act) {
       if (phone.os === 'ios') {
         if (phone.appState === 'background') return new Promise(() => {});
         if (performance.now() < leavingUntil) refuse(name);
@@ -79,7 +82,6 @@ export function createWindows(phone) {
       setNativeTimeout(uncover, 20);
       return act();
     },
-    /** A question of the system; its answer arrives after the return. */
     async ask() {
       await cover();
       uncover();

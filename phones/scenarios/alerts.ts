@@ -1,6 +1,6 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { findRequest, startAsMember } from '../member';
+import type { Phone, Scenarios } from '../types';
 
 const news = {
   notification: { title: 'Frische Krapfen', body: 'Jetzt' },
@@ -8,7 +8,7 @@ const news = {
 };
 
 /** An outcome that a member has to confirm, on a screen that leaves with it. */
-async function orderBag(phone) {
+async function orderBag(phone: Phone) {
   phone.tapPush({ data: { open_type: 'reward_details', reward_id: '1008' } });
   await phone.press('reward.action');
   await phone.press('reward.redeem');
@@ -89,7 +89,7 @@ export default {
     await phone.untilRestarted();
     await phone.see('Hier einloggen');
   },
-};
+} satisfies Scenarios;
 
 export const android = {
   async 'an alert whose activity has ended comes again before the app starts anew'(phone) {
@@ -101,4 +101,4 @@ export const android = {
     await phone.untilRestarted();
     await phone.see('tabBarItem.Mehr');
   },
-};
+} satisfies Scenarios;

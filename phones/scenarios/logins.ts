@@ -1,13 +1,13 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import type { Phone, Request, Scenarios } from '../types';
 
-async function acceptTerms(phone) {
+async function acceptTerms(phone: Phone) {
   await phone.press('tosModal.checkbox');
   await phone.press('button.tosModalAccept');
 }
 
-async function logOut(phone) {
+async function logOut(phone: Phone) {
   await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
   await phone.untilRestarted();
   await phone.see('Hier einloggen');
@@ -26,14 +26,14 @@ export default {
       () => phone.questions.includes('notifications'),
       'the question of the system',
     );
-    const isAllowance = ({ url, body }) =>
-      url.includes('/fcm-registration-token/') && JSON.parse(body).fcm_permission === true;
+    const isAllowance = ({ url, body }: Request) =>
+      url.includes('/fcm-registration-token/') && JSON.parse(String(body)).fcm_permission === true;
     await phone.until(() => phone.requests.find(isAllowance), 'the backend to hear of it');
     const { pushToken } = phone.disk;
 
     await phone.restart();
     await phone.see('Anna Berger');
-    const last = phone.requests.find(({ url }) => url.includes('/users/profile/'));
+    const last = await findRequest(phone, 'GET', '/users/profile/');
     await logOut(phone);
     const { status } = await phone.send('GET', last.url, last.headers);
     if (status !== 401) throw new Error(`The login is still valid: ${status}`);
@@ -69,7 +69,7 @@ export default {
     phone.disk.granted.notifications = true;
     await startAsGuest(phone);
     for (const service of ['Google', 'Facebook']) {
-      const logInAs = async (account) => {
+      const logInAs = async (account: string) => {
         phone.device.accounts = { [service.toLowerCase()]: account };
         await phone.press(`Mit ${service} anmelden`);
         await acceptTerms(phone);
@@ -123,7 +123,7 @@ export default {
     for (const answer of ['1990-02-01', '+436641234567'])
       if (!String(body).includes(`"${answer}"`)) throw new Error(`No ${answer} in ${body}`);
   },
-};
+} satisfies Scenarios;
 
 export const ios = {
   async 'the name that Apple tells only once outlasts a login that fails'(phone) {
@@ -150,7 +150,10 @@ export const ios = {
     await startAsGuest(phone);
     await phone.press('Mit Facebook anmelden');
     await acceptTerms(phone);
-    await phone.until(() => /E-Mail, Apple, Google/.test(phone.alert?.message), 'the other ways');
+    await phone.until(
+      () => phone.alert?.message?.includes('E-Mail, Apple, Google'),
+      'the other ways',
+    );
     await phone.answerAlert('OK');
 
     await phone.away(() => {
@@ -160,4 +163,4 @@ export const ios = {
     await phone.press('button.tosModalAccept'); // the box is still ticked
     await phone.see('Gina Lang');
   },
-};
+} satisfies Scenarios;

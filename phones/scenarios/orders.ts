@@ -1,9 +1,9 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { findRequest, startAsMember } from '../member';
+import type { Phone, Scenarios } from '../types';
 
 /** The member leaves while the order is under way, and the system ends the app after its answer. */
-async function endBehind(phone) {
+async function endBehind(phone: Phone) {
   await findRequest(phone, 'POST', '/bounties/redeem/');
   phone.turn('background');
   await phone.until(() => !phone.isLoading(), 'the answer');
@@ -32,7 +32,7 @@ export default {
 
   async 'what was paid for behind the app is told at its next start'(phone) {
     await startAsMember(phone);
-    const open = async (id) => {
+    const open = async (id: string) => {
       phone.tapPush({ data: { open_type: 'reward_details', reward_id: id } });
       await phone.press('reward.action');
       await phone.press('reward.redeem');
@@ -51,4 +51,4 @@ export default {
     await phone.see('740 Punkte');
     if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
-};
+} satisfies Scenarios;

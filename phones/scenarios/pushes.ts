@@ -1,5 +1,5 @@
-// @ts-nocheck
 import { findRequest, logIn, openMenu, startAsMember } from '../member';
+import type { Scenarios } from '../types';
 
 const message = { open_type: 'message_details', server_message_id: 'm-1' };
 
@@ -83,7 +83,7 @@ export default {
   ) {
     const readAddress = async () => {
       const { body } = await findRequest(phone, 'POST', '/fcm-registration-token/');
-      return JSON.parse(body).fcm_registration_token;
+      return JSON.parse(String(body)).fcm_registration_token;
     };
     await startAsMember(phone);
     const address = await readAddress();
@@ -117,4 +117,4 @@ export default {
     await phone.answerAlert('Benachrichtigungen aktivieren');
     await phone.until(() => phone.left.includes('settings'), 'the settings');
   },
-};
+} satisfies Scenarios;

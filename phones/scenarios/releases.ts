@@ -1,5 +1,5 @@
-// @ts-nocheck
 // What an older release has left on the phone.
+import type { Scenarios } from '../types';
 
 /** What the first release has left on members' phones. Add to it; never change what is there. */
 const SESSION = '{"access_token":"demo-anna"}';
@@ -7,7 +7,7 @@ const KEYCHAIN = {
   android: { 'key_v1-app-101_marivo.auth.session': SESSION },
   ios: { 'app-app-101_marivo.auth.session': SESSION },
 };
-const createStore = (now) => ({
+const createStore = (now: number) => ({
   'secure:app-101:marivo.auth.session': '1',
   onbaordingShown: '1',
   last_push_dialog_timestamp: new Date(now).toISOString(),
@@ -33,4 +33,4 @@ export default {
     await phone.start();
     await phone.see('Gutschein: Frühstückskipferl');
   },
-};
+} satisfies Scenarios;

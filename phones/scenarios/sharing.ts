@@ -1,6 +1,6 @@
-// @ts-nocheck
 import { wait } from '../hands';
 import { findRequest, openMenu, startAsMember } from '../member';
+import type { Scenarios } from '../types';
 
 export default {
   async 'a pleased member reviews the app and invites a friend'(phone) {
@@ -14,7 +14,7 @@ export default {
     if (phone.os === 'ios') await phone.answerAlert('OK');
     await phone.press('Einladung versenden');
     const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
-    if (!message.includes('ANNA12')) throw new Error(`No code in "${message}"`);
+    if (!message?.includes('ANNA12')) throw new Error(`No code in "${message}"`);
   },
 
   async 'a share sheet that is due behind the app opens at the return'(phone) {
@@ -37,4 +37,4 @@ export default {
     await phone.answerAlert('Fortfahren');
     await phone.until(() => phone.shared.length === 2, 'the next one');
   },
-};
+} satisfies Scenarios;

@@ -1,11 +1,11 @@
-// @ts-nocheck
 // Natives that answer late or never.
 import { findRequest, openMenu, startAsGuest, startAsMember } from '../member';
+import type { Phone, Scenarios } from '../types';
 
 const USER_AGENT = 'RNDeviceInfo.getUserAgent';
 
 /** How often the phone was asked for it; `isSilent`: it gives no answer. */
-function countCalls(phone, call, isSilent = () => false) {
+function countCalls(phone: Phone, call: string, isSilent = (_name: string) => false) {
   const calls = { count: 0 };
   phone.isMute = (name) => {
     if (name === call) calls.count += 1;
@@ -15,12 +15,12 @@ function countCalls(phone, call, isSilent = () => false) {
 }
 
 /** The record of the phone that goes out at each start of a member. */
-async function readRecord(phone) {
+async function readRecord(phone: Phone) {
   const { body } = await findRequest(phone, 'POST', '/fcm-registration-token/');
-  return JSON.parse(body).device_info;
+  return JSON.parse(String(body)).device_info;
 }
 
-async function signIn(phone, service) {
+async function signIn(phone: Phone, service: string) {
   await phone.press(`Mit ${service} anmelden`);
   await phone.press('tosModal.checkbox');
   await phone.press('button.tosModalAccept');
@@ -78,4 +78,4 @@ export default {
     await signIn(phone, 'Facebook');
     await phone.see('Gina Lang');
   },
-};
+} satisfies Scenarios;

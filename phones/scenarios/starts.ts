@@ -1,14 +1,16 @@
-// @ts-nocheck
+import type { Device } from '../device';
 import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import type { View } from '../native/tree';
+import type { Launch, Phone, Scenarios } from '../types';
 
 const reward = { open_type: 'reward_details', reward_id: '1002' };
 const inbox = { open_type: 'message_details' };
-const toLink = (phone, target) =>
+const toLink = (phone: Phone, target: object) =>
   `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** On phones the push or link is known long before the first answer of the server. */
-const slowDown = (phone) => phone.control('faults', [{ path: '*', delay: 300 }]);
+const slowDown = (phone: Phone) => phone.control('faults', [{ path: '*', delay: 300 }]);
 
 export default {
   async 'a tapped push and a link start the app with their target'(phone) {
@@ -23,7 +25,7 @@ export default {
 
   async 'what started the app opens once, and not again after a restart for other colours'(phone) {
     await startAsMember(phone);
-    const restartIn = async (theme) => {
+    const restartIn = async (theme: string) => {
       await phone.goBack();
       await openMenu(phone, 'Schaufenster', 'App', 'Farben', theme);
       await phone.answerAlert('Neu starten');
@@ -92,7 +94,7 @@ export default {
   async 'a newer script is offered, and the app starts with it at what was tapped'(phone) {
     await startAsMember(phone);
     phone.device.hasUpdates = true;
-    const tapped = [
+    const tapped: [target: string, how: Launch, update: Device['update']][] = [
       ['screen.MessageList', { message: { messageId: '1', data: inbox } }, { id: 'newer' }],
       ['reward.details', { link: toLink(phone, reward) }, 'the script of the store'],
     ];
@@ -112,12 +114,12 @@ export default {
   async 'after a journey the app shows the time of the new place, and forgets no order for it'(
     phone,
   ) {
-    const travel = (timeZone) =>
+    const travel = (timeZone: string) =>
       phone.away(() => {
         phone.pass(2 * 3_600_000);
         phone.device.timeZone = timeZone;
       });
-    const see = (time) =>
+    const see = (time: string) =>
       phone.until(() => phone.texts().some((text) => text.endsWith(time)), `a message of ${time}`);
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
@@ -158,11 +160,11 @@ export default {
     phone.reconnect();
     await phone.see('Anna Berger');
   },
-};
+} satisfies Scenarios;
 
 /** Leaves the app and opens it again, while Android keeps its script. */
-const leaveAndReturn = (isEarly) => async (phone) => {
-  const reopen = async (how) => {
+const leaveAndReturn = (isEarly: boolean) => async (phone: Phone) => {
+  const reopen = async (how?: Launch) => {
     await phone.reopen({ isEarly, ...how });
     await phone.untilRestarted();
   };
@@ -221,11 +223,11 @@ export const android = {
     await phone.press('Foto aufnehmen');
     const [, parents] = await phone.see('Kamera');
     const { top, bottom } = phone.insets;
-    const isClear = ({ props }) => props.paddingTop === top && props.paddingBottom === bottom;
+    const isClear = ({ props }: View) => props.paddingTop === top && props.paddingBottom === bottom;
     if (!parents.some(isClear)) throw new Error("The sheet lies below the system's bars");
   },
 
   async 'larger letters end no activity'(phone) {
     phone.demand('change fontScale', 'A new letter size while the app runs');
   },
-};
+} satisfies Scenarios;

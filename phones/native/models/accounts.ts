@@ -1,11 +1,16 @@
-// @ts-nocheck
-// Sign-in with other accounts. `device.accounts` names who answers: a token, null (closed by the
-// member) or an error code.
+// Sign-in with other accounts. `device.accounts` holds the tokens of those who sign in; where there is
+// none, the member closes the window.
+import type { Models, Phone } from '../../types';
 
-export function createAccountModels(phone) {
+interface GraphRequest {
+  graphPath: string;
+  config?: { parameters?: Record<string, { string: string }> };
+}
+
+export function createAccountModels(phone: Phone): Models {
   const { device, disk, os } = phone;
-  let googleClient;
-  const fail = (message, code) => Object.assign(new Error(message), { code });
+  let googleClient: string | undefined;
+  const fail = (message: string, code: string) => Object.assign(new Error(message), { code });
   const toFacebook = () => ({
     accessToken: disk.facebookAccount,
     applicationID: '1',
@@ -35,7 +40,7 @@ export function createAccountModels(phone) {
           NO_SAVED_CREDENTIAL_FOUND: 'NO_SAVED_CREDENTIAL_FOUND',
           DEVELOPER_ERROR: '10',
         }),
-        configure(options) {
+        configure(options: { iosClientId?: string }) {
           // The stand-in Firebase file names no client, as one without Google sign-in.
           googleClient = options.iosClientId;
           return null;
@@ -70,7 +75,7 @@ export function createAccountModels(phone) {
         },
         hasPreviousSignIn: () => Boolean(disk.googleAccount),
         signOut() {
-          disk.googleAccount = null;
+          disk.googleAccount = undefined;
           return null;
         },
       },
@@ -88,11 +93,12 @@ export function createAccountModels(phone) {
             };
           }),
         logOut() {
-          disk.facebookAccount = null;
+          disk.facebookAccount = undefined;
         },
       },
       FBAccessToken: {
-        getCurrentAccessToken: (done) => done(disk.facebookAccount ? toFacebook() : null),
+        getCurrentAccessToken: (done: (token: object | null) => void) =>
+          done(disk.facebookAccount ? toFacebook() : null),
         refreshCurrentAccessTokenAsync() {
           if (!disk.facebookAccount) throw fail('No current access token', 'FacebookSDK');
           return toFacebook();
@@ -100,7 +106,7 @@ export function createAccountModels(phone) {
       },
       FBShareDialog: {
         canShow: () => true,
-        show: (content) =>
+        show: (content: { contentUrl: string }) =>
           phone.windows.present("Facebook's share dialog", () => {
             phone.left.push(content.contentUrl);
             return { isCancelled: false, postId: null };
@@ -108,7 +114,11 @@ export function createAccountModels(phone) {
       },
       // The stand-in server answers for the network as well.
       FBGraphRequest: {
-        async start(requests, _timeout, done) {
+        async start(
+          requests: GraphRequest[],
+          _timeout: number,
+          done: (error: null, result: object, answers: object) => void,
+        ) {
           const answers = requests.map(async ({ graphPath, config }) => {
             const parameters = Object.entries(config?.parameters ?? {}).map(
               ([name, { string }]) => `${name}=${encodeURIComponent(string)}`,
@@ -118,7 +128,7 @@ export function createAccountModels(phone) {
               `${phone.server}/graph${graphPath}?${parameters.join('&')}`,
               {},
             );
-            const answer = JSON.parse(content);
+            const answer = JSON.parse(String(content));
             return status === 200
               ? [null, answer]
               : [{ errorMessage: JSON.stringify(answer) }, null];
@@ -137,7 +147,7 @@ export function createAccountModels(phone) {
         : {
             ExpoAppleAuthentication: {
               isAvailableAsync: () => true,
-              requestAsync(options) {
+              requestAsync(options: { requestedScopes?: number[] }) {
                 phone.demand('com.apple.developer.applesignin', 'The sign-in with Apple');
                 return phone.windows.present('The sign-in with Apple', () => {
                   if (!device.accounts.apple)

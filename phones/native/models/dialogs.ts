@@ -1,28 +1,54 @@
-// @ts-nocheck
 // What the system asks in the app's name: alerts, sheets and dates; and its toasts.
+import type { Alert, Models, Phone } from '../../types';
 import { setNativeTimeout } from '../engine';
 
 const MONTH = 30.4 * 86_400_000;
 
-export function createDialogModels(phone) {
+/** Of Android's buttons, by their names in the options: React Native's `DialogModule.kt`. */
+const CODES = { buttonNeutral: -3, buttonNegative: -2, buttonPositive: -1 };
+type ButtonName = keyof typeof CODES;
+const BUTTONS: ButtonName[] = ['buttonNeutral', 'buttonNegative', 'buttonPositive'];
+
+interface AndroidAlert extends Partial<Record<ButtonName, string>> {
+  title?: string;
+  message?: string;
+  cancelable?: boolean;
+}
+interface AppleAlert {
+  title?: string;
+  message?: string;
+  /** The text of each button, by its number. */
+  buttons?: Record<string, string>[];
+}
+interface ActionSheet {
+  title?: string;
+  message?: string;
+  options: string[];
+}
+interface Calendar {
+  value: number;
+  startOnYearSelection?: boolean;
+}
+
+export function createDialogModels(phone: Phone): Models {
   const { device, os } = phone;
   const isAndroid = os === 'android';
 
   /** Android's dialogs for a date and a time: `device.date` is what the member chooses, null closes them. */
-  const pickDate = (action) => () =>
+  const pickDate = (action: string) => () =>
     device.date
       ? { action, timestamp: device.date.getTime(), utcOffset: 60 }
       : { action: 'dismissedAction' };
 
   /** One page a month: who looks for another decade needs the list of years at once. */
-  const openCalendar = (options) => {
-    const pages = Math.abs(device.date - options.value) / MONTH;
-    if (device.date && pages > 120 && !options.startOnYearSelection)
+  const openCalendar = (options: Calendar) => {
+    const pages = device.date ? Math.abs(device.date.getTime() - options.value) / MONTH : 0;
+    if (pages > 120 && !options.startOnYearSelection)
       phone.report('dialog', `The calendar opens ${Math.round(pages)} pages from the date`);
     return pickDate('dateSetAction')();
   };
 
-  const showAlert = (alert) => {
+  const showAlert = (alert: Omit<Alert, 'press' | 'below'>) => {
     // Behind the app iPhones have no scene for the alert's window, which is never seen, and an action
     // sheet has nothing to stand on (RCTAlertController.mm, RCTActionSheetManager.mm).
     if (phone.appState === 'background') return;
@@ -30,7 +56,11 @@ export function createDialogModels(phone) {
       ...alert,
       // On iPhones the open one stays below.
       below: isAndroid ? undefined : phone.alert,
-      press: (text) => alert.buttons.find((button) => button.text === text).press(),
+      press(text) {
+        const button = alert.buttons.find((each) => each.text === text);
+        if (!button) throw new Error(`"${alert.title}" has no button "${text}"`);
+        button.press();
+      },
     };
   };
 
@@ -40,27 +70,24 @@ export function createDialogModels(phone) {
         ? {
             ToastAndroid: {
               getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 49, BOTTOM: 81, CENTER: 17 }),
-              show: (text) => void phone.toasts.push(text),
+              show: (text: string) => void phone.toasts.push(text),
             },
             DialogManagerAndroid: {
               getConstants: () => ({
                 buttonClicked: 'buttonClicked',
                 dismissed: 'dismissed',
-                buttonPositive: -1,
-                buttonNegative: -2,
-                buttonNeutral: -3,
+                ...CODES,
               }),
-              showAlert(options, onError, onAction) {
+              showAlert(
+                options: AndroidAlert,
+                onError: (message: string) => void,
+                onAction: (action: string, button?: number) => void,
+              ) {
                 if (!phone.hasActivity)
                   return onError('Tried to show an alert while not attached to an Activity');
                 // What is asked for while the app is behind waits where nobody looks again.
                 if (phone.appState !== 'active') return;
-                phone.alert?.dismiss();
-                const buttons = [
-                  ['buttonNeutral', -3],
-                  ['buttonNegative', -2],
-                  ['buttonPositive', -1],
-                ];
+                phone.alert?.dismiss?.();
                 const dismiss = () => setNativeTimeout(() => onAction('dismissed'));
                 showAlert({
                   title: options.title,
@@ -71,19 +98,21 @@ export function createDialogModels(phone) {
                     phone.alert = undefined;
                     dismiss();
                   },
-                  buttons: buttons
-                    .filter(([key]) => options[key])
-                    .map(([key, code]) => ({
-                      text: options[key],
-                      press: () => onAction('buttonClicked', code),
-                    })),
+                  buttons: BUTTONS.flatMap((name) => {
+                    const text = options[name];
+                    const press = () => onAction('buttonClicked', CODES[name]);
+                    return text ? [{ text, press }] : [];
+                  }),
                 });
               },
             },
           }
         : {
             AlertManager: {
-              alertWithArgs: ({ title, message, buttons }, onAction) =>
+              alertWithArgs: (
+                { title, message, buttons }: AppleAlert,
+                onAction: (button: number, text: string) => void,
+              ) =>
                 showAlert({
                   title,
                   message,
@@ -94,7 +123,10 @@ export function createDialogModels(phone) {
             },
             ActionSheetManager: {
               // An alert with more choices.
-              showActionSheetWithOptions: ({ title, message, options }, onSelect) =>
+              showActionSheetWithOptions: (
+                { title, message, options }: ActionSheet,
+                onSelect: (option: number) => void,
+              ) =>
                 showAlert({
                   title,
                   message,
@@ -105,6 +137,5 @@ export function createDialogModels(phone) {
       RNCDatePicker: { open: openCalendar, dismiss: () => false },
       RNCTimePicker: { open: pickDate('timeSetAction'), dismiss: () => false },
     },
-    expo: {},
   };
 }

@@ -1,7 +1,8 @@
-// @ts-nocheck
-// Photos, chosen files and the picture editor. `device.picture` is what the member photographs or
+// Photos, the pickers for pictures and files, and the picture editor. `device.picture` is what the member photographs or
 // chooses next; null closes the picker.
 import { Buffer } from 'node:buffer';
+import type { Models, Phone } from '../../types';
+import type { Size } from '../tree';
 
 /** A grey picture of one point; natives would give a bigger one. */
 const JPEG = Buffer.from(
@@ -9,10 +10,20 @@ const JPEG = Buffer.from(
   'base64',
 );
 
-export function createPictureModels(phone) {
+/** The module and the objects that it makes, as expo-image-manipulator defines them. */
+interface Manipulator {
+  Context: new () => object;
+  Image: new () => object;
+}
+interface Context extends Pick<Manipulator, 'Image'> {
+  size: Size;
+}
+
+export function createPictureModels(phone: Phone): Models {
   const { device } = phone;
-  const sizes = new Map();
-  const save = ({ width, height }) => {
+  const isAndroid = phone.os === 'android';
+  const sizes = new Map<string, Size>();
+  const save = ({ width, height }: Size) => {
     const uri = phone.writeFile(JPEG, 'jpg');
     sizes.set(uri, { width, height });
     return uri;
@@ -39,40 +50,70 @@ export function createPictureModels(phone) {
     };
     return { canceled: false, assets: [asset] };
   };
-  phone.pickPicture = () => phone.windows.present('The picker for pictures', choosePicture);
+  const pickPicture = () => phone.windows.present('The picker for pictures', choosePicture);
 
   return {
     turbo: {
       ImageLoader: {
-        getSize: () => (phone.os === 'ios' ? [300, 200] : { width: 300, height: 200 }),
+        getSize: () => (isAndroid ? { width: 300, height: 200 } : [300, 200]),
         prefetchImage: () => true,
       },
     },
     expo: {
+      ExpoCamera: {
+        constants: { isModernBarcodeScannerAvailable: true, toggleRecordingAsyncAvailable: false },
+        requestCameraPermissionsAsync: () => phone.permissions.request('camera'),
+        view: {
+          takePicture(this: { nativeTag: number }) {
+            return phone.camera.takePicture(this.nativeTag);
+          },
+          resumePreview() {},
+          pausePreview() {},
+        },
+      },
+      ExponentImagePicker: {
+        requestCameraPermissionsAsync: () => phone.permissions.request('camera'),
+        launchCameraAsync() {
+          if (!phone.disk.granted.camera)
+            throw Object.assign(new Error('User rejected permissions'), {
+              code: 'ERR_MISSING_CAMERA_PERMISSION',
+            });
+          return pickPicture();
+        },
+        launchImageLibraryAsync: pickPicture,
+        ...(isAndroid && {
+          getPendingResultAsync() {
+            const isPending = device.hasLostPicture;
+            device.hasLostPicture = false;
+            return isPending ? pickPicture() : null;
+          },
+        }),
+      },
       ExpoImageManipulator: {
-        manipulate(uri) {
+        manipulate(this: Manipulator, uri: string) {
           if (!phone.readFile(uri)) throw new Error(`Could not load the image ${uri}`);
           return Object.assign(new this.Context(), { size: sizes.get(uri), Image: this.Image });
         },
         classes: {
           Context: {
-            resize({ width, height }) {
-              const scale = width ? width / this.size.width : height / this.size.height;
+            resize(this: Context, { width, height }: Partial<Size>) {
+              const { size } = this;
+              const scale = width ? width / size.width : (height ?? size.height) / size.height;
               this.size = {
-                width: Math.round(width ?? this.size.width * scale),
-                height: Math.round(height ?? this.size.height * scale),
+                width: Math.round(width ?? size.width * scale),
+                height: Math.round(height ?? size.height * scale),
               };
               return this;
             },
-            rotate() {
+            rotate(this: Context) {
               return this;
             },
-            renderAsync() {
+            renderAsync(this: Context) {
               return Object.assign(new this.Image(), this.size);
             },
           },
           Image: {
-            saveAsync(options) {
+            saveAsync(this: Size, options?: { base64?: boolean }) {
               const { width, height } = this;
               return {
                 uri: save({ width, height }),
@@ -85,16 +126,16 @@ export function createPictureModels(phone) {
         },
       },
       ExpoDocumentPicker: {
-        getDocumentAsync: ({ copyToCacheDirectory }) =>
+        getDocumentAsync: ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) =>
           phone.windows.present('The picker for files', () => {
             if (!device.document) return { canceled: true, assets: null };
             const { name, mimeType, content } = device.document;
             // Android's main thread, which also copies, would wait for the cloud.
-            if (phone.os === 'android' && copyToCacheDirectory)
+            if (isAndroid && copyToCacheDirectory)
               phone.report('native', 'The app stands still while the file is fetched');
             const uri = phone.writeFile(
               Buffer.from(content),
-              name.split('.').at(-1),
+              name.split('.').at(-1) ?? '',
               phone.pickedFolder,
             );
             return {

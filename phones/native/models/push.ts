@@ -1,12 +1,14 @@
-// @ts-nocheck
 // Firebase's messages and the app's own notifications.
+import type { Message, Models, Phone, System } from '../../types';
 import { setNativeTimeout } from '../engine';
 
-/** Keys of the data that iPhones keep back. */
+/** Keys of the data that iPhones keep back: React Native Firebase's `RNFBMessagingSerializer.m`. */
 const KEPT_BACK = /^(google\..*|gcm\..*|from|to|message_id|message_type|collapse_key)$/;
 
+type Content = Phone['notifications'][number]['content'];
+
 /** A message as the push service delivers it. */
-export function completeMessage(os, { data = {}, ...message }) {
+export function completeMessage(os: System, { data = {}, ...message }: Message) {
   const entries = Object.entries(data);
   if (entries.some(([, value]) => typeof value !== 'string'))
     throw new TypeError(`The push service takes texts only: ${JSON.stringify(data)}`);
@@ -19,33 +21,50 @@ export function completeMessage(os, { data = {}, ...message }) {
   };
 }
 
-export function createPushModels(phone) {
+export function createPushModels(phone: Phone): Models {
   const { device, disk } = phone;
-  const send = (name, body) => phone.emit(`rnfb_${name}`, body);
+  const send = (name: string, body: Message) => phone.emit(`rnfb_${name}`, body);
 
-  const complete = (message) => completeMessage(phone.os, message);
-  Object.assign(phone, {
-    /** A message that arrives while the app is in front. */
-    push: (message) => send('messaging_message_received', complete(message)),
-    /** The member taps the notification of a message. */
-    tapPush(given) {
-      const message = complete(given);
-      phone.noteIntent({ message });
-      send('messaging_notification_opened', message);
-    },
-    /** A message that arrives while the app is behind, or on Android not even started. */
-    async pushBehind(message) {
-      phone.isAtWork = true;
-      if (phone.os === 'ios') phone.demand('remote-notification', 'A push behind the app');
-      if (phone.os === 'ios') send('messaging_message_received_background', complete(message));
-      else {
-        phone.wakeTimers();
-        const task = 'ReactNativeFirebaseMessagingHeadlessTask';
-        phone.call('AppRegistry', 'startHeadlessTask', 1, task, complete(message));
-      }
-      await phone.until(() => !phone.isAtWork, 'the end of the work on a push');
-    },
-  });
+  const complete = (message: Message) => completeMessage(phone.os, message);
+  phone.push = (message) => send('messaging_message_received', complete(message));
+  phone.tapPush = (given) => {
+    const message = complete(given);
+    phone.noteIntent({ message });
+    send('messaging_notification_opened', message);
+  };
+  phone.pushBehind = async (message) => {
+    phone.isAtWork = true;
+    if (phone.os === 'ios') phone.demand('remote-notification', 'A push behind the app');
+    if (phone.os === 'ios') send('messaging_message_received_background', complete(message));
+    else {
+      phone.wakeTimers();
+      const task = 'ReactNativeFirebaseMessagingHeadlessTask';
+      phone.call('AppRegistry', 'startHeadlessTask', 1, task, complete(message));
+    }
+    await phone.until(() => !phone.isAtWork, 'the end of the work on a push');
+  };
+  /** Expo's `NotificationPermissionsModule`; Android 13 counts as refused what isn't allowed yet. */
+  const describePermission = () => {
+    const answer = phone.permissions.describe('notifications');
+    if (phone.os === 'android')
+      return {
+        ...answer,
+        status: answer.granted ? 'granted' : 'denied',
+        android: { importance: answer.granted ? 3 : 0, interruptionFilter: 1 },
+      };
+    const allows = Number(answer.granted) + 1;
+    return {
+      ...answer,
+      ios: {
+        status: { undetermined: 0, denied: 1, granted: 2 }[answer.status],
+        allowsAlert: allows,
+        allowsBadge: allows,
+        allowsSound: allows,
+        alertStyle: 1,
+        allowsDisplayInNotificationCenter: allows,
+      },
+    };
+  };
   const endWork = () => {
     phone.isAtWork = false;
   };
@@ -67,11 +86,12 @@ export function createPushModels(phone) {
           ],
           FIREBASE_RAW_JSON: phone.firebaseSettings,
         }),
-        // iPhones report the push that started the app twice: here, and when asked for it.
-        eventsAddListener(name) {
+        // iPhones report the push that started the app twice: here, and when asked for it
+        // (`RNFBMessaging+UNUserNotificationCenter.m`).
+        eventsAddListener(name: string) {
           const isOpened = phone.os === 'ios' && name === 'messaging_notification_opened';
-          if (isOpened && phone.launchedBy.message)
-            setNativeTimeout(() => send(name, phone.launchedBy.message));
+          const { message } = phone.launchedBy;
+          if (isOpened && message) setNativeTimeout(() => send(name, message));
         },
       },
       NativeRNFBTurboMessaging: {
@@ -100,8 +120,15 @@ export function createPushModels(phone) {
       ...(phone.os === 'android' && { HeadlessJsTaskSupport: { notifyTaskFinished: endWork } }),
     },
     expo: {
+      ExpoNotificationPermissionsModule: {
+        getPermissionsAsync: describePermission,
+        async requestPermissionsAsync() {
+          await phone.permissions.request('notifications');
+          return describePermission();
+        },
+      },
       ExpoNotificationScheduler: {
-        scheduleNotificationAsync(id, content, trigger) {
+        scheduleNotificationAsync(id: string, content: Content, trigger: unknown) {
           phone.notifications.push({ id, content, trigger });
           return id;
         },
@@ -109,9 +136,9 @@ export function createPushModels(phone) {
       ...(phone.os === 'android' && {
         ExpoNotificationChannelManager: {
           getNotificationChannelsAsync: () => disk.channels ?? [],
-          getNotificationChannelAsync: (id) =>
+          getNotificationChannelAsync: (id: string) =>
             disk.channels?.find((channel) => channel.id === id) ?? null,
-          setNotificationChannelAsync(id, channel) {
+          setNotificationChannelAsync(id: string, channel: object) {
             disk.channels = [
               ...(disk.channels ?? []).filter((other) => other.id !== id),
               { id, ...channel },
@@ -121,7 +148,7 @@ export function createPushModels(phone) {
         },
       }),
       ExpoBadgeModule: {
-        setBadgeCountAsync(count) {
+        setBadgeCountAsync(count: number) {
           disk.badge = count;
           return true;
         },
