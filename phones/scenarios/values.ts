@@ -2,7 +2,7 @@
 import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
 import { requestOnce } from '../native/models/httpClient';
-import type { Answer, Phone, Scenarios } from '../types';
+import type { Phone, Scenarios } from '../types';
 
 const toLink = (phone: Phone, target: object) =>
   `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
@@ -55,7 +55,7 @@ export default {
     await startAsMember(phone);
     const { url, headers } = await findRequest(phone, 'GET', '/bounties-list/');
     const address = url.replace(/^https?:\/\/[^/]+/, phone.server);
-    const given = (await requestOnce(address, 'GET', headers, undefined, undefined)) as Answer;
+    const given = await requestOnce(address, 'GET', headers);
     for (const image of [[], { url: 'https://bilder.example/brot.jpg' }]) {
       const body = JSON.parse(String(given.content), (name: string, value: unknown) =>
         name === 'image' ? image : value,

@@ -2,7 +2,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { System } from '../../types';
-import { listFiles, listPackages, ownModules, packages, readBlock, splitList } from './sources';
+import {
+  listFiles,
+  listPackages,
+  ownModules,
+  packages,
+  readBlock,
+  readOnce,
+  splitList,
+} from './sources';
 
 const NUMBERS = /^(Int|Long|Double|Float|Number|CGFloat|TimeInterval|UInt|Int64|Int32)$/;
 
@@ -184,7 +192,7 @@ function readExpoModule(text: string, types: NamedTypes, isSwift: boolean) {
   return module;
 }
 
-export function readExpoSignatures(os: System) {
+export const readExpoSignatures = readOnce((os: System) => {
   const modules: Record<string, ExpoModule> = {};
   const types: NamedTypes = new Map();
   const isSwift = os === 'ios';
@@ -206,7 +214,7 @@ export function readExpoSignatures(os: System) {
     }
   }
   return { modules, types };
-}
+});
 
 /** Says what is wrong with a value, or nothing; as Expo's converters see it. */
 export function findExpoMismatch(

@@ -9,7 +9,7 @@ import type {
   SchemaType,
 } from '@react-native/codegen/lib/CodegenSchema';
 import type { System } from '../../types';
-import { listFiles, listPackages, packages, readJSON } from './sources';
+import { listFiles, listPackages, packages, readJSON, readOnce } from './sources';
 
 const require = createRequire(join(packages, 'react-native/package.json'));
 
@@ -31,7 +31,7 @@ interface Aliases {
   readonly aliasMap: Readonly<Record<string, TurboType>>;
 }
 
-export function readTurboSignatures(os: System) {
+export const readTurboSignatures = readOnce((os: System) => {
   const { TypeScriptParser } = require('@react-native/codegen/lib/parsers/typescript/parser');
   const { FlowParser } = require('@react-native/codegen/lib/parsers/flow/parser');
   const skipped = os === 'ios' ? 'iOS' : 'android';
@@ -66,7 +66,7 @@ export function readTurboSignatures(os: System) {
     }
   }
   return { modules, components };
-}
+});
 
 /** The bindings hand an absent text, list or record on as null; an absent number or flag throws. */
 const isNeeded = ({ type }: TurboType) => /^(Number|Double|Float|Int32|Boolean)/.test(type);

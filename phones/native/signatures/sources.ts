@@ -8,6 +8,16 @@ export const packages = join(root, 'node_modules');
 export const ownModules = join(root, 'modules');
 export const readJSON = (file: string) => JSON.parse(readFileSync(file, 'utf8'));
 
+/** Packages don't change while scenarios run, and each start asks for what they offer. */
+export function readOnce<Key, Thing>(read: (key: Key) => Thing) {
+  const known = new Map<Key, Thing>();
+  return (key: Key) => {
+    const thing = known.get(key) ?? read(key);
+    known.set(key, thing);
+    return thing;
+  };
+}
+
 const SKIPPED = /^(node_modules|__tests__|test|androidTest|Tests|local-maven-repo|prebuilds)$/;
 
 export function* listFiles(folder: string, pattern: RegExp): Generator<string> {
