@@ -40,7 +40,11 @@ async function main() {
     }
     await phone.stop();
     const reasons = [error, ...new Set(phone.problems)].filter((reason) => reason !== undefined);
-    if (reasons.length > 0) failed += 1;
+    if (reasons.length > 0) {
+      failed += 1;
+      // Before the first start there are none.
+      reasons.push(...(phone.logs ?? []).slice(-5).map((text) => `console: ${text}`));
+    }
     const seconds = ((Date.now() - started) / 1000).toFixed(1);
     write(`${reasons.length > 0 ? 'FAILED' : 'ok    '} ${os}: ${title} (${seconds} s)`);
     for (const reason of reasons) write(reason.replace(/^/gm, '    '));

@@ -1,5 +1,6 @@
-// The camera. iPhones give each view one of its own. Android has one for all views: a view that comes
-// takes it from the others, and one that goes takes it from everybody; none takes it back by itself.
+// The camera. iPhones give each view one of its own. Android has one for all views (`unbindAll` in
+// expo-camera's `ExpoCameraView.kt`): a view that comes takes it from the others, and one that goes
+// takes it from everybody; none takes it back by itself.
 import type { Camera, Phone } from '../types';
 import type { View } from './tree';
 

@@ -2,14 +2,14 @@
 import type { Phone } from '../types';
 import type { View } from './tree';
 
-/** Android's picture library holds about that many in their own size; further ones stay empty. */
+/** Fresco, Android's picture library, holds about that many in their own size; further ones stay empty. */
 const MOST_WHOLE_PICTURES = 40;
-/** All that iPhones load from http addresses: the network around them. */
+/** All that iPhones load from http addresses (`NSAllowsLocalNetworking`): the network around them. */
 const LOCAL = /^http:\/\/([^./]+|[^/]+\.local|[\d.]+)(:\d+)?\//;
 
 const addressOf = ({ props }: View) => props.source?.[0]?.uri ?? props.src?.[0]?.uri ?? '';
 
-/** Android decodes a picture in its own size, however small it is shown, unless told to "resize" it. */
+/** Fresco decodes a picture in its own size, however small it is shown, unless told to "resize" it. */
 function findWhole(images: View[]) {
   const whole = images.filter(
     (node) => /^https?:/.test(addressOf(node)) && node.props.resizeMethod !== 'resize',

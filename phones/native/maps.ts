@@ -1,5 +1,6 @@
-// What a map makes of the markers that React gives it. Android's package keeps a list of its own, which
-// falls out of step when a marker is put between others; iPhones' can't load the picture of a marker.
+// What react-native-maps makes of the markers that React gives it. On Android it keeps a list of its own
+// (`features` in `MapView.java`), which falls out of step when a marker is put between others; on
+// iPhones it can't load the picture of a marker.
 import type { Maps, Phone, Pin } from '../types';
 import type { Dispatch, View } from './tree';
 

@@ -15,7 +15,7 @@ const describe = (url: string) => ({
 });
 
 export function createPages(phone: Phone, dispatch: Dispatch): WebViews {
-  /** Android's views whose process has ended: they stay white whatever they are told. */
+  /** Android's views whose process has ended (`onRenderProcessGone`): they stay white for good. */
   const ended = new Set<number>();
   /** By the number of the question whether a page may load. */
   const answers = new Map<number, (mayStart: boolean) => void>();

@@ -41,7 +41,8 @@ export function createAccountModels(phone: Phone): Models {
           DEVELOPER_ERROR: '10',
         }),
         configure(options: { iosClientId?: string }) {
-          // The stand-in Firebase file names no client, as one without Google sign-in.
+          // The stand-in Firebase file names no client, as one without Google sign-in
+          // (`RNGoogleSignin.mm`).
           googleClient = options.iosClientId;
           return null;
         },
@@ -54,7 +55,7 @@ export function createAccountModels(phone: Phone): Models {
           }
           return phone.windows.present('The sign-in with Google', () => {
             phone.questions.push('google');
-            // While an account is signed in, Android takes it without asking.
+            // While an account is signed in, Android's `GoogleSignInClient` takes it without asking.
             const account = (os === 'android' && disk.googleAccount) || device.accounts.google;
             if (!account) throw fail('Sign in action cancelled', os === 'android' ? '12501' : '-5');
             disk.googleAccount = account;
@@ -83,7 +84,8 @@ export function createAccountModels(phone: Phone): Models {
         logInWithPermissions: () =>
           phone.windows.present('The login of Facebook', () => {
             const account = device.accounts.facebook;
-            // Without it, Facebook's package gives iPhones a token that no server accepts.
+            // Without it, Facebook's SDK gives iPhones the token of a limited login, which no server
+            // accepts.
             const isLimited = os === 'ios' && !disk.granted.tracking;
             disk.facebookAccount = account && isLimited ? 'limited' : account;
             return {

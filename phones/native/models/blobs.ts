@@ -38,6 +38,7 @@ export function createBlobs(phone: Phone) {
     if (!content) throw new Error(`Could not retrieve file for uri ${uri}`);
     return content;
   };
+  /** Its refusals are those of React Native's `NetworkingModule.kt`. */
   const toMultipart = (parts: Part[], boundary: string) => {
     const chunks: Buffer[] = [];
     for (const part of parts) {

@@ -84,7 +84,8 @@ export function createFileModels(phone: Phone): Models {
         exists: (path: string, done: (isThere: boolean, isFolder: boolean) => void) =>
           done(files.has(toPath(path)), false),
         unlink(path: string, done: Done) {
-          // iPhones find no file by its address, and take what isn't there for deleted.
+          // `ReactNativeBlobUtil.mm` finds no file by its address, and takes what isn't there for
+          // deleted.
           const isGone = files.delete(os === 'ios' ? normalize(path) : toPath(path));
           if (isGone || os === 'ios') done(null, true);
           else done(`Failed to delete ${path}`, false);

@@ -52,7 +52,7 @@ export function createHttpClient(phone: Phone) {
   disk.answers ??= new Map();
   const { answers } = disk;
 
-  /** Systems keep answers by their addresses alone, whoever has asked. */
+  /** OkHttp and `NSURLCache` keep answers by their addresses alone, whoever has asked. */
   function readKept(url: string, { 'cache-control': wish = '', authorization }: Headers) {
     const kept = answers.get(url);
     if (!kept || kept.until <= Date.now() || /no-(store|cache)/.test(wish)) return undefined;
@@ -90,8 +90,9 @@ export function createHttpClient(phone: Phone) {
     const kept = isReading && !hasOwnClient && readKept(href, headers);
     if (kept) return kept;
     const answer = await send().catch((error) => {
-      // Android's client opens another connection when one breaks before the answer. It sends again
-      // what has no body; the app's own client gives one to all that doesn't only read.
+      // OkHttp (`RetryAndFollowUpInterceptor`) opens another connection when one breaks before the
+      // answer. It sends again what has no body; the app's own client gives one to all that doesn't
+      // only read.
       const isRepeated = os === 'android' && (isReading || !hasOwnClient);
       if (!isRepeated || error.code !== 'ECONNRESET' || call?.isOver) throw error;
       return send();

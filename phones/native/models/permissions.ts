@@ -45,7 +45,7 @@ export function createPermissionModels(phone: Phone): Models {
     if (isGranted(permission, name)) return 'granted';
     return !isAndroid && refusals[name] ? 'blocked' : 'denied';
   };
-  /** After the question: whoever may ask once more hears "denied". */
+  /** After the question: who may ask once more hears "denied" (`RNPermissionsModuleImpl.kt`). */
   const readAnswer = (permission: string) => {
     const name = findName(permission);
     if (!name) return 'unavailable';

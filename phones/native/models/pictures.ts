@@ -1,5 +1,5 @@
-// Photos, the pickers for pictures and files, and the picture editor. `device.picture` is what the member photographs or
-// chooses next; null closes the picker.
+// Photos, the pickers for pictures and files, and the picture editor. `device.picture` is what the
+// member photographs or chooses next; null closes the picker.
 import { Buffer } from 'node:buffer';
 import type { Models, Phone } from '../../types';
 import type { Size } from '../tree';
@@ -130,7 +130,8 @@ export function createPictureModels(phone: Phone): Models {
           phone.windows.present('The picker for files', () => {
             if (!device.document) return { canceled: true, assets: null };
             const { name, mimeType, content } = device.document;
-            // Android's main thread, which also copies, would wait for the cloud.
+            // expo-document-picker's `DocumentPickerModule.kt` copies on Android's main thread, which
+            // would wait for the cloud.
             if (isAndroid && copyToCacheDirectory)
               phone.report('native', 'The app stands still while the file is fetched');
             const uri = phone.writeFile(

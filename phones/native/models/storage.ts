@@ -11,7 +11,7 @@ export function createStorageModels(phone: Phone): Models {
   const { store, keychain } = phone.disk;
 
   const defaultService = os === 'ios' ? 'app' : 'key_v1';
-  /** Both systems find a value only under the service that it was written for. */
+  /** expo-secure-store's `SecureStoreModule` finds a value only under the service it was written for. */
   const toItem = (key: string, { keychainService = defaultService }: KeychainOptions) =>
     `${keychainService}-${key}`;
   const openKeychain = (key: string) => {

@@ -1,4 +1,5 @@
-// Newer scripts that the app loads by itself (expo-updates). `device.update` is what the server offers.
+// Newer scripts that the app loads by itself, as expo-updates' `UpdatesModule` tells of them.
+// `device.update` is what the server offers.
 import type { Models, Phone } from '../../types';
 
 export function createUpdateModels(phone: Phone): Models {
