@@ -379,6 +379,7 @@ export interface Binding {
   bindExpoModule(name: string, classes: ExpoClasses): object | undefined;
   listExpoModules(): string[];
   getExpoView(module: string, view?: string): { props?: object; events: string[] } | undefined;
+  /** Expo only notes what is wrong, React Native fails. */
   findWrongProps(view: { viewName: string; props: Props }): { noted: string[]; failing: string[] };
   hasCommand(viewName: string, name: string): boolean;
 }

@@ -3,8 +3,8 @@ import type { Phone } from '../types';
 import { createCalls } from './binding/calls';
 import { createExpoBinding } from './binding/expo';
 import { createOldBinding } from './binding/older';
-import { createPropsCheck } from './binding/props';
 import { createTurboBinding } from './binding/reactNative';
+import { createViewChecks } from './binding/viewChecks';
 import { createAccountModels } from './models/accounts';
 import { createAnimationModels } from './models/animations';
 import { createDialogModels } from './models/dialogs';
@@ -57,9 +57,7 @@ export function createModules(phone: Phone) {
   const { types, ...expoBinding } = createExpoBinding(phone.os, expo, calls);
   phone.binding = {
     ...expoBinding,
-    findWrongProps: createPropsCheck(phone.os, components, { ...expoBinding, types }),
-    hasCommand: (viewName, name) =>
-      components[viewName]?.commands.some((command) => command.name === name) ?? true,
+    ...createViewChecks(phone.os, components, { ...expoBinding, types }),
   };
   const known = new Map<string, object | null>();
   const cxx: Record<string, object> = {
