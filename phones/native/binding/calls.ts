@@ -36,7 +36,7 @@ export const countArguments = (args: unknown[], least: number, most = least) =>
     ? `called with ${args.length} arguments (expected ${least === most ? least : `${least} to ${most}`})`
     : undefined;
 
-export function createCalls(phone: Phone) {
+export function createCalls(phone: Pick<Phone, 'isMute' | 'report'>) {
   const refuse = (message: string, advice: keyof typeof ADVICE) => {
     phone.report('native', `${message}. ${ADVICE[advice]}`);
     return new TypeError(message);

@@ -1,0 +1,17 @@
+import { createCalls } from './calls';
+
+test.each([
+  ['gives a promise', { hasPromise: true }, [], true],
+  ['gives a value', {}, [], true],
+  ['answers by a callback', { isVoid: true }, ['text', () => {}], true],
+  ['is told something', { isVoid: true }, ['text'], false],
+])('a call that %s and has no model', async (_, kind, args, isReported) => {
+  const problems: string[] = [];
+  const report = (_kind: string, message: string) => void problems.push(message);
+  const { bind } = createCalls({ report, isMute: () => false });
+  const call = bind({ label: 'Sheet.open', check: () => undefined, answer: undefined, ...kind });
+  const answer = (async () => call(...args))();
+  if (isReported) await expect(answer).rejects.toThrow('Sheet.open has no model');
+  else await expect(answer).resolves.toBeUndefined();
+  expect(problems).toHaveLength(isReported ? 1 : 0);
+});
