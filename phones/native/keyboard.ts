@@ -24,7 +24,10 @@ export function createKeyboard(phone: Phone, { dispatch, findCurrent }: Tree) {
   const isUnclosable = ({ keyboardType = '', inputAccessoryViewButtonLabel: label }: Props) =>
     phone.os === 'ios' && /^(numeric|(number|phone|decimal)-pad)$/.test(keyboardType) && !label;
 
-  /** iPhones refuse every change that leaves a text too long, a deleted letter among them. */
+  /**
+   * React Native's `RCTTextInputComponentView.mm` refuses every change that leaves a text too long, a
+   * deleted letter among them.
+   */
   const isStuck = ({ text = '', maxLength = Infinity }: Props) =>
     phone.os === 'ios' && text.length > maxLength;
 

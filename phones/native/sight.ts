@@ -62,8 +62,8 @@ export function createSight(phone: Phone, { listAll, dispatch }: Tree) {
         .filter((text) => text.trim());
     },
     /**
-     * A modal opens in a screen that shows. Android closes it together with that screen, iPhones only
-     * when the app says so.
+     * A modal opens in a screen that shows. Android closes it together with that screen
+     * (`onDetachedFromWindow` in `ReactModalHostView.kt`), iPhones only when the app says so.
      */
     updateModals() {
       const before = openModals;
