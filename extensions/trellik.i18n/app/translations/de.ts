@@ -119,7 +119,9 @@ export default {
       missingPermissionsTitle: 'Fehlende Berechtigungen',
       openSettings: 'Zu den Einstellungen',
     },
-    books: { buyButtonText: 'Buch kaufen' },
+    books: {
+      buyButtonText: 'Buch kaufen',
+    },
     rss: {
       errorMessage: 'Es ist ein Fehler aufgetreten.',
       itemNotFoundMessage: 'Dieser Eintrag ist leider nicht mehr verfügbar.',
