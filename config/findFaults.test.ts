@@ -68,7 +68,8 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   entry.attributes.screens = ['marivo.poll.PollListScreen'];
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
-  const variables = { title: { color: '#33241', fontWeight: '500' }, width: '50%' };
+  const title = { color: '#33241', fontWeight: '500' };
+  const variables = { title, lineColor: '333333', width: '50%' };
   const texts = { text: { fontSize: '15px' }, pointsBorderRadius: '50%' };
   Object.assign(theme.attributes.settings.variables, variables, texts);
   delete entry.attributes.canonicalName;
@@ -78,7 +79,7 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   document.included.push({ type, id } as ConfigurationRecord);
 
   const faults = findFaults(document);
-  expect(faults).toHaveLength(11);
+  expect(faults).toHaveLength(12);
   const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
@@ -93,6 +94,7 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
     expect.stringContaining(`two records are ${type} ${id}`),
     expect.stringContaining(`${type} ${id} lacks its "attributes"`),
     expect.stringContaining('has no colour in "color": "#33241"'),
+    expect.stringContaining('has no colour in "lineColor": "333333"'),
     expect.stringContaining('needs a number in "fontSize", not "15px"'),
     expect.stringContaining('needs a number in "pointsBorderRadius", not "50%"'),
   ];

@@ -44,9 +44,9 @@ function findNameFaults(entry: ConfigurationRecord): string[] {
 
 const COLOR = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
 
-/** Colours that nobody draws, however deep they stand. */
+/** Colours that nobody draws, however deep they stand, such as those that lack their "#". */
 const findWrongColors = (theme: ConfigurationRecord): string[] =>
-  [...JSON.stringify(theme.attributes).matchAll(/"(\w+)":"(#[^"]*)"/g)]
+  [...JSON.stringify(theme.attributes).matchAll(/"(\w+)":"(#[^"]*|(?<=color":")[\da-f]+)"/gi)]
     .filter(([, , color]) => !COLOR.test(color))
     .map(([, name, color]) => `${describe(theme)} has no colour in "${name}": "${color}"`);
 
@@ -57,7 +57,7 @@ const SIZE = /(fontSize|lineHeight|letterSpacing|opacity|borderWidth|radius|roun
 /** Numbers that are written as texts: they end the app on Android, or give sizes such as "151". */
 const findWrongNumbers = (theme: ConfigurationRecord): string[] =>
   [...JSON.stringify(theme.attributes.settings ?? {}).matchAll(/"(\w+)":"([^"]*)"/g)]
-    .filter(([, name, text]) => NUMBER.test(text) && !/weight$/i.test(name))
+    .filter(([, name, text]) => NUMBER.test(text) && !/(weight|color)$/i.test(name))
     .filter(([, name, text]) => !text.includes('%') || SIZE.test(name))
     .map(([, name, text]) => `${describe(theme)} needs a number in "${name}", not "${text}"`);
 
