@@ -62,7 +62,8 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   const find = (fits: (record: ConfigurationRecord) => unknown) => document.included.find(fits)!;
   const menu = find(({ relationships }) => [relationships?.children?.data ?? []].flat().length > 1);
   const entries = [menu.relationships!.children.data].flat();
-  menu.relationships!.children.data = [...entries, entries[0]];
+  const lost = { ...entries[0], id: 'misspelt' };
+  menu.relationships!.children.data = [...entries, entries[0], lost];
   menu.attributes.screens = [{ canonicalName: 'menu', settings: { startingScreen: 'nowhere' } }];
   const entry = find(({ id }) => id === entries[0].id);
   entry.attributes.screens = ['marivo.poll.PollListScreen'];
@@ -79,7 +80,7 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   document.included.push({ type, id } as ConfigurationRecord);
 
   const faults = findFaults(document);
-  expect(faults).toHaveLength(12);
+  expect(faults).toHaveLength(13);
   const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
@@ -92,6 +93,7 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
     expect.stringContaining(`${entry.id} ("${entry.attributes.title}") has the "icon" news.png`),
     expect.stringContaining(`${theme.id} ("${theme.attributes.title}") lacks the list`),
     expect.stringContaining(`two records are ${type} ${id}`),
+    expect.stringContaining(`${menu.id} names ${type} misspelt`),
     expect.stringContaining(`${type} ${id} lacks its "attributes"`),
     expect.stringContaining('has no colour in "color": "#33241"'),
     expect.stringContaining('has no colour in "lineColor": "333333"'),

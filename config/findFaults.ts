@@ -89,8 +89,21 @@ function findRepeatedRecords(included: ConfigurationRecord[]): string[] {
   });
 }
 
+/** Misspelt ids: the app starts, and lacks a menu entry or a theme without a word. */
+function findLostRecords({ data: root, included }: ConfigurationDocument): string[] {
+  const carried = new Set(included.map(({ type, id }) => `${type} ${id}`));
+  return [root, ...included].flatMap(({ type, id, relationships = {} }) =>
+    Object.values(relationships)
+      .flatMap(({ data }) => data ?? [])
+      .map((named) => `${named.type} ${named.id}`)
+      .filter((name) => !carried.has(name))
+      .map((name) => `config/config.json: ${type} ${id} names ${name}, but no record has that id`),
+  );
+}
+
 /** What in a configuration would end the start of the app or lead it astray, and the cure. */
-export const findFaults = ({ included }: ConfigurationDocument): string[] => [
-  ...findRepeatedRecords(included),
-  ...included.flatMap(findRecordFaults),
+export const findFaults = (document: ConfigurationDocument): string[] => [
+  ...findRepeatedRecords(document.included),
+  ...document.included.flatMap(findRecordFaults),
+  ...findLostRecords(document),
 ];
