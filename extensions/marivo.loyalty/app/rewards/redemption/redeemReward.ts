@@ -80,7 +80,11 @@ export function leaveOpenRedemptions() {
 const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) =>
   async (dispatch: AppDispatch, getState: () => object) => {
-    if (!canTell(getState())) return;
+    if (!canTell(getState())) {
+      // The backend's list may not show it, and the network be gone by then.
+      await rememberRedemption({ ...redemption, redeemed });
+      return;
+    }
     const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);
@@ -91,7 +95,8 @@ const settle =
 const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   key: getKey(redemption.order.reward),
   list: rewardList,
-  find: () => dispatch(findOutcome(redemption)),
+  isAnswered: redemption.redeemed !== undefined,
+  find: async () => redemption.redeemed ?? dispatch(findOutcome(redemption)),
   onLate(redeemed: Redeemed | undefined) {
     if (redeemed) dispatch(settle(redemption, redeemed));
     else forgetRedemption(redemption);
