@@ -80,6 +80,23 @@ test('an alert that Android has lost comes again with the next answer', () => {
   expect(system.title()).toBeUndefined();
 });
 
+test('of two alerts of one moment Android closes none: the lower one comes again once, and counts once', () => {
+  const onPress = jest.fn();
+  const alert = jest.spyOn(SystemAlert, 'alert').mockReset();
+  const press = (at: number) => alert.mock.calls[at]?.[2]?.[0]?.onPress?.();
+  showAlert('Redeem?', '', [{ text: 'OK', onPress }]);
+  showAlert('News');
+  press(1);
+  expect(alert).toHaveBeenCalledTimes(3);
+  alert.mock.calls[0]?.[3]?.onDismiss?.(); // closed for its second showing
+  expect(alert).toHaveBeenCalledTimes(3);
+  for (const showing of [2, 0]) {
+    jest.advanceTimersByTime(1000);
+    press(showing);
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('a restart waits for the answer to an alert, but not for ever', async () => {
   const system = openSystem();
   const ready = jest.fn();

@@ -8,6 +8,8 @@ interface Request {
   buttons: AlertButton[];
   options: AlertOptions;
   isShown: boolean;
+  /** How often it has been shown. */
+  showings: number;
 }
 
 /** What nobody has answered yet, the newest last. */
@@ -27,6 +29,8 @@ function close(request: Request, answer?: () => void) {
 }
 
 function press(request: Request, { onPress }: AlertButton) {
+  // Answered already, in another showing.
+  if (!open.includes(request)) return;
   if (performance.now() - answeredAt > LENGTH_OF_A_DOUBLE_PRESS) {
     close(request, onPress);
     return;
@@ -36,7 +40,9 @@ function press(request: Request, { onPress }: AlertButton) {
   showNewest();
 }
 
-function handleDismissal(request: Request) {
+function handleDismissal(request: Request, showing: number) {
+  // Two alerts of one moment both lie open on Android: the lower one is closed when it is shown again.
+  if (showing !== request.showings) return;
   request.isShown = false;
   const { cancelable, onDismiss } = request.options;
   if (cancelable && open.at(-1) === request) close(request, onDismiss);
@@ -47,13 +53,15 @@ function showNewest() {
   const request = open.at(-1);
   if (!request || request.isShown || AppState.currentState !== 'active') return;
   request.isShown = true;
+  request.showings += 1;
+  const { showings } = request;
   const buttons = request.buttons.map((button) => ({
     ...button,
     onPress: () => press(request, button),
   }));
   SystemAlert.alert(request.title, request.message, buttons, {
     ...request.options,
-    onDismiss: () => handleDismissal(request),
+    onDismiss: () => handleDismissal(request, showings),
   });
 }
 
@@ -91,6 +99,6 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: AlertOptions = {},
 ): void {
-  open.push({ title, message, buttons, options, isShown: false });
+  open.push({ title, message, buttons, options, isShown: false, showings: 0 });
   showNewest();
 }
