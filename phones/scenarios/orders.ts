@@ -52,3 +52,21 @@ export default {
     if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
 } satisfies Scenarios;
+
+export const ios = {
+  async 'a voucher whose answer came below the control centre needs no network any more'(phone) {
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    phone.tapPush({ data: { open_type: 'reward_details', reward_id: '1001' } });
+    await phone.press('reward.action');
+    await phone.press('reward.redeem');
+    await phone.answerAlert('Einlösen');
+    await findRequest(phone, 'POST', '/bounties/redeem/');
+    phone.turn('inactive');
+    await phone.until(() => !phone.isLoading(), 'the answer');
+    await wait(500); // the app reads it
+    phone.device.isOnline = false;
+    phone.turn('active');
+    await phone.see('Gutschein: Frühstückskipferl');
+  },
+} satisfies Scenarios;

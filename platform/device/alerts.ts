@@ -8,8 +8,11 @@ interface Request {
   buttons: AlertButton[];
   options: AlertOptions;
   isShown: boolean;
+  isAnswered: boolean;
   /** How often it has been shown. */
   showings: number;
+  /** When it was shown last, by `performance.now()`. */
+  shownAt: number;
 }
 
 /** What nobody has answered yet, the newest last. */
@@ -17,8 +20,9 @@ let open: Request[] = [];
 let answeredAt = Number.NEGATIVE_INFINITY;
 
 function close(request: Request, answer?: () => void) {
+  request.isAnswered = true;
   open = open.filter((other) => other !== request);
-  // Android has only one, and may have lost another: one that is asked for while the app leaves.
+  // Android has only one, and may have lost another.
   if (os() === 'android') for (const other of open) other.isShown = false;
   answeredAt = performance.now();
   try {
@@ -29,8 +33,8 @@ function close(request: Request, answer?: () => void) {
 }
 
 function press(request: Request, { onPress }: AlertButton) {
-  // Answered already, in another showing.
-  if (!open.includes(request)) return;
+  // Of an earlier showing.
+  if (request.isAnswered) return;
   if (performance.now() - answeredAt > LENGTH_OF_A_DOUBLE_PRESS) {
     close(request, onPress);
     return;
@@ -54,6 +58,7 @@ function showNewest() {
   if (!request || request.isShown || AppState.currentState !== 'active') return;
   request.isShown = true;
   request.showings += 1;
+  request.shownAt = performance.now();
   const { showings } = request;
   const buttons = request.buttons.map((button) => ({
     ...button,
@@ -70,23 +75,33 @@ export function forgetAlerts() {
   open = os() === 'android' ? [] : open.filter(({ isShown }) => isShown);
 }
 
-/** Milliseconds between two looks, and how many of them: a minute in all. */
+/** Milliseconds between two looks. */
 const PAUSE = 250;
-const MOST_LOOKS = 240;
+const LONGEST_WAIT = 60_000;
 
 /**
  * Await it before the script ends: the buttons of an open alert would do nothing any more, and its
- * window would take all presses on iPhones. An alert that the system has lost holds nothing up for ever.
+ * window would take all presses on iPhones. Android may have lost an alert, which holds nothing up for
+ * ever; a restart that nobody waits for gives `Infinity`.
  */
-export async function untilAlertsAreAnswered(): Promise<void> {
-  // Looks are counted, since clocks run on while the app is behind.
-  for (let looks = 0; open.length > 0; looks += 1) {
-    if (looks === MOST_LOOKS) open = [];
-    else await new Promise((resolve) => setTimeout(resolve, PAUSE));
+export async function untilAlertsAreAnswered(longest = LONGEST_WAIT): Promise<void> {
+  // Pauses are counted, since clocks run on while the app is behind.
+  for (let waited = 0; open.length > 0; waited += PAUSE) {
+    if (waited >= longest) forgetAlerts();
+    if (open.length > 0) await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
 }
 
-AppState.addEventListener('change', showNewest);
+/** Milliseconds that a busy script may need to hear that the app has left. */
+const LATENESS = 1000;
+
+AppState.addEventListener('change', (state) => {
+  const newest = open.at(-1);
+  // Until the script hears of it, Android drops what is asked for.
+  const mayBeLost = os() === 'android' && state !== 'active';
+  if (newest && mayBeLost && performance.now() - newest.shownAt < LATENESS) newest.isShown = false;
+  showNewest();
+});
 
 /**
  * The system's alert; a newer one lies above those that are open. No system shows what is asked for
@@ -99,6 +114,15 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: AlertOptions = {},
 ): void {
-  open.push({ title, message, buttons, options, isShown: false, showings: 0 });
+  open.push({
+    title,
+    message,
+    buttons,
+    options,
+    isShown: false,
+    isAnswered: false,
+    showings: 0,
+    shownAt: 0,
+  });
   showNewest();
 }

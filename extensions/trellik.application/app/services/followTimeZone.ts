@@ -35,7 +35,7 @@ export function followTimeZone({ dispatch }: Store): () => void {
     const timeZone = getTimeZone();
     if (absence < LONG_ABSENCE || !timeZone || timeZone === present) return;
     // The answer may order something.
-    await untilAlertsAreAnswered();
+    await untilAlertsAreAnswered(Number.POSITIVE_INFINITY);
     if (mayRestart() && isOtherTime(timeZone)) dispatch(restartApp());
   });
   return () => subscription.remove();

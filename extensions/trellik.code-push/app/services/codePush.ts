@@ -12,7 +12,7 @@ export const codePush = {
   downloadUpdate,
   async installNow() {
     // The answer to an alert below the question may order something; then the next start will do.
-    await untilAlertsAreAnswered();
+    await untilAlertsAreAnswered(Number.POSITIVE_INFINITY);
     if (mayRestart()) getStore()?.dispatch(restartApp());
   },
 };
