@@ -51,6 +51,18 @@ export default {
     await phone.see('740 Punkte');
     if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
+
+  async 'of two rewards by post each is told, in the same words'(phone) {
+    await startAsMember(phone);
+    const sent = { sentAt: Date.now() - 5000, count: -1, member: 'anna' };
+    const open = ['1008', '1009'].map((id) => ({
+      ...sent,
+      order: { reward: { id, name: 'Prämie' }, way: 'byPost' },
+    }));
+    phone.disk.store.set('marivo.loyalty.openRedemptions', JSON.stringify(open));
+    await phone.restart();
+    for (const _ of open) await phone.answerAlert('OK');
+  },
 } satisfies Scenarios;
 
 export const ios = {

@@ -14,6 +14,8 @@ test('two quick presses ask one question', () => {
   jest.advanceTimersByTime(500);
   Alert.alert('Error', 'Not redeemed');
   expect(show).toHaveBeenCalledTimes(3);
+  Alert.alert('Error', 'Not redeemed', [], { mayRepeat: true });
+  expect(show).toHaveBeenCalledTimes(4);
 });
 
 test('while the last word stands, nothing else is said, and what it has closed stays so', () => {

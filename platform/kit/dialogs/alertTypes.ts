@@ -11,6 +11,8 @@ export interface AlertOptions {
   onDismiss?: () => void;
   /** While it is open, further alerts are not shown, neither now nor later. */
   isLast?: boolean;
+  /** The same words at once again tell of something else, and don't come from a second press. */
+  mayRepeat?: boolean;
 }
 
 export interface AlertApi {

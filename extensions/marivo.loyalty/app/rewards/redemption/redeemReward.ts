@@ -13,6 +13,7 @@ import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/s
 import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { inTime } from '~/platform/device/in-time';
 import { AppState } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -61,6 +62,9 @@ function explain(placed: NotDone<Redeemed>, way: Order['way']) {
   Alert.alert(I18n.t(ext(texts.title)), I18n.t(ext(text)));
 }
 
+/** Milliseconds for which the member waits for what they have paid for. */
+const LONGEST_CHECK = 2000;
+
 const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 let isInView = true;
@@ -96,7 +100,13 @@ const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   key: getKey(redemption.order.reward),
   list: rewardList,
   isAnswered: redemption.redeemed !== undefined,
-  find: async () => redemption.redeemed ?? dispatch(findOutcome(redemption)),
+  async find() {
+    const found = dispatch(findOutcome(redemption));
+    if (!redemption.redeemed) return found;
+    // Known already, but a request also tells whether the login still holds.
+    await inTime(found, LONGEST_CHECK).catch(() => undefined);
+    return redemption.redeemed;
+  },
   onLate(redeemed: Redeemed | undefined) {
     if (redeemed) dispatch(settle(redemption, redeemed));
     else forgetRedemption(redemption);
