@@ -2,11 +2,16 @@ import { type AlertButton, type AlertOptions, Alert as SystemAlert } from 'react
 import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
 import { AppState, os } from '../device/system';
 
+interface Options extends AlertOptions {
+  /** Tells what has been paid for, and is never forgotten unread. */
+  isOutcome?: boolean;
+}
+
 interface Request {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  options: AlertOptions;
+  options: Options;
   isShown: boolean;
   isAnswered: boolean;
   /** How often it has been shown. */
@@ -70,9 +75,12 @@ function showNewest() {
   });
 }
 
-/** Nothing that waits is shown any more. On iPhones those below stay open until they are answered. */
+/** Only iPhones keep an alert open below others, and until it is answered. */
+const staysOpen = ({ isShown }: Request) => isShown && os() !== 'android';
+
+/** Nothing that waits is shown any more, but for outcomes. */
 export function forgetAlerts() {
-  open = os() === 'android' ? [] : open.filter(({ isShown }) => isShown);
+  open = open.filter((request) => request.options.isOutcome || staysOpen(request));
 }
 
 /** Milliseconds between two looks. */
@@ -87,7 +95,7 @@ const LONGEST_WAIT = 60_000;
 export async function untilAlertsAreAnswered(longest = LONGEST_WAIT): Promise<void> {
   // Pauses are counted, since clocks run on while the app is behind.
   for (let waited = 0; open.length > 0; waited += PAUSE) {
-    if (waited >= longest) forgetAlerts();
+    if (waited >= longest) open = open.filter(staysOpen);
     if (open.length > 0) await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
 }
@@ -112,7 +120,7 @@ export function showAlert(
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  options: AlertOptions = {},
+  options: Options = {},
 ): void {
   open.push({
     title,

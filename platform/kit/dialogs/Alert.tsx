@@ -23,12 +23,13 @@ function toText(given: unknown): string {
 }
 
 export const Alert: AlertApi = {
-  alert(title, message, buttons, { isLast = false, mayRepeat = false, ...options } = {}) {
+  alert(title, message, buttons, { isLast = false, ...options } = {}) {
     if (isLastOpen) return;
     const text = `${title}\n${message}`;
     const time = performance.now();
     // A second press must not ask the same again: both answers would count.
-    if (!mayRepeat && text === latest.text && time - latest.time < OPENING_MS) return;
+    const isRepeated = text === latest.text && time - latest.time < OPENING_MS;
+    if (isRepeated && !options.isOutcome) return;
     latest = { text, time };
     isLastOpen = isLast;
     // Android would show them once more, and leave them open while the app starts anew.

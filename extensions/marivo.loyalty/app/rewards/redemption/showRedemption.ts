@@ -43,7 +43,7 @@ export const showRedemption =
     if (way !== 'inShop') {
       const { title, message, button } = getSuccessAlert(order);
       // Of several that were paid for behind the app, each is told.
-      const options = { cancelable: false, mayRepeat: true };
+      const options = { cancelable: false, isOutcome: true };
       Alert.alert(title, message, [{ text: button, onPress: finish }], options);
       return;
     }
