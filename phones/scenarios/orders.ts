@@ -51,4 +51,34 @@ export default {
     await phone.see('740 Punkte');
     if (phone.alert) throw new Error(`"${phone.alert.title}" has come once more`);
   },
+
+  async 'of two rewards by post each is told, in the same words'(phone) {
+    await startAsMember(phone);
+    const sent = { sentAt: Date.now() - 5000, count: -1, member: 'anna' };
+    const open = ['1008', '1009'].map((id) => ({
+      ...sent,
+      order: { reward: { id, name: 'Prämie' }, way: 'byPost' },
+    }));
+    phone.disk.store.set('marivo.loyalty.openRedemptions', JSON.stringify(open));
+    await phone.restart();
+    for (const _ of open) await phone.answerAlert('OK');
+  },
+} satisfies Scenarios;
+
+export const ios = {
+  async 'a voucher whose answer came below the control centre needs no network any more'(phone) {
+    await startAsMember(phone);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    phone.tapPush({ data: { open_type: 'reward_details', reward_id: '1001' } });
+    await phone.press('reward.action');
+    await phone.press('reward.redeem');
+    await phone.answerAlert('Einlösen');
+    await findRequest(phone, 'POST', '/bounties/redeem/');
+    phone.turn('inactive');
+    await phone.until(() => !phone.isLoading(), 'the answer');
+    await wait(500); // the app reads it
+    phone.device.isOnline = false;
+    phone.turn('active');
+    await phone.see('Gutschein: Frühstückskipferl');
+  },
 } satisfies Scenarios;

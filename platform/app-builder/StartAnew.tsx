@@ -26,7 +26,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
     let isOpen = true;
     Promise.all(earlier)
       .then(untilActive)
-      .then(untilAlertsAreAnswered)
+      .then(() => untilAlertsAreAnswered())
       .then(() => (isOpen ? restartApp() : undefined))
       .catch((error) =>
         // Thrown while rendering, so that the boundary shows it.

@@ -68,9 +68,18 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('an alert that Android has lost comes again with the next answer', () => {
+test('an alert that Android has lost comes again at the return, or with the next answer', () => {
   const system = openSystem();
-  jest.spyOn(SystemAlert, 'alert').mockImplementationOnce(() => {}); // asked for in the moment of leaving
+  const loseNext = () => jest.spyOn(SystemAlert, 'alert').mockImplementationOnce(() => {});
+  loseNext(); // asked for in the moment of leaving
+  showAlert('Welcome');
+  device?.appState('background');
+  device?.appState('active');
+  expect(system.title()).toBe('Welcome');
+  system.press();
+  jest.advanceTimersByTime(1000);
+
+  loseNext();
   showAlert('Redeemed');
   showAlert('News');
   system.press();
@@ -80,7 +89,24 @@ test('an alert that Android has lost comes again with the next answer', () => {
   expect(system.title()).toBeUndefined();
 });
 
-test('a restart waits for the answer to an alert, but not for ever', async () => {
+test('of two alerts of one moment Android closes none: the lower one comes again once, and counts once', () => {
+  const onPress = jest.fn();
+  const alert = jest.spyOn(SystemAlert, 'alert').mockReset();
+  const press = (at: number) => alert.mock.calls[at]?.[2]?.[0]?.onPress?.();
+  showAlert('Redeem?', '', [{ text: 'OK', onPress }]);
+  showAlert('News');
+  press(1);
+  expect(alert).toHaveBeenCalledTimes(3);
+  alert.mock.calls[0]?.[3]?.onDismiss?.(); // closed for its second showing
+  expect(alert).toHaveBeenCalledTimes(3);
+  for (const showing of [2, 0]) {
+    jest.advanceTimersByTime(1000);
+    press(showing);
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a restart waits for the answer to an alert, but not for one that Android may have lost', async () => {
   const system = openSystem();
   const ready = jest.fn();
   showAlert('Redeemed');
@@ -97,4 +123,13 @@ test('a restart waits for the answer to an alert, but not for ever', async () =>
   expect(ready).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(2000);
   expect(ready).toHaveBeenCalledTimes(2);
+
+  device?.set({ os: 'ios' }); // loses none, and the window would stay
+  showAlert('Answered late');
+  untilAlertsAreAnswered().then(ready);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(ready).toHaveBeenCalledTimes(2);
+  system.press();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(ready).toHaveBeenCalledTimes(3);
 });

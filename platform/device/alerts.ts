@@ -2,12 +2,22 @@ import { type AlertButton, type AlertOptions, Alert as SystemAlert } from 'react
 import { LENGTH_OF_A_DOUBLE_PRESS } from '../device/double-press';
 import { AppState, os } from '../device/system';
 
+interface Options extends AlertOptions {
+  /** Tells what has been paid for, and is never forgotten unread. */
+  isOutcome?: boolean;
+}
+
 interface Request {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  options: AlertOptions;
+  options: Options;
   isShown: boolean;
+  isAnswered: boolean;
+  /** How often it has been shown. */
+  showings: number;
+  /** When it was shown last, by `performance.now()`. */
+  shownAt: number;
 }
 
 /** What nobody has answered yet, the newest last. */
@@ -15,8 +25,9 @@ let open: Request[] = [];
 let answeredAt = Number.NEGATIVE_INFINITY;
 
 function close(request: Request, answer?: () => void) {
+  request.isAnswered = true;
   open = open.filter((other) => other !== request);
-  // Android has only one, and may have lost another: one that is asked for while the app leaves.
+  // Android has only one, and may have lost another.
   if (os() === 'android') for (const other of open) other.isShown = false;
   answeredAt = performance.now();
   try {
@@ -27,6 +38,8 @@ function close(request: Request, answer?: () => void) {
 }
 
 function press(request: Request, { onPress }: AlertButton) {
+  // Of an earlier showing.
+  if (request.isAnswered) return;
   if (performance.now() - answeredAt > LENGTH_OF_A_DOUBLE_PRESS) {
     close(request, onPress);
     return;
@@ -36,7 +49,9 @@ function press(request: Request, { onPress }: AlertButton) {
   showNewest();
 }
 
-function handleDismissal(request: Request) {
+function handleDismissal(request: Request, showing: number) {
+  // Two alerts of one moment both lie open on Android: the lower one is closed when it is shown again.
+  if (showing !== request.showings) return;
   request.isShown = false;
   const { cancelable, onDismiss } = request.options;
   if (cancelable && open.at(-1) === request) close(request, onDismiss);
@@ -47,38 +62,54 @@ function showNewest() {
   const request = open.at(-1);
   if (!request || request.isShown || AppState.currentState !== 'active') return;
   request.isShown = true;
+  request.showings += 1;
+  request.shownAt = performance.now();
+  const { showings } = request;
   const buttons = request.buttons.map((button) => ({
     ...button,
     onPress: () => press(request, button),
   }));
   SystemAlert.alert(request.title, request.message, buttons, {
     ...request.options,
-    onDismiss: () => handleDismissal(request),
+    onDismiss: () => handleDismissal(request, showings),
   });
 }
 
-/** Nothing that waits is shown any more. On iPhones those below stay open until they are answered. */
+/** Only iPhones keep an alert open below others, and until it is answered. */
+const staysOpen = ({ isShown }: Request) => isShown && os() !== 'android';
+
+/** Nothing that waits is shown any more, but for outcomes. */
 export function forgetAlerts() {
-  open = os() === 'android' ? [] : open.filter(({ isShown }) => isShown);
+  open = open.filter((request) => request.options.isOutcome || staysOpen(request));
 }
 
-/** Milliseconds between two looks, and how many of them: a minute in all. */
+/** Milliseconds between two looks. */
 const PAUSE = 250;
-const MOST_LOOKS = 240;
+const LONGEST_WAIT = 60_000;
 
 /**
  * Await it before the script ends: the buttons of an open alert would do nothing any more, and its
- * window would take all presses on iPhones. An alert that the system has lost holds nothing up for ever.
+ * window would take all presses on iPhones. Android may have lost an alert, which holds nothing up for
+ * ever; a restart that nobody waits for gives `Infinity`.
  */
-export async function untilAlertsAreAnswered(): Promise<void> {
-  // Looks are counted, since clocks run on while the app is behind.
-  for (let looks = 0; open.length > 0; looks += 1) {
-    if (looks === MOST_LOOKS) open = [];
-    else await new Promise((resolve) => setTimeout(resolve, PAUSE));
+export async function untilAlertsAreAnswered(longest = LONGEST_WAIT): Promise<void> {
+  // Pauses are counted, since clocks run on while the app is behind.
+  for (let waited = 0; open.length > 0; waited += PAUSE) {
+    if (waited >= longest) open = open.filter(staysOpen);
+    if (open.length > 0) await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
 }
 
-AppState.addEventListener('change', showNewest);
+/** Milliseconds that a busy script may need to hear that the app has left. */
+const LATENESS = 1000;
+
+AppState.addEventListener('change', (state) => {
+  const newest = open.at(-1);
+  // Until the script hears of it, Android drops what is asked for.
+  const mayBeLost = os() === 'android' && state !== 'active';
+  if (newest && mayBeLost && performance.now() - newest.shownAt < LATENESS) newest.isShown = false;
+  showNewest();
+});
 
 /**
  * The system's alert; a newer one lies above those that are open. No system shows what is asked for
@@ -89,8 +120,17 @@ export function showAlert(
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  options: AlertOptions = {},
+  options: Options = {},
 ): void {
-  open.push({ title, message, buttons, options, isShown: false });
+  open.push({
+    title,
+    message,
+    buttons,
+    options,
+    isShown: false,
+    isAnswered: false,
+    showings: 0,
+    shownAt: 0,
+  });
   showNewest();
 }

@@ -14,6 +14,9 @@ test('two quick presses ask one question', () => {
   jest.advanceTimersByTime(500);
   Alert.alert('Error', 'Not redeemed');
   expect(show).toHaveBeenCalledTimes(3);
+  Alert.alert('Error', 'Not redeemed', [], { isOutcome: true });
+  expect(show).toHaveBeenCalledTimes(4);
+  show.mock.lastCall![2]![0].onPress!();
 });
 
 test('while the last word stands, nothing else is said, and what it has closed stays so', () => {
@@ -27,4 +30,15 @@ test('while the last word stands, nothing else is said, and what it has closed s
   expect(show).toHaveBeenCalledTimes(2);
   Alert.alert('Error', 'Not saved');
   expect(show).toHaveBeenCalledTimes(3);
+});
+
+test('what has been paid for is told after the last word, too', () => {
+  const show = jest.spyOn(SystemAlert, 'alert').mockReset();
+  jest.advanceTimersByTime(500);
+  Alert.alert('Redeemed', '', [], { isOutcome: true });
+  Alert.alert('Logged out', '', [{ text: 'OK' }], { isLast: true });
+  show.mock.calls[0][3]!.onDismiss!();
+  jest.advanceTimersByTime(500);
+  show.mock.lastCall![2]![0].onPress!();
+  expect(show.mock.lastCall![0]).toBe('Redeemed');
 });

@@ -28,7 +28,8 @@ export const Alert: AlertApi = {
     const text = `${title}\n${message}`;
     const time = performance.now();
     // A second press must not ask the same again: both answers would count.
-    if (text === latest.text && time - latest.time < OPENING_MS) return;
+    const isRepeated = text === latest.text && time - latest.time < OPENING_MS;
+    if (isRepeated && !options.isOutcome) return;
     latest = { text, time };
     isLastOpen = isLast;
     // Android would show them once more, and leave them open while the app starts anew.

@@ -11,6 +11,8 @@ export interface AlertOptions {
   onDismiss?: () => void;
   /** While it is open, further alerts are not shown, neither now nor later. */
   isLast?: boolean;
+  /** Tells what has been paid for: it is shown although the same words stand already, or the last ones come. */
+  isOutcome?: boolean;
 }
 
 export interface AlertApi {

@@ -24,7 +24,12 @@ function isOtherTime(timeZone: string) {
  */
 export function followTimeZone({ dispatch }: Store): () => void {
   const present = getTimeZone();
+  const isElsewhere = () => {
+    const timeZone = getTimeZone();
+    return timeZone ? timeZone !== present && isOtherTime(timeZone) : false;
+  };
   let leftAt: number | undefined;
+  let isWaiting = false;
   const subscription = AppState.addEventListener('change', async (state) => {
     if (state !== ACTIVE_APP_STATE) {
       leftAt ??= Date.now();
@@ -32,11 +37,12 @@ export function followTimeZone({ dispatch }: Store): () => void {
     }
     const absence = Date.now() - (leftAt ?? Date.now());
     leftAt = undefined;
-    const timeZone = getTimeZone();
-    if (absence < LONG_ABSENCE || !timeZone || timeZone === present) return;
-    // The answer may order something.
-    await untilAlertsAreAnswered();
-    if (mayRestart() && isOtherTime(timeZone)) dispatch(restartApp());
+    if (absence < LONG_ABSENCE || isWaiting || !isElsewhere()) return;
+    // The answer may order something, and come after the next journey.
+    isWaiting = true;
+    await untilAlertsAreAnswered(Number.POSITIVE_INFINITY);
+    isWaiting = false;
+    if (mayRestart() && isElsewhere()) dispatch(restartApp());
   });
   return () => subscription.remove();
 }

@@ -1,9 +1,9 @@
 import storage from '~/platform/device/storage';
 import { ext } from '../../const';
 import type { Order } from './order';
-import type { OnFinish } from './showRedemption';
+import type { OnFinish, Redeemed } from './showRedemption';
 
-/** A redemption that the backend hasn't answered yet: one for each member and reward. */
+/** A redemption whose outcome nobody has seen yet: one for each member and reward. */
 export interface OpenRedemption {
   order: Order;
   /** How often the member had redeemed the reward before. */
@@ -12,6 +12,8 @@ export interface OpenRedemption {
   sentAt: number;
   /** Whose points it may have cost. */
   member?: string;
+  /** The backend's answer, when it came while nobody could be told. */
+  redeemed?: Redeemed;
   /** Of the screen that has sent it; gone with this run of the app. */
   onFinish?: OnFinish;
 }

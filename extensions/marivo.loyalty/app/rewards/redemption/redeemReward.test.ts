@@ -1,5 +1,8 @@
 import * as auth from '~/extensions/marivo.auth/app/state/selectors';
 import type { UserRecord } from '~/extensions/marivo.auth/app/state/types';
+import { loyaltyApi } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
+import { keepApp } from '~/extensions/trellik.state/app/getApp';
+import type { App } from '~/platform/app-builder';
 import { Alert } from '~/platform/kit';
 import { getPaidReward } from '../../state/selectors';
 import { createTestStore } from '../../testing/createTestStore';
@@ -9,7 +12,7 @@ import {
   type OpenRedemption,
   rememberRedemption,
 } from './openRedemptions';
-import { leaveOpenRedemptions, settleOpenRedemptions } from './redeemReward';
+import { leaveOpenRedemptions, redeemReward, settleOpenRedemptions } from './redeemReward';
 
 const PROMO = { id: 'promo', name: 'Code', reward_type: 3 };
 const VOUCHER = { id: 'voucher', name: 'Voucher' };
@@ -75,6 +78,24 @@ test("the next member on a phone neither gets the last one's redemption nor take
   await rememberRedemption(sent(VOUCHER, 'petra'));
   await forgetRedemption(sent(VOUCHER, 'petra'));
   expect(await getOpenRedemptions('anna')).toHaveLength(1);
+});
+
+test('an answer from behind the app is told at the return, also when no list shows the reward', async () => {
+  const { dispatch, getState } = createTestStore(() => ({ body: { in_shop: [] } }));
+  keepApp({ props: {}, getStore: () => ({ dispatch, getState }) } as unknown as App);
+  jest.spyOn(loyaltyApi, 'redeemBounty').mockImplementation(async () => {
+    device?.appState('background');
+    return { verdict: 'done', answer: {} };
+  });
+  dispatch(redeemReward({ reward: VOUCHER, way: 'inShop' }, () => undefined));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getPaidReward(getState())).toBeUndefined();
+
+  device?.appState('active');
+  await dispatch(settleOpenRedemptions());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getPaidReward(getState())?.reward).toEqual(VOUCHER);
+  expect(await getOpenRedemptions()).toEqual([]);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/s
 import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { inTime } from '~/platform/device/in-time';
 import { AppState } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
 import { ext } from '../../const';
@@ -61,6 +62,9 @@ function explain(placed: NotDone<Redeemed>, way: Order['way']) {
   Alert.alert(I18n.t(ext(texts.title)), I18n.t(ext(text)));
 }
 
+/** Milliseconds for which the member waits for what they have paid for. */
+const LONGEST_CHECK = 2000;
+
 const getKey = ({ id }: Bounty) => `redemption ${id}`;
 
 let isInView = true;
@@ -80,7 +84,11 @@ export function leaveOpenRedemptions() {
 const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) =>
   async (dispatch: AppDispatch, getState: () => object) => {
-    if (!canTell(getState())) return;
+    if (!canTell(getState())) {
+      // The backend's list may not show it, and the network be gone by then.
+      await rememberRedemption({ ...redemption, redeemed });
+      return;
+    }
     const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);
@@ -91,7 +99,14 @@ const settle =
 const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   key: getKey(redemption.order.reward),
   list: rewardList,
-  find: () => dispatch(findOutcome(redemption)),
+  isAnswered: redemption.redeemed !== undefined,
+  async find() {
+    const found = dispatch(findOutcome(redemption));
+    if (!redemption.redeemed) return found;
+    // Known already, but a request also tells whether the login still holds.
+    await inTime(found, LONGEST_CHECK).catch(() => undefined);
+    return redemption.redeemed;
+  },
   onLate(redeemed: Redeemed | undefined) {
     if (redeemed) dispatch(settle(redemption, redeemed));
     else forgetRedemption(redemption);

@@ -42,7 +42,9 @@ export const showRedemption =
     const finish = () => onFinish?.({ fetched_bounty_id: record?.id ?? '' });
     if (way !== 'inShop') {
       const { title, message, button } = getSuccessAlert(order);
-      Alert.alert(title, message, [{ text: button, onPress: finish }], { cancelable: false });
+      // Of several that were paid for behind the app, each is told.
+      const options = { cancelable: false, isOutcome: true };
+      Alert.alert(title, message, [{ text: button, onPress: finish }], options);
       return;
     }
     const codes = promo_code && record ? (record as PromoRecord) : undefined;

@@ -16,6 +16,8 @@ export interface SentOrder<Answer> {
    * answered; nothing when nothing shows. Rejects when the backend doesn't tell.
    */
   find(): Promise<Answer | undefined>;
+  /** Its answer has come, and `find` gives it without the network. */
+  isAnswered?: boolean;
   /**
    * Called when it turns out later what became of an unknown order, which is nothing without an
    * answer. The member may be anywhere by then.

@@ -53,7 +53,7 @@ export function watchOrder(order: OpenOrder, firstPause = FIRST_PAUSE) {
     if (!isOwn(order)) closeOrder(order);
     if (!isOpen(order)) return;
     try {
-      if (await hasNetwork()) await lookForOrder(order);
+      if (order.isAnswered || (await hasNetwork())) await lookForOrder(order);
     } catch {
       console.debug('What became of an order is asked again later');
     }
