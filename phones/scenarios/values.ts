@@ -96,7 +96,7 @@ export default {
     await seePins(0);
     await phone.goBack();
     await phone.away(() =>
-      phone.tapPush({ data: toTarget({ latitude: '48.2', longitude: '16.37' }) }),
+      phone.tapPush({ data: toTarget({ latitude: '48.2', longitude: '16.37', title: 5 }) }),
     );
     await seePins(1);
   },

@@ -10,6 +10,7 @@ import {
   useResolvedStyle,
 } from '../engine/kit';
 import { TextLimit } from '../texts';
+import { readLabel } from '../texts/readLabel';
 
 export interface TextInputProps extends Themed<NativeInputProps> {
   ref?: Ref<NativeInput>;
@@ -41,8 +42,9 @@ export function TextInput({
 }: TextInputProps) {
   const resolved = useResolvedStyle(connection, styleName, style);
   const [hasFocus, setHasFocus] = useState(false);
+  const placeholder = readLabel(props.placeholder);
   // A label that repeats the test id is not for listening.
-  const isForAutomation = props.placeholder && props.accessibilityLabel === props.testID;
+  const isForAutomation = placeholder && props.accessibilityLabel === props.testID;
   const { withBorder, withoutBorder, ...themed } = resolved.style;
   const limit = useContext(TextLimit);
   const size = {
@@ -56,6 +58,7 @@ export function TextInput({
       underlineColorAndroid={themed.underlineColorAndroid}
       inputAccessoryViewButtonLabel={kitDefaults.getCloseKeyboardText?.()}
       {...props}
+      placeholder={placeholder}
       // iPhones delete nothing from a text that is too long, as one from the account may be.
       maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
       {...size}
@@ -64,7 +67,7 @@ export function TextInput({
           ? (text) => onChangeText?.(withoutBlankAfterAddress(text))
           : onChangeText
       }
-      accessibilityLabel={isForAutomation ? props.placeholder : props.accessibilityLabel}
+      accessibilityLabel={isForAutomation ? placeholder : readLabel(props.accessibilityLabel)}
       onFocus={(event) => {
         setHasFocus(true);
         onFocus?.(event);

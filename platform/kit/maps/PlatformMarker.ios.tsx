@@ -4,6 +4,7 @@ import { Marker } from 'react-native-maps';
 import { describeIcon } from '../engine';
 import { preparePicture } from '../pictures/pictureProps';
 import type { PlatformMarkerProps } from './mapTypes';
+import { readNames } from './readNames';
 import { readCoordinate } from './regions';
 
 /** Packaged pictures know their size, others get one. */
@@ -18,9 +19,10 @@ export function PlatformMarker({ image, zIndex, children, ...props }: PlatformMa
   const [firstZIndex] = useState(zIndex);
   const coordinate = readCoordinate(props.coordinate);
   if (!coordinate) return null;
-  const label =
-    props.accessibilityLabel ?? props.title ?? (children ? undefined : describeIcon('pin'));
-  const marker = { ...props, coordinate, zIndex: firstZIndex, accessibilityLabel: label };
+  const names = readNames(props);
+  const label = names.accessibilityLabel ?? (children ? undefined : describeIcon('pin'));
+  const place = { coordinate, zIndex: firstZIndex };
+  const marker = { ...props, ...names, ...place, accessibilityLabel: label };
   if (children || !image) return <Marker {...marker}>{children}</Marker>;
   // The package never loads a picture of its own here. Its middle would stand on the place, not its tip.
   const size = getSize(image);
