@@ -82,7 +82,7 @@ export default {
     const toTarget = (marker: unknown) => ({
       open_type: 'app_screen',
       screen: 'trellik.about.MapScreen',
-      props: JSON.stringify({ marker }),
+      props: JSON.stringify({ marker, title: 7 }),
     });
     const seePins = (count: number) =>
       phone.until(

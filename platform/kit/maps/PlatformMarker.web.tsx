@@ -4,10 +4,11 @@ import { describeIcon, useSameElement, useStyle } from '../engine';
 import { Caption, Text } from '../texts';
 import { MapContext } from './MapContext.web';
 import type { MapPressEvent, PlatformMarkerProps } from './mapTypes';
+import { readCoordinate } from './regions';
 
 /** A place on a map; a press shows its title. */
 export function PlatformMarker({
-  coordinate,
+  coordinate: place,
   title,
   description,
   accessibilityLabel = title,
@@ -26,7 +27,8 @@ export function PlatformMarker({
       {children}
     </Pin>,
   );
-  if (!map) return null;
+  const coordinate = readCoordinate(place);
+  if (!map || !coordinate) return null;
   const { selected } = map;
   const isSelected =
     selected?.latitude === coordinate.latitude && selected?.longitude === coordinate.longitude;

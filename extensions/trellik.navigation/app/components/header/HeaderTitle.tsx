@@ -30,7 +30,8 @@ export function HeaderTitle({ style, title, shortcut }: HeaderTitleProps) {
     (chosen ?? (shortcut ? translateShortcutTitle(shortcut) : title)) || getPictureName(style);
   return (
     <Text role={text ? 'heading' : undefined} style={style} numberOfLines={1}>
-      {text?.toUpperCase()}
+      {/* Links and pushes may call a screen by a number. */}
+      {text && String(text).toUpperCase()}
     </Text>
   );
 }
