@@ -9,6 +9,6 @@ export { Alert } from './Alert';
 export type { AlertButton, AlertOptions } from './alertTypes';
 export { delayedAlert } from './delayedAlert';
 export { Modal } from './Modal';
-export { closeLayers } from './openLayers';
+export { takeOpenLayers } from './openLayers';
 export { ToastHost } from './ToastHost';
 export { showToast } from './toast';

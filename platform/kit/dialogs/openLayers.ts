@@ -18,17 +18,24 @@ export function noteLayer(layer: Layer) {
   };
 }
 
-const getInFront = () => layers.filter((layer) => layer.isInFront());
-
 /**
- * Closes what lies over the screen in front, from the top: of two that leave at once, iPhones close
- * only the inner one. A layer that asks first keeps those below it.
+ * From the top: of two that leave at once, iPhones close only the inner one. A layer that asks first
+ * keeps those below it.
  */
-export function closeLayers(open = getInFront()) {
+function close(open: Layer[]) {
   const top = open.pop();
   if (!top) return;
   top.close();
   setTimeout(() => {
-    if (!layers.includes(top)) closeLayers(open.filter((layer) => layers.includes(layer)));
+    if (!layers.includes(top)) close(open.filter((layer) => layers.includes(layer)));
   }, LEAVING_MS);
+}
+
+/**
+ * Gives what closes the layers that are open now, as far as they lie over the screen that is in front
+ * by then. What opens in between is the member's own doing.
+ */
+export function takeOpenLayers(): () => void {
+  const open = [...layers];
+  return () => close(open.filter((layer) => layers.includes(layer) && layer.isInFront()));
 }

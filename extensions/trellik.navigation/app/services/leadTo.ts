@@ -1,5 +1,5 @@
 import { afterInteractions } from '~/platform/device/interactions';
-import { closeLayers } from '~/platform/kit';
+import { takeOpenLayers } from '~/platform/kit';
 import { getLastMove } from './navigation';
 
 let isMoving = false;
@@ -12,6 +12,7 @@ export const isLed = () => isMoving;
  */
 export function leadTo(open: () => void) {
   const before = getLastMove();
+  const closeLayers = takeOpenLayers();
   isMoving = true;
   try {
     open();
