@@ -15,3 +15,14 @@ test.each([
   else await expect(answer).resolves.toBeUndefined();
   expect(problems).toHaveLength(isReported ? 1 : 0);
 });
+
+test('a callback is called after the call', async () => {
+  const { bind } = createCalls({ report: () => undefined, isMute: () => false });
+  const answer = (done: (value: string) => void) => done('stored');
+  const call = bind({ label: 'Storage.get', check: () => undefined, answer, isVoid: true });
+  const done = jest.fn();
+  call(done);
+  expect(done).not.toHaveBeenCalled();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(done).toHaveBeenCalledWith('stored');
+});

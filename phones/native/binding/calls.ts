@@ -57,9 +57,10 @@ export function createCalls(phone: Pick<Phone, 'isMute' | 'report'>) {
         const isAwaited = !isVoid || args.some(isFunction);
         return isAwaited ? fail(refuse(`${label} has no model`, 'model')) : undefined;
       }
-      if (!hasPromise) return answer.apply(this, args);
+      const hasCallback = isVoid && args.some(isFunction);
+      if (!hasPromise && !hasCallback) return answer.apply(this, args);
       // Natives answer later, never within the call.
-      return new Promise((resolve, reject) => {
+      const answered = new Promise((resolve, reject) => {
         setNativeTimeout(async () => {
           try {
             resolve((await answer.apply(this, args)) ?? null);
@@ -68,6 +69,9 @@ export function createCalls(phone: Pick<Phone, 'isMute' | 'report'>) {
           }
         });
       });
+      if (hasPromise) return answered;
+      answered.catch((error) => phone.report('native', `${label}: ${error}`));
+      return undefined;
     };
 
   return { refuse, bind };
