@@ -9,16 +9,24 @@ export const wait = (delay: number) =>
 /** Milliseconds. Generous, since a slow machine fails no scenario. */
 const LONGEST_WAIT = Number(process.env.PHONE_WAIT ?? 60_000);
 
-const isFound = <Thing>(thing: Thing): thing is Found<Thing> => Boolean(thing);
+const isFound = <Thing>(thing: Thing): thing is Found<Thing> =>
+  Array.isArray(thing) ? thing.length > 0 : Boolean(thing);
 
 export function createHands(phone: Phone): Hands {
   const until: Hands['until'] = async (find, what) => {
-    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
-      const found = await find();
-      if (isFound(found)) return found;
-      if (phone.problems.length > 0) break; // what is awaited may never come
+    const tell = () => (typeof what === 'function' ? what() : what);
+    phone.waits.add(tell);
+    try {
+      for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+        if (!phone.waits.has(tell)) return new Promise<never>(() => {}); // the scenario is over
+        const found = await find();
+        if (isFound(found)) return found;
+        if (phone.problems.length > 0) break; // what is awaited may never come
+      }
+      throw new Error(`Waited in vain for ${tell()}`);
+    } finally {
+      phone.waits.delete(tell);
     }
-    throw new Error(`Waited in vain for ${typeof what === 'function' ? what() : what}`);
   };
   const has = ([node]: Entry, text: string) => {
     const { testID, accessibilityLabel, placeholder } = node.props;

@@ -1,7 +1,6 @@
 // A phone without a phone: runs a release script of the app on modelled natives, and lets a test do
 // what a member does. See README.md.
 import { Buffer } from 'node:buffer';
-import { randomFillSync, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { client } from '../config/client';
@@ -12,22 +11,21 @@ import { requestOnce } from './native/models/httpClient';
 import { createScript } from './native/script';
 import type { Basis, Phone } from './types';
 
-const root = join(__dirname, '..');
+const built = join(__dirname, '../dist/phones');
 const { now: readClock } = Date;
-const readJSON = (name: string) => JSON.parse(readFileSync(join(root, name), 'utf8'));
 
 /** A phone of one system whose app talks to the server. It keeps its disk from start to start. */
 export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone {
   const basis: Basis = {
     os,
     server,
-    device: createDevice(),
+    device: Object.seal(createDevice()), // a misspelt setting fails
     screen: { width: 390, height: 844 },
     disk: { store: new Map(), keychain: new Map(), files: new Map(), granted: {}, refusals: {} },
-    declared: new Set(readJSON(`dist/phones/${os}.json`)),
+    declared: new Set(JSON.parse(readFileSync(join(built, `${os}.json`), 'utf8'))),
     client,
-    firebaseSettings: JSON.stringify(readJSON('firebase.json')['react-native']),
     problems: [],
+    waits: new Set(),
     restarts: [],
     isMute: () => false,
     report(kind, message) {
@@ -41,23 +39,23 @@ export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone
         `${purpose} needs "${entry}", which the generated native project lacks. Set it in app.config.ts.`,
       );
     },
-    randomUUID,
-    fillRandomly: randomFillSync,
     pass(milliseconds) {
       const { now } = Date;
       Date.now = () => now() + milliseconds;
     },
     async control(what, body = {}) {
       const content = Buffer.from(JSON.stringify(body));
-      await requestOnce(
+      const answer = await requestOnce(
         `${server}/__test/${what}`,
         'POST',
         { 'content-type': 'application/json' },
         content,
-        undefined,
       );
+      if (answer.status >= 400)
+        throw new Error(`The stand-in server knows no "${what}": ${answer.content}`);
     },
     async stop() {
+      phone.waits.clear();
       await script.end();
       Date.now = readClock;
     },

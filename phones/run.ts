@@ -101,6 +101,8 @@ async function main() {
         return check(os);
       }),
     );
+    if (results.every(({ passed, failed }) => passed + failed === 0))
+      throw new Error(`No scenario has "${names.join('" or "')}" in its title.`);
     const { PHONES_REPORT: report } = process.env;
     if (report) writeFileSync(report, JSON.stringify(results));
     process.exit(results.every(({ isGreen }) => isGreen) ? 0 : 1);

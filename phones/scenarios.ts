@@ -3,6 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 import { isExample } from '../config/isExample';
+import { wait } from './hands';
 import { createPhone } from './phone';
 import type { Scenarios, System } from './types';
 
@@ -15,6 +16,13 @@ const write = (text: string) => stdout.write(`${text}\n`);
 
 /** Those for both systems, and those for one alone. */
 type ScenarioFile = Partial<Record<'default' | System, Scenarios>>;
+
+/** With the line of the scenario. */
+function describe(error: unknown) {
+  if (!(error instanceof Error)) return String(error);
+  const [line] = /scenarios\/\w+\.ts:\d+/.exec(error.stack ?? '') ?? [];
+  return line ? `${error.message}\nat ${line}` : error.message;
+}
 
 async function main() {
   const files = isExample ? readdirSync(folder).sort() : ['everyClient.ts'];
@@ -35,8 +43,11 @@ async function main() {
     try {
       await phone.control('reset');
       await run(phone);
+      await wait(0); // a step that nobody awaits begins
+      for (const tell of phone.waits)
+        throw new Error(`An "await" is missing: nobody waited for ${tell()}`);
     } catch (thrown) {
-      error = thrown instanceof Error ? thrown.message : String(thrown);
+      error = describe(thrown);
     }
     await phone.stop();
     const reasons = [error, ...new Set(phone.problems)].filter((reason) => reason !== undefined);

@@ -24,9 +24,10 @@ export interface Basis {
   readonly disk: Disk;
   /** What the generated native project asks the system for. */
   readonly declared: Set<string>;
-  readonly firebaseSettings: string;
   /** All that went wrong: errors of the app, wrong calls of natives, promises that nobody caught. */
   problems: string[];
+  /** What the scenario waits for; once it is over, nothing of it goes on. */
+  waits: Set<() => string>;
   /** Why the app has restarted itself. */
   restarts: string[];
   clipboard?: string;
@@ -35,8 +36,6 @@ export interface Basis {
   report(kind: string, message: string): void;
   /** What the system only does for apps whose native project asks for it. */
   demand(entry: string, purpose: string): void;
-  randomUUID(): string;
-  fillRandomly(list: NodeJS.ArrayBufferView): void;
   /** Puts the phone's clock forward. */
   pass(milliseconds: number): void;
   /** Sets the stand-in server, as `backend/routes/testControls.ts` knows it. */
@@ -64,7 +63,6 @@ export interface Disk {
   answers?: Map<string, KeptAnswer>;
   pushToken?: string;
   channels?: { id: string }[];
-  badge?: number;
   googleAccount?: string;
   facebookAccount?: string;
   isAppleNameTold?: boolean;
@@ -136,6 +134,7 @@ export interface Hands {
   /** Waits until it is gone from the screen. */
   miss(text: string): Promise<true>;
   findAll(text: string): Entry[];
+  /** What can be read, and the labels of what has no text, such as icons. */
   texts(): string[];
   /** The texts of the screen in front alone. */
   top(): string[];
@@ -291,9 +290,11 @@ interface Natives {
  * holds the functions against those of the installed packages.
  */
 export interface Models {
-  turbo?: Record<string, object>;
-  expo?: Record<string, object>;
+  turbo?: ModelsByName;
+  expo?: ModelsByName;
 }
+
+export type ModelsByName = Record<string, object>;
 
 /** `native/views.ts` */
 export interface Views {

@@ -1,4 +1,5 @@
 // The object that Expo's native core puts into the global scope.
+import { randomUUID } from 'node:crypto';
 import type { Phone } from '../types';
 
 type Listener = (...values: unknown[]) => void;
@@ -72,8 +73,8 @@ export function createExpo(phone: Phone) {
         directEventTypes: Object.fromEntries(events),
       };
     },
-    uuidv4: () => phone.randomUUID(),
-    uuidv5: () => phone.randomUUID(),
+    uuidv4: () => randomUUID(),
+    uuidv5: () => randomUUID(),
     reloadAppAsync: async () => phone.requestRestart('reload'),
     cacheDir: 'file:///cache/',
     documentsDir: 'file:///documents/',

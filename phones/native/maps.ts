@@ -2,7 +2,7 @@
 // (`features` in `MapView.java`), which falls out of step when a marker is put between others; on
 // iPhones it can't load the picture of a marker.
 import type { Maps, Phone, Pin } from '../types';
-import type { Dispatch, View } from './tree';
+import { type Dispatch, sortByHeight, type View } from './tree';
 
 const isMap = ({ viewName }: View) => /^RNMaps(Google)?MapView$/.test(viewName);
 const isMarker = ({ viewName }: View) => viewName === 'RNMapsMarker';
@@ -14,10 +14,6 @@ interface NativeMap {
   draw(markers: View[], isInWindow: boolean): void;
   list(): Pin[];
 }
-
-/** React Native draws views with a higher `zIndex` later. */
-const sortByHeight = (children: View[]) =>
-  [...children].sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
 
 /** The moves with which React Native leads from one order to the next: first all removals, from the end. */
 function findMoves(before: number[], after: number[]) {

@@ -1,5 +1,5 @@
 // All native modules that the script finds by their names.
-import type { Phone } from '../types';
+import type { ModelsByName, Phone } from '../types';
 import { createCalls } from './binding/calls';
 import { createExpoBinding } from './binding/expo';
 import { createOldBinding } from './binding/older';
@@ -50,8 +50,8 @@ export function createModules(phone: Phone) {
   phone.permissions = createPermissions(phone);
   const parts = models.map((create) => create(phone));
   const calls = createCalls(phone);
-  const turbo: Record<string, object> = Object.assign({}, ...parts.map((part) => part.turbo));
-  const expo: Record<string, object> = Object.assign({}, ...parts.map((part) => part.expo));
+  const turbo: ModelsByName = Object.assign({}, ...parts.map((part) => part.turbo));
+  const expo: ModelsByName = Object.assign({}, ...parts.map((part) => part.expo));
   const bindOldModule = createOldBinding(phone.os, turbo, calls);
   const { bindTurboModule, components } = createTurboBinding(phone.os, turbo, calls);
   const { types, ...expoBinding } = createExpoBinding(phone.os, expo, calls);

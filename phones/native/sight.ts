@@ -4,11 +4,20 @@ import { isText, readText } from './texts';
 import { type Dispatch, type Entry, isModal, type View } from './tree';
 
 const isLayer = (node: View) => node.viewName === 'RNSScreen' || isModal(node);
+/** iPhones have one header for a whole stack, in which those of the screens below fade out. */
+const isOldHeader = ({ props }: View) =>
+  props.accessibilityElementsHidden === true && props.pointerEvents === 'none';
 const isHidden = (node: View) =>
   node.props.display === 'none' ||
   (node.viewName === 'RNSScreen' && node.props.activityState === 0) ||
-  (isModal(node) && node.props.visible === false);
-const isWhole = ([node, [parent]]: Entry) => isText(node) && !/Text/.test(parent?.viewName ?? '');
+  (isModal(node) && node.props.visible === false) ||
+  isOldHeader(node);
+/** A whole text, or the label of what has none, such as a button with an icon. */
+function readName([node, [parent]]: Entry) {
+  const text = readText(node);
+  if (!isText(node)) return text ? '' : (node.props.accessibilityLabel ?? '');
+  return /Text/.test(parent?.viewName ?? '') ? '' : text;
+}
 
 interface Tree {
   listAll(): Entry[];
@@ -57,8 +66,7 @@ export function createSight(phone: Phone, { listAll, dispatch }: Tree) {
       const all = list();
       const front = isFrontOnly ? all.findLast(([node]) => isLayer(node)) : undefined;
       return listInside(all, front)
-        .filter(isWhole)
-        .map(([node]) => readText(node))
+        .map(readName)
         .filter((text) => text.trim());
     },
     /**

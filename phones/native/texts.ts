@@ -8,8 +8,8 @@ const { ceil, max, min } = Math;
 /** With the places where a word may break. */
 export const readRaw = (node: View): string =>
   node.viewName === 'RCTRawText' ? (node.props.text ?? '') : node.children.map(readRaw).join('');
-/** As people read it: the places where a word may break are no signs. */
-export const readText = (node: View) => readRaw(node).replaceAll(/[\u00ad\u2060]/g, '');
+/** As people read it: the places where a word may break are no signs, icons of a font no letters. */
+export const readText = (node: View) => readRaw(node).replaceAll(/[\u00ad\u2060\p{Co}]/gu, '');
 const findFont = (node: View): number | undefined =>
   node.props.fontSize ?? node.children.map(findFont).find(Boolean);
 

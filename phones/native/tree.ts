@@ -54,6 +54,7 @@ export type Props = {
   paddingTop?: Length;
   path?: string;
   placeholder?: string;
+  pointerEvents?: string;
   position?: string;
   resizeMethod?: string;
   right?: Length;
@@ -109,3 +110,9 @@ export interface Frame extends Size {
 
 export const isField = ({ viewName }: View) => /TextInput/.test(viewName);
 export const isModal = ({ viewName }: View) => /ModalHostView/.test(viewName);
+
+/** React Native draws views with a higher `zIndex` later. */
+export const sortByHeight = (children: View[]) =>
+  children.some(({ props }) => props.zIndex)
+    ? [...children].sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0))
+    : children;

@@ -10,15 +10,22 @@ import { createReactions } from './reactions';
 import { createSight } from './sight';
 import { readText } from './texts';
 import { createTouch } from './touch';
-import type { Dispatch, Entry, Handle, Props, View } from './tree';
+import {
+  type Dispatch,
+  type Entry,
+  type Handle,
+  type Props,
+  sortByHeight,
+  type View,
+} from './tree';
 import { createWindows } from './windows';
 
-/** The view and all inside it, each with the views around it. */
+/** The view and all inside it, each with the views around it; what lies further up comes last. */
 function walk(node: View, parents: View[] = [], entries: Entry[] = []) {
   entries.push([node, parents]);
   if (node.children.length === 0) return entries;
   const around = [node, ...parents];
-  for (const child of node.children) walk(child, around, entries);
+  for (const child of sortByHeight(node.children)) walk(child, around, entries);
   return entries;
 }
 

@@ -227,6 +227,15 @@ export const android = {
     if (!parents.some(isClear)) throw new Error("The sheet lies below the system's bars");
   },
 
+  async 'a full device keeps nobody from logging in, and out again'(phone) {
+    phone.disk.store.set('more', 'x'.repeat(6 * 1024 ** 2 - 10));
+    await startAsMember(phone);
+    await phone.restart();
+    await phone.press('Später'); // nor can it keep what the member has answered
+    await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+    await phone.see('Hier einloggen');
+  },
+
   async 'larger letters end no activity'(phone) {
     phone.demand('change fontScale', 'A new letter size while the app runs');
   },

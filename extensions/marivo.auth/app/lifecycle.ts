@@ -65,7 +65,10 @@ export function appDidMount(app: App) {
 
 export function appDidFinishLaunching() {
   startSpan(TRANSACTION, 'appDidFinishLaunching', {}, 'calling appDidFinishLaunching()');
-  const cleared = AsyncStorage.setItem(LANGUAGE_CHANGED_KEY, '');
+  // A full device takes no text any more, not even an empty one.
+  const cleared = AsyncStorage.setItem(LANGUAGE_CHANGED_KEY, '').catch(() =>
+    AsyncStorage.removeItem(LANGUAGE_CHANGED_KEY),
+  );
   finishSpan(TRANSACTION, 'appDidFinishLaunching');
   finishTransaction(TRANSACTION);
   return cleared;

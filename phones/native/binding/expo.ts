@@ -1,9 +1,8 @@
 // Binds Expo's modules with their views and classes, and the app's own.
-import type { System } from '../../types';
+import type { ModelsByName, System } from '../../types';
 import { type ExpoType, findExpoMismatch, readExpoSignatures } from '../signatures/expo';
 import { type Calls, countArguments, readModel } from './calls';
 
-type Models = Record<string, object>;
 type Signature = ReturnType<typeof readExpoSignatures>['modules'][string];
 
 /** The classes from which modules and their objects descend (`native/expo.ts`). */
@@ -20,7 +19,7 @@ const readPart = (model: object | undefined, name: string) => {
   return hasParts(part) ? part : undefined;
 };
 
-export function createExpoBinding(os: System, models: Models, { refuse, bind }: Calls) {
+export function createExpoBinding(os: System, models: ModelsByName, { refuse, bind }: Calls) {
   const { modules, types } = readExpoSignatures(os);
   for (const name of Object.keys(models))
     if (!modules[name]) refuse(`No package has a native ${name}`, 'package');

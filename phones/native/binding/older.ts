@@ -1,11 +1,9 @@
 // Binds the modules of packages that have no specification, only native code.
-import type { System } from '../../types';
+import type { ModelsByName, System } from '../../types';
 import { type OldMethod, readOldSignatures } from '../signatures/older';
 import { type Calls, countArguments, readModel } from './calls';
 
 const PACKAGES = ['react-native-device-info', 'react-native-fbsdk-next'];
-
-type Models = Record<string, object>;
 
 const findMismatch = (kind: OldMethod['kinds'][number], value: unknown, at: number) => {
   const isFitting =
@@ -15,7 +13,7 @@ const findMismatch = (kind: OldMethod['kinds'][number], value: unknown, at: numb
   return isFitting ? undefined : `argument ${at + 1} is ${typeof value}, not ${kind}`;
 };
 
-export function createOldBinding(os: System, models: Models, { bind }: Calls) {
+export function createOldBinding(os: System, models: ModelsByName, { bind }: Calls) {
   const signatures: ReturnType<typeof readOldSignatures> = Object.assign(
     {},
     ...PACKAGES.map((name) => readOldSignatures(os, name)),

@@ -1,11 +1,9 @@
 // Binds the modules for which the installed packages have a specification of React Native.
-import type { System } from '../../types';
+import type { ModelsByName, System } from '../../types';
 import { findTurboMismatch, readTurboSignatures } from '../signatures/reactNative';
 import { type Calls, countArguments, readModel } from './calls';
 
-type Models = Record<string, object>;
-
-export function createTurboBinding(os: System, models: Models, { refuse, bind }: Calls) {
+export function createTurboBinding(os: System, models: ModelsByName, { refuse, bind }: Calls) {
   const { modules, components } = readTurboSignatures(os);
 
   function bindTurboModule(name: string) {

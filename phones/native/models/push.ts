@@ -1,4 +1,5 @@
 // Firebase's messages and the app's own notifications.
+import firebase from '../../../firebase.json';
 import type { Message, Models, Phone, System } from '../../types';
 import { setNativeTimeout } from '../engine';
 
@@ -84,7 +85,7 @@ export function createPushModels(phone: Phone): Models {
           NATIVE_FIREBASE_APPS: [
             { appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true }, options },
           ],
-          FIREBASE_RAW_JSON: phone.firebaseSettings,
+          FIREBASE_RAW_JSON: JSON.stringify(firebase['react-native']),
         }),
         // iPhones report the push that started the app twice: here, and when asked for it
         // (`RNFBMessaging+UNUserNotificationCenter.m`).
@@ -148,10 +149,7 @@ export function createPushModels(phone: Phone): Models {
         },
       }),
       ExpoBadgeModule: {
-        setBadgeCountAsync(count: number) {
-          disk.badge = count;
-          return true;
-        },
+        setBadgeCountAsync: () => true,
       },
       ExpoPushTokenManager: { getDevicePushTokenAsync: () => disk.pushToken },
       ExpoNotificationsEmitter: {

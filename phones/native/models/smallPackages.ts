@@ -1,4 +1,5 @@
 // Packages of which the app needs an answer or two.
+import { randomFillSync, randomUUID } from 'node:crypto';
 import type { Models, Phone } from '../../types';
 
 export function createSmallModels(phone: Phone): Models {
@@ -24,8 +25,8 @@ export function createSmallModels(phone: Phone): Models {
       ExpoFontLoader: { getLoadedFonts: () => [], loadAsync() {} },
       ExpoAsset: { downloadAsync: (uri: string) => uri },
       ExpoCrypto: {
-        randomUUID: () => phone.randomUUID(),
-        getRandomValues: (list: NodeJS.ArrayBufferView) => void phone.fillRandomly(list),
+        randomUUID,
+        getRandomValues: (list: NodeJS.ArrayBufferView) => void randomFillSync(list),
       },
       ExpoSplashScreen: {
         preventAutoHideAsync: () => true,

@@ -4,6 +4,11 @@ import type { Models, Phone } from '../../types';
 interface KeychainOptions {
   keychainService?: string;
 }
+/** Async Storage's database on Android, unless the project asks for more (`config.gradle`). */
+const LARGEST_STORE = 6 * 1024 ** 2;
+const measure = (store: Map<string, string>) =>
+  [...store].reduce((sum, pair) => sum + pair.join('').length, 0);
+
 type Done = (errors: { message: string }[] | null, values?: unknown) => void;
 
 export function createStorageModels(phone: Phone): Models {
@@ -36,20 +41,14 @@ export function createStorageModels(phone: Phone): Models {
           for (const [key, value] of pairs) {
             if (typeof value !== 'string')
               return done([{ message: `The value of ${key} is no text` }]);
+            if (os === 'android' && measure(new Map([...store, [key, value]])) > LARGEST_STORE)
+              return done([{ message: 'database or disk is full (code 13 SQLITE_FULL)' }]);
             store.set(key, value);
           }
           return done(null);
         },
         multiRemove: (keys: string[], done: Done) => {
           for (const key of keys) store.delete(key);
-          done(null);
-        },
-        multiMerge: (pairs: [string, string][], done: Done) => {
-          for (const [key, value] of pairs)
-            store.set(
-              key,
-              JSON.stringify({ ...JSON.parse(store.get(key) ?? '{}'), ...JSON.parse(value) }),
-            );
           done(null);
         },
         getAllKeys: (done: Done) => done(null, [...store.keys()]),
