@@ -1,5 +1,6 @@
 // What a member does and sees. Texts are found by what they say, by their label or by their test id.
 import { setNodeTimeout } from './native/engine';
+import { isText, readText } from './native/texts';
 import { type Entry, isField } from './native/tree';
 import type { Found, Hands, Phone } from './types';
 
@@ -30,9 +31,8 @@ export function createHands(phone: Phone): Hands {
   };
   const has = ([node]: Entry, text: string) => {
     const { testID, accessibilityLabel, placeholder } = node.props;
-    const isText =
-      /^RCT(Selectable)?Text$/.test(node.viewName) && phone.views.readText(node).trim() === text;
-    return isText || testID === text || accessibilityLabel === text || placeholder === text;
+    const said = isText(node) && readText(node).trim();
+    return [said, testID, accessibilityLabel, placeholder].includes(text);
   };
   const findAll = (text: string) => phone.views.list().filter((entry) => has(entry, text));
   const describe = (text: string) => () =>

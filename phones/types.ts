@@ -303,7 +303,6 @@ export interface Views {
   /** What a finger reaches. */
   listReachable(): Entry[];
   texts(isFrontOnly?: boolean): string[];
-  readText(view: View): string;
   /** Tells which view has taken the touch. */
   touch(view: View): Promise<View | undefined>;
   focus(view: View): void;

@@ -13,8 +13,7 @@ export const readText = (node: View) => readRaw(node).replaceAll(/[\u00ad\u2060\
 const findFont = (node: View): number | undefined =>
   node.props.fontSize ?? node.children.map(findFont).find(Boolean);
 
-export const isText = ({ viewName }: View) =>
-  /^(RCTText|Paragraph|RCTSelectableText)$/.test(viewName);
+export const isText = ({ viewName }: View) => /^RCT(Selectable)?Text$/.test(viewName);
 
 export function measureText(node: View, width: number) {
   const size = findFont(node) ?? 14;

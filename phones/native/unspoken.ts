@@ -1,5 +1,6 @@
 // What VoiceOver and TalkBack make of the tree of views.
 import type { System } from '../types';
+import { readText } from './texts';
 import type { View } from './tree';
 
 const isText = ({ viewName }: View) => /^RCT(Selectable|Virtual)?Text$/.test(viewName);
@@ -8,13 +9,8 @@ const getGiven = ({ handle }: View) => handle.stateNode?.canonical?.currentProps
 const isPressArea = (node: View) =>
   Boolean(getGiven(node).onClick) && getGiven(node).focusable !== false;
 
-interface Reader {
-  os: System;
-  readText(view: View): string;
-}
-
 /** The press areas in sight that the screen reader can't reach, or has no name for. */
-export function findUnspoken(root: View, { os, readText }: Reader) {
+export function findUnspoken(root: View, os: System) {
   const isHidden = ({ props }: View) =>
     props.display === 'none' ||
     props.opacity === 0 ||

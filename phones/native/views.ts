@@ -154,7 +154,7 @@ export function createViews(phone: Phone): Views {
     getElementById: () => null,
     isConnected: () => true,
     compareDocumentPosition: () => 0,
-    getTextContent: (node: View) => readText(node),
+    getTextContent: readText,
     getOffset: (node: View) => [null, frameOf(node).x, frameOf(node).y],
     getScrollPosition: () => [0, 0],
     getScrollSize: getSize,
@@ -175,7 +175,6 @@ export function createViews(phone: Phone): Views {
     list: sight.list,
     listReachable: sight.listReachable,
     texts: sight.texts,
-    readText,
     touch,
     focus: reactions.focus,
     clear() {

@@ -1,4 +1,5 @@
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import { readText } from '../native/texts';
 import type { Phone, Pin, Scenarios } from '../types';
 
 /** The request for the shops around the member. */
@@ -76,7 +77,7 @@ export default {
         () => `${given().length} places, there are ${phone.maps.pins().length}`,
       );
     await seeAll();
-    const group = ({ node }: Pin) => /^\d/.test(phone.views.readText(node));
+    const group = ({ node }: Pin) => /^\d/.test(readText(node));
     for (const span of [0.4, 0.05, 0.4]) {
       const region = { ...phone.device.position, latitudeDelta: span, longitudeDelta: span };
       await phone.happen('RNMapsMapView', 'topRegionChange', { region, isGesture: true });

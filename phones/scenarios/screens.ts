@@ -1,6 +1,7 @@
 import showcase from '../../config/showcase.json';
 import { wait } from '../hands';
 import { openMenu, startAsMember } from '../member';
+import { readText } from '../native/texts';
 import { findUnspoken } from '../native/unspoken';
 import type { Scenarios } from '../types';
 
@@ -26,10 +27,7 @@ export default {
       await wait(50); // its requests start
       const isDrawn = () => phone.top().length > 0 || phone.pages.length > 0;
       await phone.until(() => isDrawn() && !phone.isLoading(), `the content of ${title}`);
-      for (const name of findUnspoken(phone.views.list()[0][0], {
-        os: phone.os,
-        readText: phone.views.readText,
-      }))
+      for (const name of findUnspoken(phone.views.list()[0][0], phone.os))
         unspoken.add(`${title}: ${name}`);
       for (const child of children) await visit(child);
       await phone.goBack();
@@ -40,8 +38,8 @@ export default {
 
   async 'a screen reader goes into the sheet that a press has opened'(phone) {
     await startAsMember(phone);
-    const { list, readText } = phone.views;
-    const isLimited = () => list().some(([{ props }]) => props.accessibilityViewIsModal);
+    const isLimited = () =>
+      phone.views.list().some(([{ props }]) => props.accessibilityViewIsModal);
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Prämien');
     await phone.see('Sortierung');
     if (isLimited()) throw new Error('A closed sheet keeps the reader from the screen');
