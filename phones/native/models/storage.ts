@@ -4,10 +4,11 @@ import type { Models, Phone } from '../../types';
 interface KeychainOptions {
   keychainService?: string;
 }
+
 /** Async Storage's database on Android, unless the project asks for more (`config.gradle`). */
 const LARGEST_STORE = 6 * 1024 ** 2;
-const measure = (store: Map<string, string>) =>
-  [...store].reduce((sum, pair) => sum + pair.join('').length, 0);
+const measure = (pairs: [string, string][]) =>
+  pairs.reduce((sum, [key, value]) => sum + key.length + value.length, 0);
 
 type Done = (errors: { message: string }[] | null, values?: unknown) => void;
 
@@ -37,14 +38,12 @@ export function createStorageModels(phone: Phone): Models {
             null,
             keys.map((key) => [key, store.get(key) ?? null]),
           ),
-        multiSet: (pairs: [string, unknown][], done: Done) => {
-          for (const [key, value] of pairs) {
-            if (typeof value !== 'string')
-              return done([{ message: `The value of ${key} is no text` }]);
-            if (os === 'android' && measure(new Map([...store, [key, value]])) > LARGEST_STORE)
-              return done([{ message: 'database or disk is full (code 13 SQLITE_FULL)' }]);
-            store.set(key, value);
-          }
+        multiSet: (pairs: [string, string][], done: Done) => {
+          const wrong = pairs.find(([, value]) => typeof value !== 'string');
+          if (wrong) return done([{ message: `The value of ${wrong[0]} is no text` }]);
+          if (os === 'android' && measure([...new Map([...store, ...pairs])]) > LARGEST_STORE)
+            return done([{ message: 'database or disk is full (code 13 SQLITE_FULL)' }]);
+          for (const [key, value] of pairs) store.set(key, value);
           return done(null);
         },
         multiRemove: (keys: string[], done: Done) => {
