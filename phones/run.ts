@@ -81,9 +81,9 @@ async function buildScript(os: System) {
   await runExpo(['export:embed', ...Object.entries(options).flat()], env);
 }
 
-async function check(os: System) {
+async function checkPart(os: System, part: string) {
   const server: string = await startServer(root);
-  const env = { PHONE_SERVER: server, TZ: 'Europe/Vienna' };
+  const env = { PHONE_SERVER: server, PHONE_PART: part, TZ: 'Europe/Vienna' };
   const { code, text } = await finish(
     start(['--import', 'tsx', 'phones/scenarios.ts', os, ...names], env),
   );
@@ -91,6 +91,10 @@ async function check(os: System) {
   const [, passed, failed] = /(\d+) passed, (\d+) failed\s*$/.exec(text) ?? [0, 0, 1];
   return { isGreen: code === 0, passed: Number(passed), failed: Number(failed) };
 }
+
+/** Scenarios mostly wait, so two processes share those of a system. */
+const check = (os: System) =>
+  Promise.all((names.length > 0 ? ['1/1'] : ['1/2', '2/2']).map((part) => checkPart(os, part)));
 
 async function main() {
   try {
@@ -100,7 +104,7 @@ async function main() {
         await Promise.all([projects, buildScript(os)]);
         return check(os);
       }),
-    );
+    ).then((parts) => parts.flat());
     if (results.every(({ passed, failed }) => passed + failed === 0))
       throw new Error(`No scenario has "${names.join('" or "')}" in its title.`);
     const { PHONES_REPORT: report } = process.env;

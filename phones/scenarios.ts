@@ -8,7 +8,8 @@ import { createPhone } from './phone';
 import type { Scenarios, System } from './types';
 
 const { env, stdout } = process;
-const { PHONE_SERVER: server = '' } = env;
+const { PHONE_SERVER: server = '', PHONE_PART: share = '1/1' } = env;
+const [part, parts] = share.split('/').map(Number);
 const [system, ...names] = process.argv.slice(2);
 const os: System = system === 'ios' ? 'ios' : 'android';
 const folder = join(__dirname, 'scenarios');
@@ -33,9 +34,9 @@ async function main() {
   }
 
   let failed = 0;
-  const chosen = scenarios.filter(
-    ([title]) => names.length === 0 || names.some((name) => title.includes(name)),
-  );
+  const chosen = scenarios
+    .filter(([title]) => names.length === 0 || names.some((name) => title.includes(name)))
+    .filter((_, at) => at % parts === part - 1);
   for (const [title, run] of chosen) {
     const phone = createPhone({ os, server });
     const started = Date.now();
