@@ -18,13 +18,18 @@ const names = words.filter((word) => !SYSTEMS.some((os) => os === word));
 
 type Environment = Record<string, string>;
 
+const children: ChildProcessByStdio<null, Readable, Readable>[] = [];
+process.on('exit', () => {
+  for (const child of children) child.kill();
+});
+
 function start(args: string[], env: Environment, cwd = root) {
   const child = spawn(process.execPath, args, {
     cwd,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
-  process.on('exit', () => child.kill());
+  children.push(child);
   return child;
 }
 
@@ -84,8 +89,10 @@ async function buildScript(os: System) {
 async function checkPart(os: System, part: string) {
   const server: string = await startServer(root);
   const env = { PHONE_SERVER: server, PHONE_PART: part, TZ: 'Europe/Vienna' };
+  // Each start leaves much behind, which the engine would only clear away when it runs out of memory.
+  const options = ['--max-old-space-size=800', '--import', 'tsx'];
   const { code, text } = await finish(
-    start(['--import', 'tsx', 'phones/scenarios.ts', os, ...names], env),
+    start([...options, 'phones/scenarios.ts', os, ...names], env),
   );
   console.log(text.trimEnd());
   const [, passed, failed] = /(\d+) passed, (\d+) failed\s*$/.exec(text) ?? [0, 0, 1];

@@ -83,9 +83,9 @@ const node = {
   setInterval: globalThis.setInterval,
 };
 /** The script's prelude declares some names with `var`: these can be set, not deleted. */
-const isFixed = (name: string) =>
+const isFixed = (name: PropertyKey) =>
   Object.getOwnPropertyDescriptor(globalThis, name)?.configurable === false;
-const hide = (name: string) => {
+const hide = (name: PropertyKey) => {
   if (isFixed(name)) Reflect.set(globalThis, name, undefined);
   else Reflect.deleteProperty(globalThis, name);
 };
@@ -169,7 +169,8 @@ export function openScope(globals: object, areTimersStill: () => boolean) {
     for (const timer of [...timers, ...nativeTimers]) node.clearTimeout(timer);
     nativeTimers.clear();
     due.clear();
-    for (const name of Object.getOwnPropertyNames(globalThis)) if (!(name in before)) hide(name);
+    // Symbols, too: packages keep their contexts there, and with them all of the app that has ended.
+    for (const name of Reflect.ownKeys(globalThis)) if (!(name in before)) hide(name);
     for (const [name, descriptor] of Object.entries(before))
       if (!isFixed(name)) Object.defineProperty(globalThis, name, descriptor);
     globalThis.process = process;
