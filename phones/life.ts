@@ -56,7 +56,7 @@ export function createLife(phone: Phone, script: Script): Life {
       const [old] = phone.roots;
       const end = () => {
         phone.roots = phone.roots.filter((tag) => tag !== old);
-        phone.alert?.dismiss?.(); // belongs to the activity
+        phone.alert?.dismiss?.(); // belongs to the activity, or to the scene
         phone.alert = undefined;
         const stop: ((root: number) => void) | undefined = Reflect.get(
           globalThis,

@@ -98,7 +98,7 @@ export interface Life {
   open(link: string): Promise<void>;
   /**
    * Android ends the app's activity, keeps the script and draws the next activity with it, before
-   * or after the old one has gone.
+   * or after the old one has gone. iPhones do so with the app's scene.
    */
   reopen(how?: Launch & { isEarly?: boolean }): Promise<void>;
   /** The member opens the app whose script Android has started for a push. */

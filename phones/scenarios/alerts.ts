@@ -89,10 +89,8 @@ export default {
     await phone.untilRestarted();
     await phone.see('Hier einloggen');
   },
-} satisfies Scenarios;
 
-export const android = {
-  async 'an alert whose activity has ended comes again before the app starts anew'(phone) {
+  async 'an alert whose activity or scene has ended comes again before the app starts anew'(phone) {
     await startAsMember(phone);
     phone.push(news);
     await phone.until(() => phone.alert, 'the push');

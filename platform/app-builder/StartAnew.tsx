@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { untilAlertsAreAnswered } from '~/platform/device/alerts';
+import { showAlertsAgain, untilAlertsAreAnswered } from '~/platform/device/alerts';
 import { AppState } from '~/platform/device/system';
 import { restartApp } from '~/platform/persistence';
 
@@ -25,6 +25,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
   useEffect(() => {
     let isOpen = true;
     Promise.all(earlier)
+      .then(showAlertsAgain)
       .then(untilActive)
       .then(() => untilAlertsAreAnswered())
       .then(() => (isOpen ? restartApp() : undefined))

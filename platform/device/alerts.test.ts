@@ -95,6 +95,7 @@ test('of two alerts of one moment Android closes none: the lower one comes again
   const press = (at: number) => alert.mock.calls[at]?.[2]?.[0]?.onPress?.();
   showAlert('Redeem?', '', [{ text: 'OK', onPress }]);
   showAlert('News');
+  jest.advanceTimersByTime(1);
   press(1);
   expect(alert).toHaveBeenCalledTimes(3);
   alert.mock.calls[0]?.[3]?.onDismiss?.(); // closed for its second showing

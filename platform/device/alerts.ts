@@ -12,23 +12,20 @@ interface Request {
   message?: string;
   buttons: AlertButton[];
   options: Options;
-  isShown: boolean;
-  isAnswered: boolean;
-  /** How often it has been shown. */
-  showings: number;
-  /** When it was shown last, by `performance.now()`. */
-  shownAt: number;
+  /** By `performance.now()`; nothing while it isn't on show. Tells one showing from the next. */
+  shownAt?: number;
 }
 
 /** What nobody has answered yet, the newest last. */
 let open: Request[] = [];
 let answeredAt = Number.NEGATIVE_INFINITY;
 
+const isShown = ({ shownAt }: Request) => shownAt !== undefined;
+
 function close(request: Request, answer?: () => void) {
-  request.isAnswered = true;
   open = open.filter((other) => other !== request);
   // Android has only one, and may have lost another.
-  if (os() === 'android') for (const other of open) other.isShown = false;
+  if (os() === 'android') for (const other of open) other.shownAt = undefined;
   answeredAt = performance.now();
   try {
     answer?.();
@@ -39,20 +36,20 @@ function close(request: Request, answer?: () => void) {
 
 function press(request: Request, { onPress }: AlertButton) {
   // Of an earlier showing.
-  if (request.isAnswered) return;
+  if (!open.includes(request)) return;
   if (performance.now() - answeredAt > LENGTH_OF_A_DOUBLE_PRESS) {
     close(request, onPress);
     return;
   }
   // A double press on the one before: nobody has read this one.
-  request.isShown = false;
+  request.shownAt = undefined;
   showNewest();
 }
 
-function handleDismissal(request: Request, showing: number) {
+function handleDismissal(request: Request, shownAt: number) {
   // Two alerts of one moment both lie open on Android: the lower one is closed when it is shown again.
-  if (showing !== request.showings) return;
-  request.isShown = false;
+  if (shownAt !== request.shownAt) return;
+  request.shownAt = undefined;
   const { cancelable, onDismiss } = request.options;
   if (cancelable && open.at(-1) === request) close(request, onDismiss);
   else showNewest();
@@ -60,27 +57,31 @@ function handleDismissal(request: Request, showing: number) {
 
 function showNewest() {
   const request = open.at(-1);
-  if (!request || request.isShown || AppState.currentState !== 'active') return;
-  request.isShown = true;
-  request.showings += 1;
-  request.shownAt = performance.now();
-  const { showings } = request;
+  if (!request || isShown(request) || AppState.currentState !== 'active') return;
+  const shownAt = performance.now();
+  request.shownAt = shownAt;
   const buttons = request.buttons.map((button) => ({
     ...button,
     onPress: () => press(request, button),
   }));
   SystemAlert.alert(request.title, request.message, buttons, {
     ...request.options,
-    onDismiss: () => handleDismissal(request, showings),
+    onDismiss: () => handleDismissal(request, shownAt),
   });
 }
 
 /** Only iPhones keep an alert open below others, and until it is answered. */
-const staysOpen = ({ isShown }: Request) => isShown && os() !== 'android';
+const staysOpen = (request: Request) => isShown(request) && os() !== 'android';
 
 /** Nothing that waits is shown any more, but for outcomes. */
 export function forgetAlerts() {
   open = open.filter((request) => request.options.isOutcome || staysOpen(request));
+}
+
+/** For a new window of the app: iPhones have closed the alerts with the earlier one, and tell nobody. */
+export function showAlertsAgain() {
+  for (const request of open.filter(staysOpen)) request.shownAt = undefined;
+  showNewest();
 }
 
 /** Milliseconds between two looks. */
@@ -107,7 +108,8 @@ AppState.addEventListener('change', (state) => {
   const newest = open.at(-1);
   // Until the script hears of it, Android drops what is asked for.
   const mayBeLost = os() === 'android' && state !== 'active';
-  if (newest && mayBeLost && performance.now() - newest.shownAt < LATENESS) newest.isShown = false;
+  if (newest?.shownAt && mayBeLost && performance.now() - newest.shownAt < LATENESS)
+    newest.shownAt = undefined;
   showNewest();
 });
 
@@ -122,15 +124,6 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   options: Options = {},
 ): void {
-  open.push({
-    title,
-    message,
-    buttons,
-    options,
-    isShown: false,
-    isAnswered: false,
-    showings: 0,
-    shownAt: 0,
-  });
+  open.push({ title, message, buttons, options });
   showNewest();
 }
