@@ -1,19 +1,7 @@
 import { useEffect, useState } from 'react';
 import { showAlertsAgain, untilAlertsAreAnswered } from '~/platform/device/alerts';
-import { AppState } from '~/platform/device/system';
+import { untilActive } from '~/platform/device/until-active';
 import { restartApp } from '~/platform/persistence';
-
-/** Android restarts nothing for an app that it doesn't show. */
-const untilActive = () =>
-  new Promise<void>((resolve) => {
-    const check = () => {
-      if (AppState.currentState !== 'active') return;
-      listener.remove();
-      resolve();
-    };
-    const listener = AppState.addEventListener('change', check);
-    check();
-  });
 
 /**
  * In place of a second start: extensions start once, so the script does it anew. Not before the
@@ -26,6 +14,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
     let isOpen = true;
     Promise.all(earlier)
       .then(showAlertsAgain)
+      // Android restarts nothing for an app that it doesn't show.
       .then(untilActive)
       .then(() => untilAlertsAreAnswered())
       .then(() => (isOpen ? restartApp() : undefined))

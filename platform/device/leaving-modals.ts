@@ -1,4 +1,5 @@
-import { AppState, os } from '../device/system';
+import { os } from '../device/system';
+import { untilActive } from '../device/until-active';
 
 let goneAt = 0;
 
@@ -6,15 +7,6 @@ let goneAt = 0;
 export function noteLeavingModal(duration: number): void {
   goneAt = Math.max(goneAt, performance.now() + duration);
 }
-
-const untilInFront = () =>
-  new Promise<void>((resolve) => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
-  });
 
 /**
  * Await it before a window of the system opens: iPhones drop one that opens while a modal still
@@ -29,5 +21,5 @@ export async function afterModals(): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, left));
     left = goneAt - performance.now();
   } while (left > 0);
-  if (AppState.currentState !== 'active') await untilInFront();
+  await untilActive();
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isWebAddress } from '~/platform/device/addresses';
-import { AppState } from '~/platform/device/system';
+import { untilActive } from '~/platform/device/until-active';
 import type { WebViewProps } from './webViewTypes';
 
 type Source = WebViewProps['source'];
@@ -15,19 +15,6 @@ function moveTo(address: string | undefined, source: Source): Source {
   // What goes along with the request, such as a login, is for its own server alone.
   const isSameServer = new URL(address).origin === new URL(source.uri).origin;
   return { uri: address, headers: isSameServer ? source.headers : undefined };
-}
-
-/** Behind the app, the next page would soon end as well. */
-function inFront(load: () => void) {
-  if (AppState.currentState === 'active') {
-    load();
-    return;
-  }
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    subscription.remove();
-    load();
-  });
 }
 
 /** What a web view shows, also after the system has ended its page. */
@@ -56,7 +43,8 @@ export function usePageSource(source: Source) {
       const isRepeated = performance.now() - lastEnd.current < SOON;
       lastEnd.current = performance.now();
       if (isRepeated) setHasFailed(true);
-      else inFront(load);
+      // Behind the app, the next page would soon end as well.
+      else untilActive().then(load);
     },
   };
 }
