@@ -1,11 +1,8 @@
-import { useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { Marker } from 'react-native-maps';
-import { describeIcon } from '../engine';
 import { preparePicture } from '../pictures/pictureProps';
 import type { PlatformMarkerProps } from './mapTypes';
-import { readNames } from './readNames';
-import { readCoordinate } from './regions';
+import { useMarker } from './useMarker';
 
 /** Packaged pictures know their size, others get one. */
 function getSize(image: ImageSourcePropType) {
@@ -14,16 +11,10 @@ function getSize(image: ImageSourcePropType) {
 }
 
 /** A place on a map; a press shows its title. */
-export function PlatformMarker({ image, zIndex, children, ...props }: PlatformMarkerProps) {
-  // Another height would take the pin out and put it in again, and all pins would blink.
-  const [firstZIndex] = useState(zIndex);
-  const coordinate = readCoordinate(props.coordinate);
-  if (!coordinate) return null;
-  const names = readNames(props);
-  const label = names.accessibilityLabel ?? (children ? undefined : describeIcon('pin'));
-  const place = { coordinate, zIndex: firstZIndex };
-  const marker = { ...props, ...names, ...place, accessibilityLabel: label };
-  if (children || !image) return <Marker {...marker}>{children}</Marker>;
+export function PlatformMarker({ image, ...props }: PlatformMarkerProps) {
+  const marker = useMarker(props);
+  if (!marker) return null;
+  if (marker.children || !image) return <Marker {...marker} />;
   // The package never loads a picture of its own here. Its middle would stand on the place, not its tip.
   const size = getSize(image);
   const { source } = preparePicture({ source: image, style: size }) as ImageProps;
@@ -34,7 +25,7 @@ export function PlatformMarker({ image, zIndex, children, ...props }: PlatformMa
         style={size}
         resizeMode="contain"
         accessible
-        accessibilityLabel={label}
+        accessibilityLabel={marker.accessibilityLabel}
       />
     </Marker>
   );
