@@ -270,11 +270,23 @@ test('a redemption that takes its time costs its points once', async ({ page, ba
   await expect(page.getByText('1140 Punkte')).toBeVisible();
 });
 
-test('taking part in a sweepstake costs points only after a question', async ({ page }) => {
+test('taking part in a sweepstake costs points only after a question', async ({
+  page,
+  backend,
+}) => {
   await openFromMenu(page, 'Gewinnspiel');
   // The dashboard of the other tab has a row of its own.
   const row = page.getByTestId('reward.item.2001').last();
   await row.click();
+
+  // Servers also explain a refusal in a list.
+  const body = { message: ['Heute nicht.', 'Bis bald!'] };
+  await backend.control('faults', [{ path: '*/participate/', status: 400, body, times: 1 }]);
+  await page.getByTestId('contest.participate').click();
+  await confirm(page);
+  await expect(page.getByTestId('alert.message')).toHaveText('Heute nicht. Bis bald!');
+  await confirm(page);
+
   await page.getByTestId('contest.participate').click();
   await expect(page.getByTestId('alert.message')).toContainText('50 Punkte');
   await confirm(page);

@@ -1,6 +1,7 @@
 // Metro looks for pairs by extension: both files end in .tsx.
 import { forgetAlerts, showAlert } from '~/platform/device/alerts';
 import type { AlertApi, AlertButton } from './alertTypes';
+import { readAlertText } from './readAlertText';
 
 /** Until the system shows an alert, the button below it still takes presses. */
 const OPENING_MS = 500;
@@ -15,12 +16,6 @@ const endLast = (button: AlertButton): AlertButton => ({
     button.onPress?.();
   },
 });
-
-/** Servers also explain a refusal in a list of texts; anything but a text ends the app on Android. */
-function toText(given: unknown): string {
-  if (Array.isArray(given)) return given.map(toText).filter(Boolean).join('\n');
-  return typeof given === 'object' ? '' : String(given ?? '');
-}
 
 export const Alert: AlertApi = {
   alert(title, message, buttons, { isLast = false, ...options } = {}) {
@@ -37,6 +32,6 @@ export const Alert: AlertApi = {
     // An empty list would leave Android's alert without any way out.
     const given = buttons?.length ? buttons : undefined;
     const shown = isLast ? given?.map(endLast) : given;
-    showAlert(toText(title), toText(message) || undefined, shown, options);
+    showAlert(readAlertText(title), readAlertText(message) || undefined, shown, options);
   },
 };

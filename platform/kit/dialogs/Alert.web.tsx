@@ -3,6 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { shieldFromSecondPress } from '~/platform/device/press-shield';
 import { AlertDialog, type AlertRequest } from './AlertDialog.web';
 import type { AlertApi, AlertButton } from './alertTypes';
+import { readAlertText } from './readAlertText';
 
 // A root of its own, so that alerts work before the app has drawn anything and
 // outlive the screen that asked for them.
@@ -44,8 +45,8 @@ export const Alert: AlertApi = {
     nextId += 1;
     open.unshift({
       id: nextId,
-      title: title ?? '',
-      message: message ?? '',
+      title: readAlertText(title),
+      message: readAlertText(message),
       buttons: buttons?.length ? buttons : [{ text: 'OK' }],
       cancelable: options?.cancelable === true,
       isLast: options?.isLast === true,
