@@ -1,4 +1,4 @@
-// What most journeys of a member begin with.
+// Steps that many journeys of a member share.
 import type { Launch, Phone, Request } from './types';
 
 const PASSWORD = 'Kipferl2024';
@@ -23,6 +23,28 @@ export async function startAsMember(phone: Phone, member?: string) {
   await phone.press('Später');
   await phone.see('tabBarItem.Mehr');
 }
+
+/** Logs in with Google, Apple or Facebook, and accepts the terms that come first. */
+export async function signInWith(phone: Phone, service: string) {
+  await phone.press(`Mit ${service} anmelden`);
+  await acceptTerms(phone);
+}
+
+export async function acceptTerms(phone: Phone) {
+  await phone.press('tosModal.checkbox');
+  await phone.press('button.tosModalAccept');
+}
+
+/** The app starts anew for it. */
+export async function logOut(phone: Phone) {
+  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
+  await phone.untilRestarted();
+  await phone.see('Hier einloggen');
+}
+
+/** The address that opens the app with a target, such as a reward. */
+export const toLink = (phone: Phone, target: object) =>
+  `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** Goes down the menu, title by title. */
 export async function openMenu(phone: Phone, ...titles: string[]) {

@@ -1,5 +1,5 @@
 import { wait } from '../hands';
-import { openMenu, startAsGuest, startAsMember } from '../member';
+import { openMenu, startAsGuest, startAsMember, toLink } from '../member';
 import type { Scenarios } from '../types';
 
 export const android = {
@@ -49,8 +49,7 @@ export const ios = {
     await startAsMember(phone);
     const open = async (screen: string, props: object) => {
       await wait(500); // two links at once count as a double tap
-      const data = encodeURIComponent(JSON.stringify({ open_type: 'app_screen', screen, props }));
-      await phone.open(`${phone.server}/l?data=${data}`);
+      await phone.open(toLink(phone, { open_type: 'app_screen', screen, props }));
     };
     await open('marivo.poll.PollDetailScreen', { pollId: '302' });
     await phone.see('Kost und stimm ab');

@@ -1,17 +1,15 @@
 import { wait } from '../hands';
-import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
-import type { Phone, Request, Scenarios } from '../types';
-
-async function acceptTerms(phone: Phone) {
-  await phone.press('tosModal.checkbox');
-  await phone.press('button.tosModalAccept');
-}
-
-async function logOut(phone: Phone) {
-  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
-  await phone.untilRestarted();
-  await phone.see('Hier einloggen');
-}
+import {
+  acceptTerms,
+  findRequest,
+  logIn,
+  logOut,
+  openMenu,
+  signInWith,
+  startAsGuest,
+  startAsMember,
+} from '../member';
+import type { Request, Scenarios } from '../types';
 
 export default {
   async 'a member allows pushes, stays logged in, and leaves nothing for the next one'(phone) {
@@ -51,15 +49,13 @@ export default {
   async 'Google, Apple and Facebook log in; who closes their window stays at the login'(phone) {
     phone.disk.granted.notifications = true;
     await startAsGuest(phone);
-    await phone.press('Mit Google anmelden');
-    await acceptTerms(phone);
+    await signInWith(phone, 'Google');
     await phone.until(() => phone.questions.includes('google'), 'the window of Google');
 
     phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
     const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
     for (const service of services) {
-      await phone.press(`Mit ${service} anmelden`);
-      await acceptTerms(phone);
+      await signInWith(phone, service);
       await phone.see('Gina Lang');
       await logOut(phone);
     }
@@ -71,8 +67,7 @@ export default {
     for (const service of ['Google', 'Facebook']) {
       const logInAs = async (account: string) => {
         phone.device.accounts = { [service.toLowerCase()]: account };
-        await phone.press(`Mit ${service} anmelden`);
-        await acceptTerms(phone);
+        await signInWith(phone, service);
       };
       await logInAs('gina');
       await phone.see('Gina Lang');
@@ -131,13 +126,11 @@ export const ios = {
     phone.device.accounts = { apple: 'gina' };
     await phone.control('faults', [{ path: '*/apple-login/', status: 500, times: 1 }]);
     await startAsGuest(phone);
-    await phone.press('Mit Apple anmelden');
-    await acceptTerms(phone);
+    await signInWith(phone, 'Apple');
     await phone.answerAlert('OK');
 
     await phone.restart();
-    await phone.press('Mit Apple anmelden');
-    await acceptTerms(phone);
+    await signInWith(phone, 'Apple');
     await phone.see('Gina Lang');
     const { body } = await findRequest(phone, 'POST', '/apple-login/');
     if (!String(body).includes('"Gina"')) throw new Error(`No name in ${body}`);
@@ -148,8 +141,7 @@ export const ios = {
     phone.device.accounts = { facebook: 'gina' };
     phone.device.answers.tracking = 'denied';
     await startAsGuest(phone);
-    await phone.press('Mit Facebook anmelden');
-    await acceptTerms(phone);
+    await signInWith(phone, 'Facebook');
     await phone.until(
       () => phone.alert?.message?.includes('E-Mail, Apple, Google'),
       'the other ways',

@@ -1,12 +1,10 @@
-import { openMenu, startAsMember } from '../member';
+import { openMenu, startAsMember, toLink } from '../member';
 import type { Phone, Scenarios } from '../types';
 
 const countPages = (phone: Phone, url: string) => phone.pages.filter((page) => page === url).length;
 
-const openByLink = (phone: Phone, url: string) => {
-  const target = encodeURIComponent(JSON.stringify({ open_type: 'web_view', url }));
-  return phone.open(`${phone.server}/l?data=${target}`);
-};
+const openByLink = (phone: Phone, url: string) =>
+  phone.open(toLink(phone, { open_type: 'web_view', url }));
 
 export default {
   async 'a page in the app comes back after its end, leads to other apps, and can be tried again'(

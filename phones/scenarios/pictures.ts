@@ -1,5 +1,5 @@
 import { wait } from '../hands';
-import { findRequest, openMenu, startAsMember } from '../member';
+import { findRequest, logOut, openMenu, startAsMember } from '../member';
 import type { Entry } from '../native/tree';
 import type { Phone, Scenarios } from '../types';
 
@@ -12,8 +12,7 @@ const expectPicture = (image: unknown) => {
 
 /** What was shared or sent may be needed for a while; the next member must not find it. */
 async function leaveNothing(phone: Phone) {
-  await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
-  await phone.untilRestarted();
+  await logOut(phone);
   const own = [...phone.disk.files.keys()].filter((path) => !path.startsWith('/storage/'));
   if (own.length > 0) throw new Error(`${own} stays`);
 }

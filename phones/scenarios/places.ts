@@ -1,4 +1,4 @@
-import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember, toLink } from '../member';
 import { readText } from '../native/texts';
 import type { Phone, Pin, Scenarios } from '../types';
 
@@ -32,9 +32,8 @@ export default {
   async 'two questions of the system at once both get an answer'(phone) {
     const firebase = { enable_custom_permission_dialogue: false };
     await phone.control('settings', { patch: { extensions: { firebase } } });
-    const data = { open_type: 'app_screen', shortcut_ids: ['5db6e3e5d63e2be835ecc05d'] };
-    const link = `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(data))}`;
-    await startAsGuest(phone, { link });
+    const target = { open_type: 'app_screen', shortcut_ids: ['5db6e3e5d63e2be835ecc05d'] };
+    await startAsGuest(phone, { link: toLink(phone, target) });
     await logIn(phone);
     await findNearby(phone);
     await findRequest(phone, 'POST', 'fcm-registration-token');

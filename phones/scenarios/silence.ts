@@ -1,5 +1,5 @@
 // Natives that answer late or never.
-import { findRequest, openMenu, startAsGuest, startAsMember } from '../member';
+import { findRequest, logOut, openMenu, signInWith, startAsGuest, startAsMember } from '../member';
 import type { Phone, Scenarios } from '../types';
 
 const USER_AGENT = 'RNDeviceInfo.getUserAgent';
@@ -18,12 +18,6 @@ function countCalls(phone: Phone, call: string, isSilent = (_name: string) => fa
 async function readRecord(phone: Phone) {
   const { body } = await findRequest(phone, 'POST', '/fcm-registration-token/');
   return JSON.parse(String(body)).device_info;
-}
-
-async function signIn(phone: Phone, service: string) {
-  await phone.press(`Mit ${service} anmelden`);
-  await phone.press('tosModal.checkbox');
-  await phone.press('button.tosModalAccept');
 }
 
 export default {
@@ -53,19 +47,18 @@ export default {
     phone.disk.granted.notifications = true;
     phone.device.accounts.google = 'gina';
     await startAsGuest(phone);
-    await signIn(phone, 'Google');
+    await signInWith(phone, 'Google');
     await phone.see('Gina Lang');
 
     phone.isMute = (name) => /\.(getLastKnownPositionAsync|signOut)$/.test(name);
     await openMenu(phone, 'Filialfinder');
     await phone.see('FILIALE LANDSTRASSE');
     await phone.goBack();
-    await openMenu(phone, 'Schaufenster', 'App', 'Abmelden');
-    await phone.untilRestarted();
+    await logOut(phone);
 
     phone.isMute = () => false;
     phone.device.accounts.google = 'gesperrt';
-    await signIn(phone, 'Google');
+    await signInWith(phone, 'Google');
     await phone.answerAlert('OK'); // the account of the last member would have got in
   },
 
@@ -75,7 +68,7 @@ export default {
     phone.device.accounts.facebook = 'gina';
     phone.isMute = (name) => name === 'FBAccessToken.refreshCurrentAccessTokenAsync';
     await startAsGuest(phone);
-    await signIn(phone, 'Facebook');
+    await signInWith(phone, 'Facebook');
     await phone.see('Gina Lang');
   },
 } satisfies Scenarios;

@@ -1,13 +1,11 @@
 import type { Device } from '../device';
 import { wait } from '../hands';
-import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember, toLink } from '../member';
 import type { View } from '../native/tree';
 import type { Launch, Phone, Scenarios } from '../types';
 
 const reward = { open_type: 'reward_details', reward_id: '1002' };
 const inbox = { open_type: 'message_details' };
-const toLink = (phone: Phone, target: object) =>
-  `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
 
 /** On phones the push or link is known long before the first answer of the server. */
 const slowDown = (phone: Phone) => phone.control('faults', [{ path: '*', delay: 300 }]);

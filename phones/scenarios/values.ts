@@ -1,11 +1,8 @@
 // What servers, editors and links say isn't always of the type that the natives take.
 import { wait } from '../hands';
-import { findRequest, logIn, openMenu, startAsGuest, startAsMember } from '../member';
+import { findRequest, logIn, openMenu, startAsGuest, startAsMember, toLink } from '../member';
 import { requestOnce } from '../native/models/httpClient';
-import type { Phone, Scenarios } from '../types';
-
-const toLink = (phone: Phone, target: object) =>
-  `${phone.server}/l?data=${encodeURIComponent(JSON.stringify(target))}`;
+import type { Scenarios } from '../types';
 
 /** Written as for a web page. */
 const style = {
