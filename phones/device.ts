@@ -1,3 +1,4 @@
+// What a scenario may choose about the phone, and what it is like otherwise.
 import type { Size } from './native/tree';
 
 export type Permission =

@@ -1,7 +1,7 @@
 // What a member does and sees. Texts are found by what they say, by their label or by their test id.
 import { setNodeTimeout } from './native/engine';
 import { isText, readText } from './native/texts';
-import { type Entry, isField } from './native/tree';
+import { type Entry, isField, isModal } from './native/tree';
 import type { Found, Hands, Phone } from './types';
 
 export const wait = (delay: number) =>
@@ -39,14 +39,12 @@ export function createHands(phone: Phone): Hands {
     `"${text}" among: ${phone.views.texts().slice(-60).join(' | ')}`;
   const see = (text: string) => until(() => findAll(text).at(-1), describe(text));
 
-  /** Who goes back first sees where: what still leaves would get the press. */
-  const rest = () => until(() => !phone.isMoving(), 'the end of all movements');
-
   return {
     findAll,
     see,
     texts: () => phone.views.texts(),
     top: () => phone.views.texts(true),
+    rest: () => until(() => !phone.isMoving(), 'the end of all movements'),
     miss: (text) => until(() => findAll(text).length === 0, `the end of "${text}"`),
     async press(text) {
       const touch = async () => {
@@ -105,10 +103,8 @@ export function createHands(phone: Phone): Hands {
         phone.alert.goBack?.();
         return;
       }
-      await rest();
-      const modal = phone.views
-        .list()
-        .findLast(([node]) => /ModalHostView/.test(node.viewName) && node.children.length);
+      await phone.rest();
+      const modal = phone.views.list().findLast(([node]) => isModal(node) && node.children.length);
       if (modal) phone.views.dispatch(modal[0], 'topRequestClose');
       else phone.emit('hardwareBackPress', null);
       await wait(100);
@@ -116,7 +112,7 @@ export function createHands(phone: Phone): Hands {
     async goBack() {
       if (phone.os === 'android') await phone.back();
       else {
-        await rest();
+        await phone.rest();
         await phone.press('button.header.back');
       }
     },

@@ -133,6 +133,8 @@ export interface Hands {
   see(text: string): Promise<Entry>;
   /** Waits until it is gone from the screen. */
   miss(text: string): Promise<true>;
+  /** Waits until nothing moves: what still leaves would get the next press. */
+  rest(): Promise<true>;
   findAll(text: string): Entry[];
   /** What can be read, and the labels of what has no text, such as icons. */
   texts(): string[];

@@ -1,7 +1,7 @@
 // What native views do by themselves: they report once they are there, and follow commands.
 import type { Phone } from '../types';
 import { createKeyboard } from './keyboard';
-import { type Dispatch, type Frame, isField, type View } from './tree';
+import { type Dispatch, type Frame, isField, isModal, type View } from './tree';
 
 interface Tree {
   dispatch: Dispatch;
@@ -22,7 +22,7 @@ export function createReactions(phone: Phone, { dispatch, frameOf, findCurrent }
       dispatch(node, 'topInsetsChange', { insets: phone.insets, frame: { x: 0, y: 0, ...screen } });
     if (viewName === 'RNCViewPager')
       dispatch(node, 'topPageSelected', { position: props.initialPage ?? 0 });
-    if (/ModalHostView/.test(viewName)) dispatch(node, 'topShow');
+    if (isModal(node)) dispatch(node, 'topShow');
     if (/^RNMaps(Google)?MapView$/.test(viewName)) dispatch(node, 'topMapReady');
     if (viewName === 'RNCWebView') phone.webViews.load(node);
     if (viewName === 'RNPDFPdfView') {

@@ -1,9 +1,9 @@
 // The system's own windows: questions, pickers, sign-ins and share sheets.
 //
 // iPhones open them over the app's screen or over its open modal, as React Native presents it
-// (`RCTModalHostViewComponentView.mm`); behind the app there is nothing to
-// open them on, and nobody ever answers. While a modal leaves, the system drops what wants to open; and
-// a modal that leaves takes along what has opened over it.
+// (`RCTModalHostViewComponentView.mm`); behind the app there is nothing to open them on, and nobody ever
+// answers. While a modal leaves, the system drops what wants to open; and a modal that leaves takes along
+// what has opened over it.
 //
 // Android's are activities of their own: the app is behind meanwhile.
 import type { Phone, Windows } from '../types';

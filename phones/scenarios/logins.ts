@@ -46,38 +46,33 @@ export default {
       throw new Error('The backend gets the cookies of web pages');
   },
 
-  async 'Google, Apple and Facebook log in; who closes their window stays at the login'(phone) {
+  async 'Google, Facebook and Apple log in; the first two ask for the account again after a refusal'(
+    phone,
+  ) {
     phone.disk.granted.notifications = true;
+    const logInAs = async (account: string, service: string) => {
+      phone.device.accounts = { [service.toLowerCase()]: account };
+      await signInWith(phone, service);
+    };
     await startAsGuest(phone);
     await signInWith(phone, 'Google');
     await phone.until(() => phone.questions.includes('google'), 'the window of Google');
 
-    phone.device.accounts = { google: 'gina', apple: 'gina', facebook: 'gina' };
-    const services = ['Google', 'Facebook', ...(phone.os === 'ios' ? ['Apple'] : [])];
-    for (const service of services) {
-      await signInWith(phone, service);
-      await phone.see('Gina Lang');
-      await logOut(phone);
-    }
-  },
-
-  async 'Google and Facebook ask for the account again, after a logout and after a refusal'(phone) {
-    phone.disk.granted.notifications = true;
-    await startAsGuest(phone);
+    // Who has closed it stays at the login.
     for (const service of ['Google', 'Facebook']) {
-      const logInAs = async (account: string) => {
-        phone.device.accounts = { [service.toLowerCase()]: account };
-        await signInWith(phone, service);
-      };
-      await logInAs('gina');
+      await logInAs('gina', service);
       await phone.see('Gina Lang');
       await logOut(phone);
-      await logInAs('gesperrt');
+      await logInAs('gesperrt', service);
       await phone.answerAlert('OK');
-      await logInAs('gina');
+      await logInAs('gina', service);
       await phone.see('Gina Lang');
       await logOut(phone);
     }
+    if (phone.os === 'android') return;
+    await logInAs('gina', 'Apple');
+    await phone.see('Gina Lang');
+    await logOut(phone);
   },
 
   async 'an account is deleted, though the network goes before the answer'(phone) {

@@ -54,6 +54,28 @@ export default {
     await restartIn('Tesmar bei Nacht');
   },
 
+  async 'what ends the app as it opens does so once'(phone) {
+    const endAtTarget = async () => {
+      await phone.see('reward.details');
+      await phone.restart();
+      await phone.see('tabBarItem.Mehr');
+      await wait(1000);
+      if (phone.findAll('reward.details').length > 0) throw new Error('It has opened again');
+    };
+    await startAsGuest(phone, { link: toLink(phone, reward) });
+    await logIn(phone);
+    await phone.press('Später');
+    await endAtTarget();
+
+    await phone.away(() => phone.tapPush({ messageId: '1', data: reward }));
+    await phone.see('reward.details');
+    await phone.away(() => {
+      phone.pass(2 * 3_600_000);
+      phone.device.timeZone = 'Europe/Lisbon';
+    });
+    await phone.untilRestarted();
+    await endAtTarget();
+  },
   async 'a guest who tapped a push sees its target after the login'(phone) {
     await startAsGuest(phone, { message: { messageId: '1', data: reward } });
     await logIn(phone);
@@ -64,16 +86,20 @@ export default {
   async 'without a network the app says so, and has the member back as soon as there is one'(
     phone,
   ) {
+    const comeBack = () =>
+      phone.away(() => {
+        phone.device.isOnline = true;
+      });
     await startAsMember(phone);
     await phone.see('Anna Berger');
-    phone.device.isOnline = false;
-    await phone.restart();
-    await phone.press('tabBarItem.Tesmar Club');
-    await phone.see('Internetverbindung benötigt');
-    await phone.away(() => {
-      phone.device.isOnline = true;
-    });
-    await phone.see('Anna Berger');
+    for (const connect of [comeBack, () => phone.reconnect()]) {
+      phone.device.isOnline = false;
+      await phone.restart();
+      await phone.press('tabBarItem.Tesmar Club');
+      await phone.see('Internetverbindung benötigt');
+      await connect();
+      await phone.see('Anna Berger');
+    }
   },
 
   async 'an app that is too old leads to the store, and nowhere else'(phone) {
@@ -147,16 +173,6 @@ export default {
     await phone.see('Anna Berger');
     await phone.restart();
     await phone.see('Hier einloggen');
-  },
-
-  async 'whoever looks at an app that has no network sees it go on once there is one'(phone) {
-    await startAsMember(phone);
-    phone.device.isOnline = false;
-    await phone.restart();
-    await phone.press('tabBarItem.Tesmar Club');
-    await phone.see('Internetverbindung benötigt');
-    phone.reconnect();
-    await phone.see('Anna Berger');
   },
 } satisfies Scenarios;
 

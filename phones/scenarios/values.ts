@@ -1,5 +1,4 @@
 // What servers, editors and links say isn't always of the type that the natives take.
-import { wait } from '../hands';
 import { findRequest, logIn, openMenu, startAsGuest, startAsMember, toLink } from '../member';
 import { requestOnce } from '../native/models/httpClient';
 import type { Scenarios } from '../types';
@@ -96,29 +95,5 @@ export default {
       phone.tapPush({ data: toTarget({ latitude: '48.2', longitude: '16.37', title: 5 }) }),
     );
     await seePins(1);
-  },
-
-  async 'what ends the app as it opens does so once'(phone) {
-    const endAtTarget = async () => {
-      await phone.see('reward.details');
-      await phone.restart();
-      await phone.see('tabBarItem.Mehr');
-      await wait(1000);
-      if (phone.findAll('reward.details').length > 0) throw new Error('It has opened again');
-    };
-    const reward = { open_type: 'reward_details', reward_id: '1002' };
-    await startAsGuest(phone, { link: toLink(phone, reward) });
-    await logIn(phone);
-    await phone.press('Später');
-    await endAtTarget();
-
-    await phone.away(() => phone.tapPush({ messageId: '1', data: reward }));
-    await phone.see('reward.details');
-    await phone.away(() => {
-      phone.pass(2 * 3_600_000);
-      phone.device.timeZone = 'Europe/Lisbon';
-    });
-    await phone.untilRestarted();
-    await endAtTarget();
   },
 } satisfies Scenarios;

@@ -19,6 +19,13 @@ export function createFileModels(phone: Phone): Models {
   /** Android leaves what was chosen where it lies, in another app. */
   phone.pickedFolder = os === 'android' ? '/storage/emulated/0/Cloud' : `${cache}/DocumentPicker`;
 
+  /**
+   * What react-native-blob-util finds under a name: `normalizePath` of its Java takes addresses, too;
+   * `ReactNativeBlobUtilFS.mm` takes paths only.
+   */
+  const find = (name: string) =>
+    normalize(os === 'android' ? name.replace(/^file:\/\//, '') : name);
+
   phone.readFile = (address) => files.get(toPath(address));
   phone.writeFile = (content, ending, folder = cache) => {
     const path = `${folder}/${randomUUID()}.${ending}`;
@@ -82,28 +89,26 @@ export function createFileModels(phone: Phone): Models {
           );
         },
         exists: (path: string, done: (isThere: boolean, isFolder: boolean) => void) =>
-          done(files.has(toPath(path)), false),
+          done(files.has(find(path)), false),
         unlink(path: string, done: Done) {
-          // `ReactNativeBlobUtil.mm` finds no file by its address, and takes what isn't there for
-          // deleted.
-          const isGone = files.delete(os === 'ios' ? normalize(path) : toPath(path));
-          if (isGone || os === 'ios') done(null, true);
+          // `ReactNativeBlobUtil.mm` takes what isn't there for deleted.
+          if (files.delete(find(path)) || os === 'ios') done(null, true);
           else done(`Failed to delete ${path}`, false);
         },
         cp(path: string, target: string, done: Done) {
-          const content = files.get(toPath(path));
+          const content = files.get(find(path));
           if (!content) return done(`Source file at path\`${path}\` does not exist`);
-          files.set(toPath(target), content);
+          files.set(find(target), content);
           return done(null, true);
         },
         ls(path: string) {
-          const folder = `${toPath(path)}/`;
+          const folder = `${find(path)}/`;
           const inside = [...files.keys()].filter((file) => file.startsWith(folder));
           if (inside.length === 0) throw new Error(`No such file '${path}'`);
           return inside.map((file) => file.slice(folder.length));
         },
         readFile(path: string, encoding: string) {
-          const content = files.get(toPath(path));
+          const content = files.get(find(path));
           if (!content)
             throw Object.assign(new Error(`No such file '${path}'`), { code: 'ENOENT' });
           return content.toString(encoding === 'base64' ? 'base64' : 'utf8');

@@ -30,7 +30,7 @@ export function createGestureModels(phone: Phone): Models {
   /** The innermost card in front takes the swipe, or else the next one around it. */
   phone.swipeBack = async () => {
     await phone.until(() => phone.isSplashHidden, 'the end of the splash screen');
-    await wait(300); // the screen slides in
+    await phone.rest(); // the screen slides in
     const front = phone.views.listReachable().findLast(([node]) => findCard(node));
     const cards = front ? [front[0], ...front[1]].map(findCard) : [];
     const card = cards.find((each) => each && each.config.enabled !== false);
@@ -47,7 +47,8 @@ export function createGestureModels(phone: Phone): Models {
     send(ACTIVE, BEGAN);
     await wait(20);
     send(END, ACTIVE);
-    await wait(200);
+    await wait(60);
+    await phone.rest();
   };
 
   return {

@@ -19,9 +19,10 @@ const NAMES: Record<string, Permission | undefined> = {
 const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
 
 /** The parts of react-native-permissions that its plugin puts into the iPhones' app. */
-const HANDLERS: Partial<Record<Permission, string>> = {
+const HANDLERS: Record<Permission, string> = {
   calendar: 'handler Calendars',
   camera: 'handler Camera',
+  notifications: 'handler Notifications',
   photos: 'handler PhotoLibrary',
   position: 'handler LocationWhenInUse',
   tracking: 'handler AppTrackingTransparency',
@@ -32,9 +33,12 @@ export function createPermissionModels(phone: Phone): Models {
   const { ask, wasRefusedOnce } = phone.permissions;
   const isAndroid = phone.os === 'android';
 
+  const demandHandler = (name: Permission) => {
+    if (!isAndroid) phone.demand(HANDLERS[name], `The permission for ${name}`);
+  };
   const findName = (permission: string) => {
     const name = NAMES[permission];
-    if (name && !isAndroid) phone.demand(HANDLERS[name] ?? name, permission);
+    if (name) demandHandler(name);
     return name;
   };
   const isGranted = (permission: string, name: Permission) =>
@@ -76,11 +80,13 @@ export function createPermissionModels(phone: Phone): Models {
           await ask(...new Set(names.filter((name) => name !== undefined)));
           return Object.fromEntries(list.map((permission) => [permission, readAnswer(permission)]));
         },
-        checkNotifications: () => ({
-          status: granted.notifications ? 'granted' : refusals.notifications ? 'blocked' : 'denied',
-          settings: {},
-        }),
+        checkNotifications() {
+          demandHandler('notifications');
+          const refused = refusals.notifications ? 'blocked' : 'denied';
+          return { status: granted.notifications ? 'granted' : refused, settings: {} };
+        },
         async requestNotifications() {
+          demandHandler('notifications');
           await ask('notifications');
           return { status: granted.notifications ? 'granted' : 'blocked', settings: {} };
         },

@@ -69,6 +69,11 @@ export function createPushModels(phone: Phone): Models {
   const endWork = () => {
     phone.isAtWork = false;
   };
+  /** An address that the phone has is known without its service; a new one, or its end, is not. */
+  const askService = async () => {
+    if (device.isPushServiceSilent) await new Promise(() => {});
+    if (!device.isOnline) throw new Error('SERVICE_NOT_AVAILABLE');
+  };
 
   const options = {
     appId: '1:1:android:1',
@@ -103,15 +108,15 @@ export function createPushModels(phone: Phone): Models {
           isNotificationDelegationEnabled: false,
         }),
         getInitialNotification: () => phone.takeLaunchMessage(),
-        getToken() {
+        async getToken() {
           if (!device.hasPushService)
             throw Object.assign(new Error('SERVICE_NOT_AVAILABLE'), { code: 'messaging/unknown' });
+          if (!disk.pushToken) await askService();
           disk.pushToken ??= `push-${Math.random().toString(36).slice(2)}`;
           return disk.pushToken;
         },
         async deleteToken() {
-          if (device.isPushServiceSilent) await new Promise(() => {});
-          if (!device.isOnline) throw new Error('SERVICE_NOT_AVAILABLE');
+          await askService();
           delete disk.pushToken;
         },
         hasPermission: () => Number(Boolean(disk.granted.notifications)),
