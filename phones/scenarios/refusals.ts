@@ -40,6 +40,7 @@ export default {
     await phone.press('Filialfinder');
     await phone.answerAlert('Aktivieren');
     await phone.until(() => phone.left.includes('settings'), 'the settings');
+    phone.device.isPositionKnown = false; // no app has asked for it lately
     await phone.away(() => {
       phone.disk.granted.position = true;
     });

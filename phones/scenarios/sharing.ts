@@ -12,9 +12,12 @@ export default {
     await phone.press('invite.copy');
     await phone.until(() => phone.clipboard === 'ANNA12', 'the code in the clipboard');
     if (phone.os === 'ios') await phone.answerAlert('OK');
+    phone.device.isSharing = false; // who closes the sheet hears no complaint
     await phone.press('Einladung versenden');
     const { message } = await phone.until(() => phone.shared[0], 'the share sheet');
     if (!message?.includes('ANNA12')) throw new Error(`No code in "${message}"`);
+    await wait(100);
+    if (phone.alert) throw new Error(`"${phone.alert.message}" is told for nothing`);
   },
 
   async 'a share sheet that is due behind the app opens at the return'(phone) {

@@ -167,8 +167,9 @@ export default {
     await see('18:00:00');
   },
 
-  async "a keychain that can't be read or written still lets members in"(phone) {
+  async 'a broken keychain and a missing push service still let members in'(phone) {
     phone.device.isKeychainBroken = true;
+    phone.device.hasPushService = false;
     await startAsMember(phone);
     await phone.see('Anna Berger');
     await phone.restart();
