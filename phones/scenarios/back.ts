@@ -97,5 +97,6 @@ export const ios = {
     await phone.see('Zum Update');
     await phone.swipeBack();
     await phone.see('Zum Update');
+    if (phone.findAll('tabBarItem.News').length > 0) throw new Error('The app lies open below');
   },
 } satisfies Scenarios;
