@@ -80,8 +80,9 @@ export const getDeviceBuildNumber = (): string => info.getBuildNumber();
 
 /** Describes the phone to the backend, which recognises devices by it and assesses fraud. */
 export async function getDeviceInfo(withAttestation = true): Promise<Record<string, unknown>> {
-  const device_info = await getBasicDeviceInfo();
+  // First: on Android the browser engine, which tells the user agent, may hold up all other answers.
   const identifiers = await getAndroidIdOrDeviceToken();
+  const device_info = await getBasicDeviceInfo();
   if (os() === 'ios') return { device_info, ...identifiers };
 
   const attestation = await attestDevice(withAttestation);
