@@ -1,8 +1,10 @@
+import { toFailure } from '~/extensions/marivo.pelnova/app/services/requests/Failure';
 import type { AppDispatch, Load } from '~/extensions/trellik.state/app/AppDispatch';
-import { find } from '~/platform/resource-store';
+import { find, loaded } from '~/platform/resource-store';
 import * as schemas from '../schemas';
 import { dispatchWithPrefetch } from '../start/dispatchWithPrefetch';
 import * as prefetch from '../start/prefetch';
+import { readVerdict } from '../start/readVerdict';
 
 const load =
   (answer: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
@@ -11,16 +13,31 @@ const load =
       ? dispatchWithPrefetch(answer, schema, tag, isJsonApi)
       : find(schema, tag);
 
-export const fetchUserProfile = load(
-  prefetch.prefetchUserProfile,
-  schemas.USER_PROFILE_SCHEMA,
-  'me',
-  true,
-);
-export const fetchValidateSession = load(
-  prefetch.prefetchValidateSession,
-  schemas.VALIDATE_SESSION_SCHEMA,
-);
+const loadUserProfile = load(prefetch.prefetchUserProfile, schemas.USER_PROFILE_SCHEMA, 'me', true);
+const hasId = (record: unknown) => Boolean((record as { id?: unknown } | null)?.id);
+
+export const fetchUserProfile =
+  (usePrefetch = false): Load =>
+  async (dispatch) => {
+    // The plain record may lack the id, which the store's own request always names.
+    const isUsable = usePrefetch && (await prefetch.prefetchUserProfile.then(hasId, () => true));
+    return dispatch(loadUserProfile(isUsable));
+  };
+
+const loadSession = load(prefetch.prefetchValidateSession, schemas.VALIDATE_SESSION_SCHEMA);
+
+export const fetchValidateSession =
+  (usePrefetch = false): Load =>
+  async (dispatch) => {
+    try {
+      return await dispatch(loadSession(usePrefetch));
+    } catch (failure) {
+      const { status, response } = toFailure(failure).payload ?? {};
+      const verdict = await readVerdict(status, response);
+      if (!verdict) throw failure;
+      return dispatch(loaded(verdict, schemas.VALIDATE_SESSION_SCHEMA, '', { source: 'json' }));
+    }
+  };
 export const fetchAppSettings = load(prefetch.prefetchAppSettings, schemas.APP_SETTINGS_SCHEMA);
 export const fetchExtensionSettings = load(
   prefetch.prefetchExtensionSettings,
@@ -41,5 +58,13 @@ export const fetchTransferToken =
     const permission = Array.isArray(permissions) ? permissions.join(',') : permissions;
     return dispatch(find(schemas.TRANSFER_TOKEN_SCHEMA, '', { query: { permission } }));
   };
+
+/** Whatever the backend says to it: only its status counts. */
 export const fetchAcceptTos = () => (dispatch: AppDispatch) =>
-  dispatch(find(schemas.USER_ACCEPT_TOS_SCHEMA));
+  dispatch(find(schemas.USER_ACCEPT_TOS_SCHEMA)).then(
+    () => undefined,
+    (failure: unknown) => {
+      const { status = 0 } = toFailure(failure).payload ?? {};
+      if (status < 200 || status > 299) throw failure;
+    },
+  );

@@ -4,13 +4,15 @@ import { type AnswerListener, getHeader } from '~/platform/http';
 import { getAuthHeader } from '../services/headers';
 import { fetchValidateSession } from '../services/loads';
 import { isSessionRefused } from '../state/selectors';
+import { FORBIDDEN, UNAUTHORIZED } from './readVerdict';
 import { showSessionExpired } from './refreshUser';
 import { hasSessionAlert, hasStartSettled } from './startState';
 
-const UNAUTHORIZED = 401;
 const CHECK = '/validate-session/';
 /** Seconds that whoever was refused waits for the check. */
 const LONGEST_CHECK = 10;
+/** Milliseconds between checks after a 403, which may refuse a single thing. */
+const CHECK_PAUSE = 60_000;
 
 let isAccountEnding = false;
 
@@ -28,8 +30,10 @@ export const checkSession = () => async (dispatch: AppDispatch, getState: () => 
 /** Tells the member of a session that has ended while the app runs. */
 export function createSessionWatch(dispatch: AppDispatch, getState: () => object): AnswerListener {
   let asking: Promise<void> | undefined;
+  let lastAsked = Number.NEGATIVE_INFINITY;
 
   async function ask() {
+    lastAsked = Date.now();
     try {
       await dispatch(checkSession());
     } catch {
@@ -39,11 +43,14 @@ export function createSessionWatch(dispatch: AppDispatch, getState: () => object
   }
 
   return ({ status, url }, { headers }) => {
-    if (status !== UNAUTHORIZED || isAccountEnding || url.includes(CHECK)) return undefined;
+    if (status !== UNAUTHORIZED && status !== FORBIDDEN) return undefined;
+    if (isAccountEnding || url.includes(CHECK)) return undefined;
     // The start checks the session itself.
     if (!hasStartSettled() || hasSessionAlert()) return undefined;
     const present = getAuthHeader(getState());
     if (!present || getHeader(headers, 'Authorization') !== present) return undefined;
+    const isDue = status === UNAUTHORIZED || Date.now() - lastAsked >= CHECK_PAUSE;
+    if (!asking && !isDue) return undefined;
     asking ??= ask();
     // The member is to read of the session, not of an unexpected error of what has been refused.
     return Promise.race([asking, delay(LONGEST_CHECK)]);

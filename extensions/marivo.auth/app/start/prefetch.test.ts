@@ -56,20 +56,25 @@ test('a member asks for everything, each once, with token and country', async ()
   });
 });
 
-test.each([
-  [401, true],
-  [403, true],
-  [500, false],
-])('an answer of %i counts for the session alone, if at all', async (status, isVerdict) => {
+const REFUSAL = '{"code":"INVALID_TOKEN"}';
+
+test.each<[string, number, string, number, unknown]>([
+  ['a refused login', 401, REFUSAL, 200, { valid: false }],
+  ['a forbidden login', 403, REFUSAL, 200, { valid: false }],
+  ['a server in between that forbids everything', 403, REFUSAL, 403, undefined],
+  ['a server in between with a page of its own', 401, '<h1>Sign in</h1>', 200, undefined],
+  ['a refusal without a word', 401, '{}', 200, undefined],
+  ['a broken backend', 500, REFUSAL, 200, undefined],
+])('of the session %s says: %i', async (_what, status, body, statusForGuests, verdict) => {
   await AsyncStorage.setItem(SESSION_KEY, '{"access_token":"old"}');
-  send.mockImplementation(async () => new Response('{"code":"INVALID_TOKEN"}', { status }));
+  send.mockImplementation(async (url) =>
+    url.includes('/users/')
+      ? new Response(body, { status })
+      : new Response('{"code":"?"}', { status: statusForGuests }),
+  );
   const { prefetchUserProfile, prefetchValidateSession } = await start();
   await expect(prefetchUserProfile).rejects.toThrow(String(status));
-  const verdict = prefetchValidateSession.then(
-    () => true,
-    () => false,
-  );
-  expect(await verdict).toBe(isVerdict);
+  expect(await prefetchValidateSession.catch(() => undefined)).toEqual(verdict);
 });
 
 test.each([

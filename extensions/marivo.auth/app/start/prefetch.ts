@@ -5,6 +5,7 @@ import { AsyncStorageUtils } from '~/extensions/marivo.pelnova/app/services/Asyn
 import { getResolvedLocaleForApp } from '~/extensions/trellik.i18n/app/appLocale';
 import { AppState } from '~/platform/device/system';
 import { request } from '~/platform/http';
+import { readVerdict } from './readVerdict';
 
 /**
  * The requests that every start needs, under way before any extension loads.
@@ -34,10 +35,6 @@ const { appId } = buildConfig;
 /** Milliseconds. Requests that hang would hold up all later ones. */
 const LONGEST_WAIT = 60_000;
 
-const isSuccess = (status: number) => status >= 200 && status < 300;
-/** The answer to "is this session good?" may be no. */
-const isVerdict = (status: number) => isSuccess(status) || status === 401 || status === 403;
-
 async function getLocaleHeaders(): Promise<Record<string, string>> {
   const [locale, country] = await Promise.all([
     getResolvedLocaleForApp(),
@@ -57,18 +54,22 @@ async function getTokenHeaders(): Promise<Record<string, string>> {
   return { ...headers, authorization: `Token ${token}` };
 }
 
+/** `readFailure` finds an answer in what came with an error status. */
 function prefetch(
   path: string,
   headers: Promise<Record<string, string>>,
-  isAnswer = isSuccess,
+  readFailure?: (status: number, body: unknown) => Promise<unknown>,
 ): Promise<unknown> {
   const load = async () => {
     const response = await request(`${API_ENDPOINT}${path}`, {
       headers: await headers,
       timeoutMs: LONGEST_WAIT,
     }).catch(noteFailure);
-    if (!isAnswer(response.status)) throw new Error(`${path} answered ${response.status}`);
-    return response.json();
+    if (response.ok) return response.json();
+    const { status } = response;
+    const answer = await readFailure?.(status, await response.json().catch(() => undefined));
+    if (!answer) throw new Error(`${path} answered ${status}`);
+    return answer;
   };
   const body = load();
   // Nobody may ever ask for the answer; whoever does reports the failure.
@@ -85,7 +86,7 @@ export const prefetchCustomUserFields = prefetch(`/clients/${appId}/custom-field
 export const prefetchValidateSession = prefetch(
   `/users/validate-session/?client_id=${appId}`,
   tokenHeaders,
-  isVerdict,
+  readVerdict,
 );
 export const prefetchUserProfile = prefetch(`/users/profile/?client_id=${appId}`, tokenHeaders);
 export const prefetchCustomerRelationship = prefetch(

@@ -14,7 +14,10 @@ import { clearSession, getSession } from '../services/session';
 import { setAccessToken, userInitialized } from '../state/actions';
 import { getUser, isAuthenticated, isSessionRefused } from '../state/selectors';
 import type { UserRecord } from '../state/types';
-import { hasStartSettled, noteSessionAlert } from './startState';
+import { hasSessionAlert, hasStartSettled, noteSessionAlert } from './startState';
+
+/** Milliseconds for which the start waits to hear whether the login is still good. */
+const LONGEST_CHECK = 5000;
 
 interface Session {
   access_token?: string;
@@ -53,6 +56,8 @@ export async function restoreLogin(dispatch: AppDispatch, getState: () => object
 }
 
 export function showSessionExpired(dispatch: AppDispatch) {
+  // Two checks may be under way.
+  if (hasSessionAlert()) return;
   noteSessionAlert();
   Alert.alert(
     I18n.t(ext('validateSession.alertTitle')),
@@ -64,15 +69,17 @@ export function showSessionExpired(dispatch: AppDispatch) {
 }
 
 /**
- * Resolves for a good session, and without a verdict, which is asked for again later. After a bad
- * one the start ends through its limit, or the logout that the member confirms.
+ * Resolves for a good session, and where no verdict comes in time; a late no still counts. After a
+ * bad one the start ends through its limit, or the logout that the member confirms.
  */
 function validateSession(dispatch: AppDispatch, getState: () => object, usePrefetch: boolean) {
   return new Promise<void>((resolve) => {
+    const goOn = setTimeout(resolve, LONGEST_CHECK);
     dispatch(fetchValidateSession(usePrefetch)).then(
       () => {
-        if (isSessionRefused(getState())) showSessionExpired(dispatch);
-        else resolve();
+        if (!isSessionRefused(getState())) return resolve();
+        clearTimeout(goOn);
+        showSessionExpired(dispatch);
       },
       (error: unknown) => {
         console.warn('validateSessionPromise', (error as Error)?.message);
@@ -99,14 +106,16 @@ export async function refreshUser(
   getState: () => object,
   usePrefetch = true,
 ) {
-  const loads = [
-    validateSession(dispatch, getState, usePrefetch),
+  const verdict = validateSession(dispatch, getState, usePrefetch);
+  const member = Promise.all([
     dispatch(fetchUserProfile(usePrefetch)),
     dispatch(pointsAccount.fetchCustomerRelationship(usePrefetch)),
-  ];
+  ]);
   dispatch(pointsAccount.fetchShopCustomerRelationships()).catch(() => undefined);
+  // Whoever is refused the session is refused the rest, too, and is to read of the session alone.
+  await Promise.allSettled([verdict, member]);
   try {
-    await Promise.all(loads);
+    await member;
   } catch (error) {
     console.warn('Error in refreshUser');
     throw error;
