@@ -6,7 +6,7 @@ import './runStart';
 const HANG = new Promise<Response>(() => undefined);
 const OFFLINE_MODE = { settings: { auth: { offline_mode_settings: { enabled: true } } } };
 
-/** By the end of the address: a body, a status, or an answer that comes late or never. */
+/** By the end of the address: a body, the status of a refusal, or an answer that comes late or never. */
 type Answers = Record<string, object | number>;
 
 const ANSWERS: Answers = {
@@ -34,7 +34,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
     const answer = path ? served[path] : 404;
     if (answer instanceof Promise) return answer;
     return typeof answer === 'number'
-      ? new Response('{}', { status: answer })
+      ? new Response('{"code":"REFUSED"}', { status: answer })
       : new Response(JSON.stringify(answer));
   }) as never;
   const { default: storage } = require('~/platform/device/storage');
@@ -68,6 +68,7 @@ function start({ token, os = 'android', online = true, ...situation }: Phone, an
     read: () => ({
       login: require('../login/loginScreens').getLoginScreenForApp(store.getState()),
       fields: require('../state/selectors').getCustomUserFields(store.getState()),
+      user: require('../state/selectors').getUser(store.getState()),
     }),
     /** From now on the backend answers with this. */
     repair: (answers: Answers) => Object.assign(served, answers),
@@ -187,7 +188,7 @@ test('what has failed at the start is asked for again, until it is there', async
   });
   await pass(10_000);
   expect(app.actions).toContain('marivo.auth.USER_INITIALIZED');
-  expect(app.read()).toEqual({ login: 'marivo.auth.CustomLoginScreen', fields });
+  expect(app.read()).toMatchObject({ login: 'marivo.auth.CustomLoginScreen', fields });
   const { length } = app.actions;
   await pass(60_000);
   expect(app.actions).toHaveLength(length);
@@ -203,13 +204,54 @@ test('a start without a network keeps to the settings of the last one', async ()
   expect(getCustomUserStorage()).toEqual({ first_name: 'Anna' });
 });
 
-test('a session that has ended is told once, and the logout follows the answer', async () => {
-  const app = start({ token: 'a', ...OFFLINE_MODE }, { '/validate-session/': { valid: false } });
+const REFUSED = { '/validate-session/': 401, '/profile/': 401, '/client/101/': 401 };
+
+test.each<[string, Answers]>([
+  ['by a verdict', { '/validate-session/': { valid: false } }],
+  ['by its status, as all of the member', REFUSED],
+])('a session that ends %s is told once, and the logout follows', async (_how, answers) => {
+  const app = start({ token: 'a', ...OFFLINE_MODE }, answers);
   await pass(20_000);
   expect(app.alerts()).toEqual(['Sitzung abgelaufen']);
   expect(app.look()).toEqual(CLOSED);
   app.press(0);
   expect(app.actions.at(-1)).toBe('marivo.auth.LOGOUT');
+});
+
+test('nobody waits long for the check of the session, and a late no still counts', async () => {
+  const late = new Promise((resolve) => {
+    setTimeout(() => resolve(new Response('{"code":"REFUSED"}', { status: 401 })), 8000);
+  });
+  const app = start({ token: 'a' }, { '/validate-session/': late });
+  await pass(4900);
+  expect(app.look()).toEqual(CLOSED);
+  await pass(200);
+  expect([app.look(), app.alerts()]).toEqual([ONLINE, []]);
+  await pass(30_000);
+  expect(app.alerts()).toEqual(['Sitzung abgelaufen']);
+});
+
+test.each([
+  ['with those of the last run', [], 3000],
+  ['for the first ones', undefined, 30_000],
+])('custom fields that hang: the app opens %s', async (_how, customUserFields, wait) => {
+  const app = start(
+    { token: 'a', appSettings: { client: '7' }, customUserFields },
+    { '/custom-fields/': HANG },
+  );
+  await pass(wait - 100);
+  expect(app.look()).toEqual(CLOSED);
+  await pass(200);
+  expect(app.look()[0]).toBe(true);
+});
+
+test('a member whose plain record has no id is asked for once more', async () => {
+  const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes: { first_name: 'Anna' } };
+  // The answers to the early request and to the store's own.
+  const app = start({ token: 'a' }, { '/profile/': { first_name: 'Anna', data } });
+  await pass(100);
+  expect(app.read().user).toMatchObject({ id: 'anna', first_name: 'Anna' });
+  expect(app.countLoads('/profile/')).toBe(2);
 });
 
 test('a login that the phone could not read at the start brings its member on the return, once', async () => {

@@ -1,3 +1,4 @@
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import AsyncStorage from '~/platform/device/storage';
@@ -10,7 +11,12 @@ import {
   fetchExternalToken,
 } from '../services/loads';
 import { setCustomUserStorage } from '../state/anonymousUser';
-import { getAppSettings, hasExternalTokenURL, isAuthenticated } from '../state/selectors';
+import {
+  getAppSettings,
+  hasCustomUserFields,
+  hasExternalTokenURL,
+  isAuthenticated,
+} from '../state/selectors';
 import { refreshAccessToken, refreshUser } from './refreshUser';
 
 type GetState = () => object;
@@ -49,6 +55,9 @@ async function loadAppSettings(dispatch: AppDispatch, getState: GetState) {
   if (!areStored) await load;
 }
 
+/** Seconds for which stored custom fields wait for newer ones once all else is there. */
+const LONGEST_WAIT = 3;
+
 /** After a change of language the content of the old one is due for a reload. */
 async function followLanguageChange(dispatch: AppDispatch) {
   if ((await AsyncStorage.getItem(LANGUAGE_CHANGED_KEY)) !== 'yes') return;
@@ -57,11 +66,14 @@ async function followLanguageChange(dispatch: AppDispatch) {
 }
 
 /** All that a start loads. A part that fails ends with its request and is asked for again later. */
-export const doStartWork = (dispatch: AppDispatch, getState: GetState) =>
-  Promise.allSettled([
+export async function doStartWork(dispatch: AppDispatch, getState: GetState) {
+  const areFieldsStored = hasCustomUserFields(getState());
+  const fields = dispatch(fetchCustomUserFields(true)).catch(() => undefined);
+  await Promise.allSettled([
     loadSettings(dispatch, getState, true),
     restoreMember(dispatch, getState),
-    dispatch(fetchCustomUserFields(true)),
     loadAppSettings(dispatch, getState),
     followLanguageChange(dispatch),
   ]);
+  await (areFieldsStored ? Promise.race([fields, delay(LONGEST_WAIT)]) : fields);
+}

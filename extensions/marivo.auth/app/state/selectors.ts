@@ -137,8 +137,9 @@ function compareChoices(a: FieldChoice, b: FieldChoice) {
 
 export function getSortedUserField(field: CustomUserField): CustomUserField {
   const choices = field.metadata?.choices;
-  if (field.type !== 'select' || !choices || choices.length < 2) return field;
-  return { ...field, metadata: { ...field.metadata, choices: [...choices].sort(compareChoices) } };
+  if (field.type !== 'select' || !choices) return field;
+  const sorted = Array.isArray(choices) ? [...choices].sort(compareChoices) : [];
+  return { ...field, metadata: { ...field.metadata, choices: sorted } };
 }
 
 interface WrappedFields {
@@ -155,6 +156,9 @@ export function selectSortedUserFields(answer: unknown): CustomUserField[] | und
 }
 
 let sorted: { from?: unknown; fields?: CustomUserField[] } = {};
+
+/** Whether the definitions are there, of this run or the last one; there may be none. */
+export const hasCustomUserFields = (state: State) => isValid(sliceOf(state)?.customUserFields);
 
 export function getCustomUserFields(state: State) {
   const from = sliceOf(state)?.customUserFields;
