@@ -6,6 +6,7 @@ import { ext } from '../const';
 import { getRegisterScreenForApp } from '../login/loginScreens';
 import { getMissingAuthData } from '../register/getMissingAuthData';
 import { fetchExternalToken, fetchUserProfile } from '../services/loads';
+import { pointsAccount } from '../services/pointsAccount';
 import { memberAdmitted, userVerified } from '../state/actions';
 import {
   getPelnaSettings,
@@ -64,8 +65,11 @@ const createMergeScreen = (): DueScreen => [
   ext('UserMergeScreen'),
   {
     onMergeSuccess: async () => {
+      const dispatch = getStore()!.dispatch as AppDispatch;
+      // The joined account may bring points.
+      dispatch(pointsAccount.performReload()).catch(() => undefined);
       // The accounts are joined, even if the new record can't be loaded.
-      await (getStore()!.dispatch as AppDispatch)(fetchUserProfile()).catch(() => undefined);
+      await dispatch(fetchUserProfile()).catch(() => undefined);
       goOn();
     },
     onMergeSkip: () => {

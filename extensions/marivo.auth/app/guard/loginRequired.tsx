@@ -6,6 +6,7 @@ import { Screen as KitScreen, useOnOpen } from '~/platform/kit';
 import { getLoginScreenForApp } from '../login/loginScreens';
 import { getMissingUser, isAuthenticated } from '../state/selectors';
 import { handleUserAuthenticatedFlow, isSomethingDue } from './handleUserAuthenticatedFlow';
+import { LogoutLink } from './LogoutLink';
 import { MemberLoading } from './MemberLoading';
 import { openLogin } from './openLogin';
 
@@ -59,6 +60,7 @@ export function loginRequired(
       return (
         <KitScreen>
           <MemberLoading />
+          <LogoutLink />
         </KitScreen>
       );
     }
