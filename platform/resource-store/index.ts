@@ -37,6 +37,7 @@ export {
   isBusy,
   isError,
   isExpired,
+  isFirstLoad,
   isInitialized,
   isValid,
   type ListState,

@@ -54,6 +54,9 @@ export function isBusy(x: unknown): boolean {
 export const isInitialized = (x: unknown): boolean =>
   (getStatus(x)?.validation ?? 'none') !== 'none';
 
+/** Whether a request is running for what has never been there. Later ones leave in view what is. */
+export const isFirstLoad = (x: unknown): boolean => isBusy(x) && !isInitialized(x);
+
 export const isValid = (x: unknown): boolean => getStatus(x)?.validation === 'valid';
 
 export const isError = (x: unknown): boolean => getStatus(x)?.error === true;

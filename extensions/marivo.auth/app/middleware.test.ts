@@ -108,6 +108,28 @@ test('a change of the profile is sent and announced with what the backend made o
   expect(getUser(store.getState())?.first_name).toBe('Änne');
 });
 
+test.each<[string, unknown, number]>([
+  ['nothing', undefined, 204],
+  ['no record', { success: true }, 200],
+  ['the changed fields alone', { first_name: 'Änne' }, 200],
+])(
+  'a change of the profile that is answered with %s shows all the same',
+  async (_what, body, status) => {
+    const store = createMemberStore({ user: { id: 'anna', first_name: 'Anna', locale: 'de' } });
+    const record = (attributes: object) => ({
+      data: { type: 'marivo.auth.user-profile', id: 'anna', attributes },
+    });
+    send.mockImplementation(async (_url, { method }) => {
+      if (method === 'GET') return answer(record({ first_name: 'Änne', locale: 'de' }));
+      return status === 204 ? new Response(null, { status }) : answer(record(body as object));
+    });
+    const update = updateProfile({ first_name: 'Änne' }, getUser(store.getState()));
+    const { payload } = (await store.dispatch(update)) as any;
+    expect(payload.data.attributes).toMatchObject({ first_name: 'Änne', locale: 'de' });
+    expect(getUser(store.getState())).toMatchObject({ first_name: 'Änne', locale: 'de' });
+  },
+);
+
 test("a member's own answers count as none when they are no list", async () => {
   const store = createMemberStore();
   const attributes = { first_name: 'Änne', custom_fields: {} };

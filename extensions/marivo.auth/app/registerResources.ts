@@ -35,11 +35,11 @@ const credentials = (schema: string, endpoint: string): ResourceConfig => ({
   create: { headers: JSON_API_WRITE_HEADERS, keep: false, timeoutMs: ANSWER_TIMEOUT },
 });
 
-/** Whatever looks through the member's answers expects a list. */
-function usableProfile(profile: { custom_fields?: unknown }) {
-  const { custom_fields, ...rest } = profile;
-  return Array.isArray(custom_fields) ? profile : rest;
-}
+/** Whatever looks through such a field expects a list. */
+const withList = (name: string) => (record: object) => {
+  const { [name]: list, ...rest } = record as Record<string, unknown>;
+  return Array.isArray(list) ? record : rest;
+};
 
 export function registerResources() {
   const appId = getAppId();
@@ -51,7 +51,7 @@ export function registerResources() {
   });
 
   const resources: ResourceConfig[] = [
-    json(schemas.APP_SETTINGS_SCHEMA, client('app-settings')),
+    json(schemas.APP_SETTINGS_SCHEMA, client('app-settings'), { accept: withList('pictures') }),
     json(schemas.CUSTOM_USER_FIELDS_SCHEMA, client('custom-fields')),
     // Null switches off what is built into the app.
     json(schemas.EXTENSION_SETTINGS_SCHEMA, client('extensions'), {
@@ -70,7 +70,7 @@ export function registerResources() {
     credentials(schemas.USER_GOOGLE_CREDENTIALS_SCHEMA, accountV2('google-signin/')),
     {
       schema: schemas.USER_PROFILE_SCHEMA,
-      accept: usableProfile,
+      accept: withList('custom_fields'),
       request: { endpoint: account('profile/'), headers: JSON_API_HEADERS },
       create: {
         endpoint: account('create/'),

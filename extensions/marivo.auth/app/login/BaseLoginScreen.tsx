@@ -11,7 +11,7 @@ import { getApplicationName } from '~/platform/device/info';
 import { afterInteractions } from '~/platform/device/interactions';
 import AsyncStorage from '~/platform/device/storage';
 import { Alert, getTestProps, Screen, Text, Touchable, View } from '~/platform/kit';
-import { isBusy, isInitialized } from '~/platform/resource-store';
+import { isFirstLoad, isInitialized } from '~/platform/resource-store';
 import { ext } from '../const';
 import { MemberLoading } from '../guard/MemberLoading';
 import { isUserValid } from '../state/selectors';
@@ -113,8 +113,7 @@ export abstract class BaseLoginScreen<
 
   async checkForOnboarding() {
     const { appSettings, extensionSettingsLoading, hasSettings, onboardingSlides } = this.props;
-    const isWaiting =
-      !isInitialized(appSettings) || isBusy(appSettings) || extensionSettingsLoading;
+    const isWaiting = !isInitialized(appSettings) || extensionSettingsLoading;
     if (this.checkedForOnboarding || isWaiting) return;
     this.checkedForOnboarding = true;
     const showContent = () =>
@@ -174,8 +173,8 @@ export abstract class BaseLoginScreen<
     return (
       this.state.isAuthenticating ||
       isUserAuthenticated ||
-      isBusy(customUserFields) ||
-      isBusy(appSettings) ||
+      isFirstLoad(customUserFields) ||
+      isFirstLoad(appSettings) ||
       extensionSettingsLoading
     );
   }

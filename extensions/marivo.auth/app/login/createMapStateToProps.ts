@@ -2,7 +2,7 @@ import { type ActionCreatorsMapObject, bindActionCreators, type Dispatch } from 
 import { getExtensionSettings } from '~/extensions/trellik.application/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { Route } from '~/extensions/trellik.navigation/app/types';
-import { isBusy } from '~/platform/resource-store';
+import { isFirstLoad } from '~/platform/resource-store';
 import type { OnboardingSlideRecord } from '../components/OnboardingSlide';
 import { ext } from '../const';
 import { setLoginScreenShown } from '../state/actions';
@@ -27,7 +27,7 @@ export const createMapStateToProps = () => (state: unknown, ownProps: { route?: 
   onboardingSlides: getPelnaSettings(state, 'application')?.onboarding_slides ?? NO_SLIDES,
   customUserFields: getCustomUserFields(state),
   hasSettings: hasPelnaSettings(state),
-  extensionSettingsLoading: isBusy(getSettingsResources(state).extensionSettings),
+  extensionSettingsLoading: isFirstLoad(getSettingsResources(state).extensionSettings),
   registerScreen: getRegisterScreenForApp(state),
   user: getUser(state),
   ...getRouteParams(ownProps),

@@ -148,3 +148,18 @@ test('a login opens the menu of the status, and makes due what the guest has loa
   await store.dispatch(logins.login('a@b.c', 'geheim') as any);
   expect(read()).toEqual([[], true]);
 });
+
+test.each(['fail', 'hang'])('points per shop that %s keep nobody out', async (fault) => {
+  if (fault === 'hang') jest.useFakeTimers();
+  const store = createStore();
+  const data = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna', token: 'a' } };
+  send.mockImplementation(async (url: string) => {
+    if (!url.includes('/customer-relationships/shop/')) return answer({ data });
+    return fault === 'fail' ? answer({}, 500) : new Promise(() => {});
+  });
+  const login = store.dispatch(logins.login('a@b.c', 'geheim') as any);
+  if (fault === 'hang') await jest.advanceTimersByTimeAsync(11_000);
+  await login;
+  expect(isAuthenticated(store.getState())).toBe(true);
+  jest.useRealTimers();
+});

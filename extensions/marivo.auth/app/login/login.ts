@@ -1,4 +1,5 @@
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
@@ -15,6 +16,16 @@ import { getAccessToken } from '../state/selectors';
 
 type Fields = Record<string, unknown>;
 
+/** Seconds for which a login waits for what it can do without. */
+const LONGEST_WAIT = 10;
+
+/** The points per shop belong to some screens alone. */
+const loadShopPoints = (dispatch: AppDispatch) =>
+  Promise.race([
+    dispatch(pointsAccount.fetchShopCustomerRelationships()).catch(() => undefined),
+    delay(LONGEST_WAIT),
+  ]);
+
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {
   // What was loaded for a guest knows nothing of the member's points.
@@ -23,8 +34,8 @@ export async function postLoginValidation(dispatch: AppDispatch) {
     dispatch(fetchUserProfile()),
     dispatch(fetchValidateSession()),
     dispatch(pointsAccount.fetchCustomerRelationship()),
-    dispatch(pointsAccount.fetchShopCustomerRelationships()),
-  ];
+    loadShopPoints(dispatch),
+  ] as const;
   // A login that is taken back takes along what it has loaded, so nothing may come after that.
   await Promise.allSettled(loads);
   const [profile] = await Promise.all(loads);

@@ -107,6 +107,7 @@ test('asks only for custom fields that can be answered', () => {
   const fields = [
     required('shop of no category', { type: 'location' }),
     required('no choice', { type: 'select', metadata: { choices: [{ value: 'placeholder' }] } }),
+    required('no list', { type: 'select', metadata: { choices: {} as never } }),
     required('new kind', { type: 'signature' }),
     required('choice', { type: 'select', metadata: { choices: [{ value: 1 }] } }),
     required('day', { type: 'date' }),

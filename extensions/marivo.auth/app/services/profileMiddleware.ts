@@ -1,14 +1,38 @@
 import type { Middleware } from 'redux';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
 import { update } from '~/platform/resource-store';
 import { USER_PROFILE_SCHEMA } from '../schemas';
 import { userProfileUpdated } from '../state/actions';
 import { USER_PROFILE_UPDATE } from '../state/actionTypes';
+import { getUser } from '../state/selectors';
 import { areAnonymousUsersEnabled, keepAnonymousProfile } from './anonymousUser';
 import { fetchUserProfile } from './loads';
 import { pointsAccount } from './pointsAccount';
-import type { updateProfile } from './profile';
+import type { ProfileUpdate, updateProfile } from './profile';
+
+/** Seconds for which an update that has been taken waits for the new record. */
+const LONGEST_WAIT = 10;
+
+/**
+ * Sends a profile update. Gives an answer with the new record, which is loaded where the backend
+ * answers with nothing, or with the changed fields alone.
+ */
+const sendUpdate =
+  ({ updates, user }: ProfileUpdate) =>
+  async (dispatch: AppDispatch, getState: () => object) => {
+    const before = getUser(getState()) ?? {};
+    const item = { ...updates, id: user?.id ?? '', type: USER_PROFILE_SCHEMA };
+    const answer = await dispatch(update(USER_PROFILE_SCHEMA, item));
+    const after = getUser(getState()) ?? {};
+    const isWhole =
+      answer?.payload?.data?.attributes &&
+      Object.keys(before).every((field) => field in after || field in updates);
+    if (isWhole) return answer;
+    const load = dispatch(fetchUserProfile()).catch(() => undefined);
+    return (await Promise.race([load, delay(LONGEST_WAIT)])) ?? answer;
+  };
 
 /** Sends a profile update to the backend; its dispatch gives the backend's answer. */
 export const userProfileUpdateMiddleware: Middleware =
@@ -17,9 +41,8 @@ export const userProfileUpdateMiddleware: Middleware =
   (action) => {
     const { type, payload } = action as ReturnType<typeof updateProfile>;
     if (type !== USER_PROFILE_UPDATE) return next(action);
-    const { updates, user } = payload;
-    const item = { ...updates, id: user?.id ?? '', type: USER_PROFILE_SCHEMA };
-    const result = (dispatch as AppDispatch)(update(USER_PROFILE_SCHEMA, item));
+    const { user } = payload;
+    const result = (dispatch as AppDispatch)(sendUpdate(payload));
     const announce = (member: unknown) => dispatch(userProfileUpdated(user, member));
     result.then(
       (answer) => {

@@ -14,7 +14,8 @@ import { getClientId, getSettingsResources } from '../../state/selectors';
 /** The settings that name the client may still be on their way, or have failed. */
 async function loadClientId() {
   const { dispatch, getState } = getStore()!;
-  await untilState((state) => !isBusy(getSettingsResources(state).appSettings));
+  const isKnown = (state: unknown) => getClientId(state) !== undefined;
+  await untilState((state) => isKnown(state) || !isBusy(getSettingsResources(state).appSettings));
   if (!getClientId(getState())) await (dispatch as AppDispatch)(fetchAppSettings());
   return getClientId(getState());
 }
