@@ -71,6 +71,10 @@ export function installPackages(folder = '.') {
       cwd: folder,
       shell: process.platform === 'win32',
     });
+    // npm patches nothing where it is set to run no scripts.
+    if (isToday && !arePatched()) {
+      throw new Error("A patch doesn't fit its package. What helps stands in patches/README.md.");
+    }
   }
   if (isToday) writeFileSync(PATCHED, readPatches());
 }
