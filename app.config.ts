@@ -71,7 +71,8 @@ const plugins: ExpoConfig['plugins'] = [
       clientToken: env('FACEBOOK_CLIENT_TOKEN', 'placeholder'),
       displayName: name,
       scheme: `fb${facebookAppId || '0'}`,
-      isAutoInitEnabled: Boolean(facebookAppId),
+      // The app starts the SDK itself, at its first use.
+      isAutoInitEnabled: false,
       autoLogAppEventsEnabled: false,
       advertiserIDCollectionEnabled: false,
       iosUserTrackingPermission: false,

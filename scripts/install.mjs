@@ -71,6 +71,10 @@ export function installPackages(folder = '.') {
       cwd: folder,
       shell: process.platform === 'win32',
     });
+    // npm patches nothing where it is set to run no scripts.
+    if (isToday && !arePatched()) {
+      throw new Error("A patch doesn't fit its package. What helps stands in patches/README.md.");
+    }
   }
   if (isToday) writeFileSync(PATCHED, readPatches());
 }
@@ -103,7 +107,8 @@ export function installBrowser() {
   console.log('Installing Chromium ...');
   const options = { env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
   run('apt-get', ['update', '-qq'], options);
-  run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji'], options);
+  const packages = ['chromium', 'fonts-liberation', 'fonts-noto-color-emoji'];
+  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], options);
   const installed = findBrowser();
   if (!installed) throw new Error('Chromium was installed, but is not on the PATH.');
   return installed;

@@ -15,11 +15,11 @@ import { delimiter, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 const SCRIPT = pathToFileURL(join(__dirname, 'install.mjs')).href;
-/** Empties the packages' folder like npm, and fills it with one that can patch. */
+/** Empties the packages' folder like an npm that runs no scripts, and fills it with one that can patch. */
 const NPM = `#!/bin/sh
 rm -rf node_modules/* node_modules/.[!.]*
 mkdir -p node_modules/patch-package
-echo > node_modules/patch-package/index.js
+cp patch-package.js node_modules/patch-package/index.js
 cp package-lock.json node_modules/.package-lock.json`;
 
 let folder: string;
@@ -38,6 +38,7 @@ beforeEach(() => {
   mkdirSync(join(folder, 'patches'));
   mkdirSync(join(folder, 'older'));
   writeFileSync(join(folder, 'npm'), NPM, { mode: 0o755 });
+  write('patch-package.js', '');
   for (const path of ['package-lock.json', 'older/package-lock.json'])
     write(path, '{ "packages": {} }');
   for (const name of ['first', 'second']) write(`patches/${name}.patch`, 'one line');
@@ -65,6 +66,16 @@ test('packages installed by hand get the patches; if one does not fit, all are i
   rmSync(join(folder, 'node_modules/.patches'));
   write('node_modules/patch-package/index.js', 'process.exit(1)');
   expect(install()).toBe(true);
+});
+
+test('what npm leaves without its patches gets them, or is refused at each start', () => {
+  write('patch-package.js', "require('fs').writeFileSync('patched', '')");
+  write('patches/first.patch', 'another line');
+  expect(install()).toBe(true);
+  expect(existsSync(join(folder, 'patched'))).toBe(true);
+  write('patch-package.js', 'process.exit(1)');
+  write('patches/first.patch', 'a line that fits nowhere');
+  for (const _start of ['first', 'second']) expect(() => install()).toThrow('patches/README.md');
 });
 
 test('packages that a link leads to stay as they are', () => {

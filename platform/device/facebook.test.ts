@@ -1,7 +1,7 @@
 import { ShareDialog } from './facebook';
 
 jest.mock('react-native-fbsdk-next', () => ({
-  LoginManager: {},
+  Settings: { initializeSDK() {} },
   ShareDialog: { show: async () => ({ isCancelled: false, postId: null }) },
 }));
 

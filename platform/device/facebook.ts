@@ -10,18 +10,9 @@ export interface LinkContent {
   contentUrl: string;
   quote?: string;
 }
-export interface GraphRequestOptions {
-  parameters?: Record<string, { string: string }>;
-  accessToken?: string;
-}
-export type GraphCallback = (
-  error?: Record<string, unknown>,
-  result?: Record<string, unknown>,
-) => void;
-export interface GraphRequestManagerInstance {
-  addRequest(request: object): unknown;
-  start(): void;
-}
+
+// This file loads at its first use: Facebook hears of nobody who doesn't use it.
+sdk.Settings.initializeSDK();
 
 export const AccessToken: {
   refreshCurrentAccessTokenAsync(): Promise<unknown>;
@@ -56,12 +47,3 @@ export const ShareDialog: {
     return { isCancelled, postId: postId ?? undefined };
   },
 };
-
-/** A read of the Graph API; a `GraphRequestManager` sends it. */
-export const GraphRequest: new (
-  path: string,
-  options?: GraphRequestOptions,
-  callback?: GraphCallback,
-) => object = sdk.GraphRequest;
-
-export const GraphRequestManager = sdk.GraphRequestManager as new () => GraphRequestManagerInstance;

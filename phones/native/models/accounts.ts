@@ -2,15 +2,15 @@
 // none, the member closes the window.
 import type { Models, Phone } from '../../types';
 
-interface GraphRequest {
-  graphPath: string;
-  config?: { parameters?: Record<string, { string: string }> };
-}
-
 export function createAccountModels(phone: Phone): Models {
   const { device, disk, os } = phone;
   let googleClient: string | undefined;
+  let isFacebookAwake = false;
   const fail = (message: string, code: string) => Object.assign(new Error(message), { code });
+  /** Until it is started, the SDK refuses requests on Android and knows no stored login on iPhones. */
+  const needFacebook = () => {
+    if (!isFacebookAwake) phone.report('native', "Facebook's SDK is used before initializeSDK");
+  };
   const toFacebook = () => ({
     accessToken: disk.facebookAccount,
     applicationID: '1',
@@ -80,9 +80,15 @@ export function createAccountModels(phone: Phone): Models {
           return null;
         },
       },
+      FBSettings: {
+        initializeSDK() {
+          isFacebookAwake = true;
+        },
+      },
       FBLoginManager: {
-        logInWithPermissions: () =>
-          phone.windows.present('The login of Facebook', () => {
+        logInWithPermissions() {
+          needFacebook();
+          return phone.windows.present('The login of Facebook', () => {
             const account = device.accounts.facebook;
             // Without it, Facebook's SDK gives iPhones the token of a limited login, which no server
             // accepts.
@@ -93,53 +99,32 @@ export function createAccountModels(phone: Phone): Models {
               grantedPermissions: ['email'],
               declinedPermissions: [],
             };
-          }),
+          });
+        },
         logOut() {
+          needFacebook();
           disk.facebookAccount = undefined;
         },
       },
       FBAccessToken: {
-        getCurrentAccessToken: (done: (token: object | null) => void) =>
-          done(disk.facebookAccount ? toFacebook() : null),
+        getCurrentAccessToken(done: (token: object | null) => void) {
+          needFacebook();
+          done(disk.facebookAccount ? toFacebook() : null);
+        },
         refreshCurrentAccessTokenAsync() {
+          needFacebook();
           if (!disk.facebookAccount) throw fail('No current access token', 'FacebookSDK');
           return toFacebook();
         },
       },
       FBShareDialog: {
         canShow: () => true,
-        show: (content: { contentUrl: string }) =>
-          phone.windows.present("Facebook's share dialog", () => {
+        show(content: { contentUrl: string }) {
+          needFacebook();
+          return phone.windows.present("Facebook's share dialog", () => {
             phone.left.push(content.contentUrl);
             return { isCancelled: false, postId: null };
-          }),
-      },
-      // The stand-in server answers for the network as well.
-      FBGraphRequest: {
-        async start(
-          requests: GraphRequest[],
-          _timeout: number,
-          done: (error: null, result: object, answers: object) => void,
-        ) {
-          const answers = requests.map(async ({ graphPath, config }) => {
-            const parameters = Object.entries(config?.parameters ?? {}).map(
-              ([name, { string }]) => `${name}=${encodeURIComponent(string)}`,
-            );
-            const { status, content } = await phone.send(
-              'GET',
-              `${phone.server}/graph${graphPath}?${parameters.join('&')}`,
-              {},
-            );
-            const answer = JSON.parse(String(content));
-            return status === 200
-              ? [null, answer]
-              : [{ errorMessage: JSON.stringify(answer) }, null];
           });
-          done(
-            null,
-            { result: 'batch finished executing or timed out' },
-            { ...(await Promise.all(answers)) },
-          );
         },
       },
     },

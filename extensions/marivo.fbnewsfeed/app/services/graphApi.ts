@@ -3,7 +3,7 @@ import {
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
-import type * as Facebook from '~/platform/device/facebook';
+import type * as Graph from '~/platform/device/graph';
 import { os } from '~/platform/device/system';
 import { request, withoutNull } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';
@@ -14,10 +14,10 @@ const POST_FIELDS =
   'message,created_time,story,picture,from,attachments,likes.limit(1).summary(true),comments.limit(10).summary(true)';
 const PAGE_FIELDS = 'category,checkins,display_subtext,fan_count,picture.type(large),cover,name';
 
-/** The network's own classes, which come with its login. */
+/** What reads from the network comes with its login. */
 function getGraph() {
-  const sdk = getExtension('marivo.facebook') as Partial<typeof Facebook> | undefined;
-  const { GraphRequest, GraphRequestManager } = sdk ?? {};
+  const graph = getExtension('marivo.facebook') as Partial<typeof Graph> | undefined;
+  const { GraphRequest, GraphRequestManager } = graph ?? {};
   if (!GraphRequest || !GraphRequestManager) throw new Error('The app has no Facebook login');
   return { GraphRequest, GraphRequestManager };
 }
