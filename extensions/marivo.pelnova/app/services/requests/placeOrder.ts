@@ -90,7 +90,7 @@ async function askForMember<Answer>(
   const { reply } = order;
   if (reply) {
     order.waiting += 1;
-    await lookForOrder(order).catch(() => {
+    await Promise.race([lookForOrder(order), order.closed]).catch(() => {
       console.debug('The backend does not tell what became of an order');
     });
     order.waiting -= 1;
