@@ -32,8 +32,11 @@ export interface Row {
   isUpload?: boolean;
   /** The next try goes out at any time. */
   isCountedOnce?: boolean;
-  /** The member can order the same again, for nothing or for points. */
-  repeats?: 'free' | 'paid';
+  /**
+   * The member can order the same again, for nothing or for points. "listed": it costs points, too,
+   * and stays on the phone as long as its list doesn't load.
+   */
+  repeats?: 'free' | 'paid' | 'listed';
 }
 
 type Server = (path: string, options: RequestInit) => Response | Promise<Response>;

@@ -13,9 +13,10 @@ export interface SentOrder<Answer> {
   key: string;
   /**
    * Loads what the order touches, and gives what shows there of it, as the backend would have
-   * answered; nothing when nothing shows. Rejects when the backend doesn't tell.
+   * answered; nothing when nothing shows, null when it wouldn't show either way. Rejects when the
+   * backend doesn't tell.
    */
-  find(): Promise<Answer | undefined>;
+  find(): Promise<Answer | undefined | null>;
   /** Its answer has come, and `find` gives it without the network. */
   isAnswered?: boolean;
   /**

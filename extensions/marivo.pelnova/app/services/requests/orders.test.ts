@@ -178,7 +178,7 @@ const orders: Row[] = [
     done: 'geteilt',
     failed: 'Punkte konnten nicht versendet werden',
     late: 'Angekommen',
-    repeats: 'paid',
+    repeats: 'listed',
   },
   {
     name: "a friend's link",
