@@ -28,6 +28,8 @@ export interface Row {
   isQuiet?: boolean;
   /** The backend shows nothing of it: the member learns no more than that nobody knows. */
   isHidden?: boolean;
+  /** Taken with any readable answer, which may have a code of its own. */
+  mayHaveCode?: boolean;
   /** Has two minutes for its answer, as pictures need them. */
   isUpload?: boolean;
   /** The next try goes out at any time. */

@@ -40,6 +40,18 @@ export const gatewayTimeout: Weather = {
   carriedOut: 1,
 };
 
+/** Elsewhere a code says why the backend refuses. */
+export const withCode: Weather = {
+  name: 'whose answer has a code of its own',
+  async answer(carryOut) {
+    const response = await carryOut();
+    const body = { ...(await response.json()), code: 'K-7' };
+    return new Response(JSON.stringify(body), { status: response.status });
+  },
+  told: ({ done }) => [done],
+  carriedOut: 1,
+};
+
 export const weathers: Weather[] = [
   {
     name: 'in fair weather',
