@@ -8,17 +8,23 @@ import type { Bounty, BountyList } from '../state/types';
 export const countRedemptions = (reward?: Bounty) =>
   reward?.redeem_count ?? reward?.time_range_redeem_count;
 
-/** The same after the redemptions of this run of the app, by member and reward. */
-const counts = new Map<string, number>();
+/** The same after the last one of this run of the app, by member and reward; null: nobody knows. */
+const counts = new Map<string, number | null>();
 
 const getKey = ({ id }: Bounty) => getName({ key: String(id) });
 
-export const noteRedemptions = (reward: Bounty, count: number) => counts.set(getKey(reward), count);
+/** `before` is how often the reward had been redeemed until then. */
+export function noteRedemption(reward: Bounty, before: number | null, quantity = 1) {
+  // Of several at once, backends count each, or the order.
+  const isKnown = before !== null && quantity === 1;
+  counts.set(getKey(reward), isKnown ? before + 1 : null);
+}
 
 /** A list from before a redemption would let that one pass for the next. */
-function withOwnRedemptions(reward: Bounty): Bounty {
+function withOwnRedemptions(reward: Bounty): Bounty | [] {
   const listed = countRedemptions(reward);
   const noted = counts.get(getKey(reward));
+  if (noted === null) return [];
   if (listed === undefined || noted === undefined) return reward;
   return { ...reward, redeem_count: Math.max(listed, noted) };
 }
@@ -30,5 +36,5 @@ export const rewardList: OrderList<BountyList | Bounty[]> = {
     await dispatch(fetchBounties());
     return getBounties(getState());
   },
-  getLast: (state) => Object.values(getBounties(state)).flat().map(withOwnRedemptions),
+  getLast: (state) => Object.values(getBounties(state)).flat().flatMap(withOwnRedemptions),
 };

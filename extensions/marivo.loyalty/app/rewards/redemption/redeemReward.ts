@@ -20,7 +20,7 @@ import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { findReward } from '../findReward';
 import { reloadAfterSpending } from '../reloadAfterSpending';
-import { countRedemptions, noteRedemptions, rewardList } from '../rewardList';
+import { countRedemptions, noteRedemption, rewardList } from '../rewardList';
 import { findOutcome } from './findOutcome';
 import {
   findOpenRedemption,
@@ -85,7 +85,7 @@ const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) =>
   async (dispatch: AppDispatch, getState: () => object) => {
     const { order, count, onFinish } = redemption;
-    if (count !== null) noteRedemptions(order.reward, count + (order.quantity ?? 1));
+    noteRedemption(order.reward, count, order.quantity);
     if (!canTell(getState())) {
       // The backend's list may not show it, and the network be gone by then.
       await rememberRedemption({ ...redemption, redeemed });
