@@ -92,3 +92,21 @@ test('the header shows no points while the balance is not known', async ({ page,
   await retry.click();
   await expect(points).toHaveText(/^1.240$/);
 });
+
+test('points and rewards show without a slow banner, which waits for the next visit', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('faults', [{ path: '/clients/*/app-banner/*', delay: 5000 }]);
+  await loginAs(page, 'anna');
+  const banner = page.waitForResponse(/app-banner/);
+  await page.goto('/');
+  const picture = page.locator('img[src*="banners/"]').first();
+  await expect(page.getByText('1240 Punkte')).toBeVisible({ timeout: 4900 });
+  await banner;
+  await page.waitForTimeout(300);
+  await expect(picture).not.toBeAttached();
+  await page.getByTestId('tabBarItem.News').click();
+  await page.getByTestId('tabBarItem.Tesmar Club').click();
+  await expect(picture).toBeAttached();
+});

@@ -14,7 +14,7 @@ import {
   type NotDone,
   placeOrder,
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { type Reply, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { showAlertWithTime } from '~/extensions/marivo.pelnova/app/services/showAlertWithTime';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
@@ -49,14 +49,8 @@ type UploadAnswer = Pick<PointsEventResponse, 'code' | 'wait' | 'actions'>;
 const getKey = (what: string, { image }: ReceiptPhoto) =>
   `${what} ${image.length} ${image.slice(-200)}`;
 
-const CREATED = 201;
-
-/** What was created is no refusal, though the new record may have a code of its own. */
-async function sendPhoto(path: string, body: object): Promise<Reply<UploadAnswer>> {
-  const reply = await sendOrder<UploadAnswer>(path, { body }, () => true);
-  if (reply.verdict !== 'refused' || reply.status !== CREATED) return reply;
-  return { verdict: 'done', answer: reply.failure as UploadAnswer, status: CREATED };
-}
+const sendPhoto = (path: string, body: object) =>
+  sendOrder<UploadAnswer>(path, { body }, () => true);
 
 /** The tables know the 201 of an accepted upload. */
 function showStatus(failure: unknown, onPress: () => void) {

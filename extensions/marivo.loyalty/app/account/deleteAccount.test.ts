@@ -31,6 +31,19 @@ test.each([
   expect(await deleteAccount(login)).toBe('deleted');
 });
 
+test.each([
+  [[403], 'refused'],
+  [[0, 403], 'refused'],
+  [[404], 'failed'],
+  [[0, 404], 'refused'],
+])(
+  'after the answers %j only the session tells whether the account is gone',
+  async (statuses, deletion) => {
+    answer(...statuses);
+    expect(await deleteAccount(`answered with ${statuses}`)).toBe(deletion);
+  },
+);
+
 test('a network that goes before the answer is waited for, and then tells of the account', async () => {
   jest.useFakeTimers();
   answer(0, 401);

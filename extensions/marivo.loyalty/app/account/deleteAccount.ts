@@ -5,8 +5,9 @@ import { hasNetwork } from '~/extensions/marivo.pelnova/app/services/requests/se
 import { onReconnect } from '~/platform/device/network';
 
 /**
- * What became of the account. refused: the backend no longer takes the login, perhaps since an
- * earlier run of the app has deleted it. unknown: nobody has answered.
+ * What became of the account. refused: perhaps the backend no longer takes the login, which may be
+ * since an earlier run of the app has deleted it; the session's check tells. unknown: nobody has
+ * answered.
  */
 export type Deletion = 'deleted' | 'refused' | 'failed' | 'unknown';
 
@@ -29,8 +30,9 @@ async function send(accessToken: string | null): Promise<Deletion> {
     return 'unknown';
   }
   if (isSuccessful(response)) return 'deleted';
-  if (response.status !== 401) return 'failed';
-  return unanswered.has(accessToken) ? 'deleted' : 'refused';
+  const mayBeGone = unanswered.has(accessToken);
+  if (response.status === 401) return mayBeGone ? 'deleted' : 'refused';
+  return response.status === 403 || (response.status === 404 && mayBeGone) ? 'refused' : 'failed';
 }
 
 async function waitForNetwork() {

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { QRCodeScannerProps } from '~/extensions/marivo.camera/app/components/QRCodeScanner';
 import { useCodeReader } from '~/extensions/marivo.camera/app/services/useCodeReader';
+import { isNonEmptyString } from '~/extensions/marivo.pelnova/app/services/format/text';
 import { textsOf } from '~/extensions/trellik.i18n/app/textsOf';
 import { getRouteParams, goBack } from '~/extensions/trellik.navigation/app/services/navigation';
 import type { ScreenProps } from '~/extensions/trellik.navigation/app/types';
@@ -10,18 +11,20 @@ import { ext } from '../const';
 
 const text = textsOf(ext('qeCodeLinkScanScreen'));
 
-/** Without a pattern, or with a broken one, no link is good. */
-function matches(link: unknown, linkRegex: unknown): link is string {
-  if (typeof link !== 'string' || typeof linkRegex !== 'string' || linkRegex === '') return false;
+function fits(link: string, pattern: unknown) {
   try {
-    return new RegExp(linkRegex).test(link);
+    return isNonEmptyString(pattern) && new RegExp(pattern).test(link);
   } catch {
     return false;
   }
 }
 
+/** Without a pattern, or with broken ones, no link is good. */
+const matches = (link: unknown, linkRegex: unknown): link is string =>
+  typeof link === 'string' && [linkRegex].flat().some((pattern) => fits(link, pattern));
+
 interface Params {
-  /** From the settings; a link that opens the screen may bring anything. */
+  /** A pattern or several, from the settings; a link that opens the screen may bring anything. */
   linkRegex?: unknown;
   onCodeScanned?: (link: string) => void;
 }

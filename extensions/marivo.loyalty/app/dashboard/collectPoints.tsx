@@ -108,7 +108,7 @@ export const collectPoints: Record<string, DrawEntry> = {
 
   qrCodeLinkScan: ({ switches, actions, style }, { webViewProps }) =>
     switches.qrCodeLinkScanEnabled &&
-    isNonEmptyString(switches.qrCodeLinkWhiteList) && (
+    [switches.qrCodeLinkWhiteList].flat().some(isNonEmptyString) && (
       <CollectPointsEntry
         texts="qrCodeLinkScan"
         iconName="invoice_rksv_scan"

@@ -6,6 +6,7 @@ import {
 } from '~/extensions/marivo.auth/app/services/loads';
 import { getSettingsResources } from '~/extensions/marivo.auth/app/state/selectors';
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
+import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { fetchBannerData } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getBannerByKey } from '~/extensions/marivo.pelnova/app/state/selectors';
 import { getRouteParams } from '~/extensions/trellik.navigation/app/services/navigation';
@@ -55,7 +56,13 @@ const retryFailed = (dispatch: AppDispatch, getState: () => object) => {
   for (const { load } of getFailed(getState())) dispatch(load());
 };
 
-/** Loads the banner where the backend's order shows one; the dashboard waits for its first load. */
+/** Milliseconds for which the dashboard waits for its banner. */
+const LONGEST_BANNER = 3000;
+
+/**
+ * Loads the banner where the backend's order shows one; the dashboard waits for its first load. One
+ * that comes too late would push down what the member reads, and shows when they come back.
+ */
 function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
   // A bare name shows a banner that is there, but is no reason to load one.
   const order = loyaltyExtensionSettings.loyalty_component_order;
@@ -67,7 +74,20 @@ function useBanner({ bannerData, loyaltyExtensionSettings }: DashboardData) {
     () => fetchBannerData(BANNER_KEY),
     isWanted,
   );
-  return !isWanted || isValid(bannerData) || isError(bannerData);
+  const hasEnded = !isWanted || isValid(bannerData) || isError(bannerData);
+  const [isLate, setLate] = useState(false);
+  useWhileInFront(
+    (isVisit) => {
+      if (hasEnded) {
+        if (isVisit) setLate(false);
+        return;
+      }
+      const timer = setTimeout(() => setLate(true), LONGEST_BANNER);
+      return () => clearTimeout(timer);
+    },
+    [hasEnded],
+  );
+  return { isReady: hasEnded || isLate, bannerData: isLate ? undefined : bannerData };
 }
 
 /** Everything that the dashboard's entries draw from. */
@@ -75,9 +95,10 @@ export function useDashboard(route: Route) {
   const dispatch = useAppDispatch();
   const params = getRouteParams({ route });
   const stored = useSelector(getDashboardData, shallowEqual);
-  const data: DashboardData = useMemo(() => ({ ...stored, ...params }), [stored, params]);
+  const given: DashboardData = useMemo(() => ({ ...stored, ...params }), [stored, params]);
   const [layout] = useState(() => getDashboardLayout(params.shortcut));
-  const isBannerReady = useBanner(data);
+  const { isReady: isBannerReady, bannerData } = useBanner(given);
+  const data = useMemo(() => ({ ...given, bannerData }), [given, bannerData]);
   useLoadWhenDue(getCustomerRelationship, () => fetchCustomerRelationship());
 
   // Read once for each mounted dashboard: it doesn't change under the member's hands, and stays in

@@ -31,3 +31,36 @@ test.each<[string, AppAction]>([
   expect(getPoints(store.getState())).toBe(20);
   alert.mockRestore();
 });
+
+const ACTIVE = { ...REWARD, is_activated: true };
+
+test.each<[string, object[], () => AppAction]>([
+  [
+    'redemption of a reward that has left the list',
+    [],
+    () => redeemReward({ reward: REWARD, way: 'inShop' }, onSeen),
+  ],
+  ['second activation', [ACTIVE], () => activateReward(ACTIVE, { codes: onSeen, message: onSeen })],
+])(
+  'a %s over which the backend breaks down may be booked, and is not sent again at once',
+  async (_name, left, order) => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(onSeen);
+    const sent = jest.fn();
+    globalThis.fetch = jest.fn(async (url: string, { method = 'GET' } = {}) => {
+      if (method !== 'GET') {
+        sent();
+        return answer({ detail: 'Server error' }, 500);
+      }
+      const rewards = sent.mock.calls.length > 0 ? left : [{ ...REWARD, redeem_count: 0 }];
+      return answer(url.includes('/bounties-list/') ? { in_shop: rewards } : { points: 20 });
+    }) as never;
+    const store = createAppStore({ appSettings: { client: '7' }, token: 'b' });
+    registerResources();
+    for (let press = 0; press < 2; press += 1) await store.dispatch(order() as never);
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    const told = alert.mock.calls.map(([title]) => title);
+    expect(told).toEqual(Array(2).fill(expect.stringContaining('unknownOrder')));
+    expect(sent).toHaveBeenCalledTimes(1);
+    alert.mockRestore();
+  },
+);

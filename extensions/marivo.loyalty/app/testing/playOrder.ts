@@ -28,12 +28,17 @@ export interface Row {
   isQuiet?: boolean;
   /** The backend shows nothing of it: the member learns no more than that nobody knows. */
   isHidden?: boolean;
+  /** Taken with any readable answer, which may have a code of its own. */
+  mayHaveCode?: boolean;
   /** Has two minutes for its answer, as pictures need them. */
   isUpload?: boolean;
   /** The next try goes out at any time. */
   isCountedOnce?: boolean;
-  /** The member can order the same again, for nothing or for points. */
-  repeats?: 'free' | 'paid';
+  /**
+   * The member can order the same again, for nothing or for points. "listed": it costs points, too,
+   * and stays on the phone as long as its list doesn't load.
+   */
+  repeats?: 'free' | 'paid' | 'listed';
 }
 
 type Server = (path: string, options: RequestInit) => Response | Promise<Response>;

@@ -40,6 +40,18 @@ export const gatewayTimeout: Weather = {
   carriedOut: 1,
 };
 
+/** Elsewhere a code says why the backend refuses. */
+export const withCode: Weather = {
+  name: 'whose answer has a code of its own',
+  async answer(carryOut) {
+    const response = await carryOut();
+    const body = { ...(await response.json()), code: 'K-7' };
+    return new Response(JSON.stringify(body), { status: response.status });
+  },
+  told: ({ done }) => [done],
+  carriedOut: 1,
+};
+
 export const weathers: Weather[] = [
   {
     name: 'in fair weather',
@@ -113,26 +125,66 @@ const unlisted = {
   load: (ask: () => Promise<Response>, seconds: number) => (seconds < OPENED ? ask() : breakDown()),
 };
 
+const slow = {
+  name: 'while its list loads slowly',
+  answer: (carryOut: () => Promise<Response>) => carryOut(),
+  load: (ask: () => Promise<Response>, seconds: number) =>
+    seconds < OPENED ? ask() : after(14).then(ask),
+};
+
+const inTwoLayers: Weather = {
+  name: 'in two layers while its list loads',
+  answer: (carryOut) => after(2).then(carryOut),
+  load: (ask, seconds) => (seconds < OPENED ? ask() : after(6).then(ask)),
+  again: [2, 6],
+  told: ({ done }) => [done],
+  carriedOut: 1,
+};
+
+const withoutCounts = async (ask: () => Promise<Response>) => {
+  const text = await (await ask()).text();
+  return new Response(text.replace(/"(time_range_)?redeem_count":\d+,?/g, ''));
+};
+
 /** For what can be ordered again: trouble with the list that shows it. */
-export const listWeathers: Record<'free' | 'paid', Weather[]> = {
+export const listWeathers: Record<NonNullable<Row['repeats']>, Weather[]> = {
   free: [twoTroubles, { ...unlisted, told: ({ done }) => [done], carriedOut: 1 }],
-  paid: [
+  listed: [
     twoTroubles,
     { ...unlisted, told: ({ failed }) => [failed], carriedOut: 0 },
+    { ...slow, again: [20], told: ({ done, failed }) => [failed, done], carriedOut: 1 },
+    inTwoLayers,
+  ],
+  paid: [
+    twoTroubles,
+    { ...unlisted, told: ({ done }) => [done], carriedOut: 1 },
+    { ...slow, told: ({ done }) => [done], carriedOut: 1 },
+    inTwoLayers,
     {
-      name: 'while its list loads slowly',
-      answer: (carryOut) => carryOut(),
-      load: (ask, seconds) => (seconds < OPENED ? ask() : after(14).then(ask)),
+      name: 'while its list does not load, and then one that never arrives',
+      answer: async (carryOut, order) => {
+        if (order === 1) return carryOut();
+        throw new TypeError('Network request failed');
+      },
+      load: (ask, seconds) => (seconds < OPENED || seconds > 40 ? ask() : breakDown()),
       again: [20],
-      told: ({ done, failed }) => [failed, done],
+      told: ({ done }) => [done, UNKNOWN],
       carriedOut: 1,
     },
     {
-      name: 'in two layers while its list loads',
-      answer: (carryOut) => after(2).then(carryOut),
-      load: (ask, seconds) => (seconds < OPENED ? ask() : after(6).then(ask)),
-      again: [2, 6],
-      told: ({ done }) => [done],
+      name: 'whose answer is lost, of a backend that counts nothing',
+      answer: lose,
+      load: withoutCounts,
+      again: [30],
+      told: () => [UNKNOWN, UNKNOWN],
+      carriedOut: 1,
+    },
+    {
+      name: 'over which a backend breaks down that counts nothing, but not before it is booked',
+      answer: (carryOut) => carryOut().then(breakDown),
+      load: withoutCounts,
+      again: [30],
+      told: () => [UNKNOWN, UNKNOWN],
       carriedOut: 1,
     },
   ],

@@ -4,7 +4,10 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { OrderList } from '~/extensions/marivo.pelnova/app/services/requests/orderLists';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { dispatchOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import {
+  dispatchOrder,
+  isReadable,
+} from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -53,7 +56,11 @@ export const submitPoll =
     const params = { pollId: poll.id, query: { type: SUBMIT_POLL_SCHEMA } };
     const placed = await placeOrder<PollResults, Poll>({
       key: `vote ${poll.id}`,
-      send: () => dispatchOrder(() => dispatch(create(SUBMIT_POLL_SCHEMA, answers, params))),
+      send: () =>
+        dispatchOrder<PollResults>(
+          () => dispatch(create(SUBMIT_POLL_SCHEMA, answers, params)),
+          isReadable,
+        ),
       list: pollNow(poll.id),
       find: (before) => dispatch(findVote(poll, before)),
       onLate: (results) => results && onLate(results),

@@ -5,7 +5,7 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/errorTexts';
 import type { LocationIdentifier } from '~/extensions/marivo.pelnova/app/services/requests/loyaltyApi';
 import { placeOrder } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
-import { sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
+import { isReadable, sendOrder } from '~/extensions/marivo.pelnova/app/services/requests/sendOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -35,9 +35,11 @@ export const sendRating =
       // Without an event every rating counts, and brings its points again.
       isCountedOnce: Object.values(locationIdentifier).some(Boolean),
       send: () =>
-        sendOrder('/customer-relationships/{clientId}/ratings/', {
-          body: { comment, score, ...locationIdentifier, shop: shopId },
-        }),
+        sendOrder<{ referral?: Referral }>(
+          '/customer-relationships/{clientId}/ratings/',
+          { body: { comment, score, ...locationIdentifier, shop: shopId } },
+          isReadable,
+        ),
       find: () => dispatch(refreshBalance()),
     });
     if (placed.verdict === 'done') return placed.answer.referral ?? {};

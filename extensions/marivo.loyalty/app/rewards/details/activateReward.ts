@@ -40,9 +40,11 @@ function showSuccess(bountyName: string, onPress: () => void) {
 /** What the backend knows of an activation, told as its answer would have. */
 const findAnswer =
   (reward: Bounty) =>
-  async (dispatch: AppDispatch, getState: () => object): Promise<Answer | undefined> => {
+  async (dispatch: AppDispatch, getState: () => object): Promise<Answer | undefined | null> => {
     const { is_activated: success } = (await dispatch(reloadReward(reward))) ?? {};
     if (!success) return undefined;
+    // It may be activated again, which doesn't show.
+    if (reward.is_activated) return null;
     if (reward.reward_type !== rewardTypes.PROMO_CODE) return { success };
     try {
       await dispatch(fetchActivatedPromoBounties());

@@ -11,7 +11,8 @@ test('what another release has stored in another shape stops no other redemption
     { order, sentAt },
     { order, count },
   ];
-  const stored = JSON.stringify([...others, readable]);
+  const uncounted = { ...readable, order: { reward: { id: 'other' }, way: 'direct' }, count: null };
+  const stored = JSON.stringify([...others, readable, uncounted]);
   await storage.setItem('marivo.loyalty.openRedemptions', stored);
-  expect(await getOpenRedemptions()).toEqual([readable]);
+  expect(await getOpenRedemptions()).toEqual([readable, uncounted]);
 });

@@ -6,8 +6,8 @@ import type { OnFinish, Redeemed } from './showRedemption';
 /** A redemption whose outcome nobody has seen yet: one for each member and reward. */
 export interface OpenRedemption {
   order: Order;
-  /** How often the member had redeemed the reward before. */
-  count: number;
+  /** How often the member had redeemed the reward before; null when nobody knows. */
+  count: number | null;
   /** Milliseconds since 1970. */
   sentAt: number;
   /** Whose points it may have cost. */
@@ -27,7 +27,9 @@ let known: OpenRedemption[] | undefined;
 
 /** Another release may have stored it in another shape, and each order looks through all of them. */
 const isReadable = (open?: Partial<OpenRedemption>) =>
-  open?.order?.reward?.id !== undefined && [open.sentAt, open.count].every(Number.isFinite);
+  open?.order?.reward?.id !== undefined &&
+  Number.isFinite(open.sentAt) &&
+  (open.count === null || Number.isFinite(open.count));
 
 async function read(): Promise<OpenRedemption[]> {
   try {

@@ -20,8 +20,8 @@ import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { findReward } from '../findReward';
 import { reloadAfterSpending } from '../reloadAfterSpending';
-import { rewardList } from '../rewardList';
-import { countRedemptions, findOutcome } from './findOutcome';
+import { countRedemptions, noteRedemption, rewardList } from '../rewardList';
+import { findOutcome } from './findOutcome';
 import {
   findOpenRedemption,
   forgetRedemption,
@@ -84,12 +84,13 @@ export function leaveOpenRedemptions() {
 const settle =
   (redemption: OpenRedemption, redeemed: Redeemed) =>
   async (dispatch: AppDispatch, getState: () => object) => {
+    const { order, count, onFinish } = redemption;
+    noteRedemption(order.reward, count, order.quantity);
     if (!canTell(getState())) {
       // The backend's list may not show it, and the network be gone by then.
       await rememberRedemption({ ...redemption, redeemed });
       return;
     }
-    const { order, onFinish } = redemption;
     await dispatch(showRedemption(order, redeemed, onFinish));
     await forgetRedemption(redemption);
     dispatch(reloadAfterSpending(order.reward));
@@ -128,13 +129,13 @@ export const redeemReward =
       member: getUser(getState())?.id,
       onFinish,
       sentAt: Date.now(),
-      count: 0,
+      count: null,
     };
     const placed = await placeOrder({
       ...dispatch(describe(redemption)),
       costsPoints: true,
       async send(rewards) {
-        redemption.count = countRedemptions(findReward(rewards, reward.id) ?? reward);
+        redemption.count = countRedemptions(findReward(rewards, reward.id)) ?? null;
         await rememberRedemption(redemption);
         return loyaltyApi.redeemBounty(
           getRedemptionBody(reward, getOrderFields(order), formValues),

@@ -31,6 +31,8 @@ export interface TransferAnswer {
   status?: 'REDEEMED' | 'ERROR';
   points?: number;
   errorCode?: string;
+  /** Why it was refused; a redeemed transfer may have one, too. */
+  code?: string;
 }
 
 /** What may follow the event. */
@@ -56,7 +58,8 @@ const redeemTransferPoints = (transferId: string) =>
   sendOrder<TransferAnswer>(
     '/customer-relationships/u2u-transfer/{transferId}/',
     { method: 'PATCH', params: { transferId }, body: { status: 'REDEEMED' } },
-    (answer) => answer?.status !== undefined,
+    (answer) =>
+      answer?.status === 'REDEEMED' || (answer?.status !== undefined && answer.code === undefined),
   );
 
 async function fetchAvailableActionsAfterEvent(

@@ -13,9 +13,10 @@ export interface SentOrder<Answer> {
   key: string;
   /**
    * Loads what the order touches, and gives what shows there of it, as the backend would have
-   * answered; nothing when nothing shows. Rejects when the backend doesn't tell.
+   * answered; nothing when nothing shows, null when it wouldn't show either way. Rejects when the
+   * backend doesn't tell.
    */
-  find(): Promise<Answer | undefined>;
+  find(): Promise<Answer | undefined | null>;
   /** Its answer has come, and `find` gives it without the network. */
   isAnswered?: boolean;
   /**
@@ -37,6 +38,9 @@ export interface OpenOrder extends SentOrder<unknown> {
   /** For how many presses the member waits: whoever asks for them tells them. */
   waiting: number;
   look?: Promise<void>;
+  /** Resolves when it is no longer open: of several looks any may have the answer. */
+  closed: Promise<void>;
+  onClose(): void;
   /** Orders that went out later and may show in the same list. */
   others: number;
   /** What a look has found. */
@@ -83,12 +87,18 @@ export function getUntil(order: OpenOrder) {
 }
 
 export function openOrder<Answer>(sent: SentOrder<Answer>, until: number): OpenOrder {
+  let onClose = () => {};
+  const closed = new Promise<void>((resolve) => {
+    onClose = resolve;
+  });
   const order = {
     ...(sent as SentOrder<unknown>),
     until,
     token: getToken(),
     waiting: 0,
     others: 0,
+    closed,
+    onClose,
   };
   openOrders.get(order.key)?.stopWatching?.();
   openOrders.set(order.key, order);
@@ -99,6 +109,7 @@ export function closeOrder(order: OpenOrder) {
   order.stopWatching?.();
   if (order.list) forgetOrderList(order.list);
   if (isOpen(order)) openOrders.delete(order.key);
+  order.onClose();
 }
 
 /** In place of a later try that has not left the phone. */

@@ -8,6 +8,8 @@ export interface OrderList<List = unknown> {
   name: string;
   /** An action that gives the list as the backend has it now. */
   load(dispatch: AppDispatch, getState: () => object): Promise<List>;
+  /** What is known of the list while it doesn't load. Without this, what costs points waits for it. */
+  getLast?(state: object): List;
 }
 
 /**

@@ -42,6 +42,7 @@ import {
   gatewayTimeout,
   listWeathers,
   weathers,
+  withCode,
 } from '~/extensions/marivo.loyalty/app/testing/weathers';
 import { redeemTransfer } from '~/extensions/marivo.loyalty/app/transfers/redeemTransfer';
 import { sendPoints, sentLinks } from '~/extensions/marivo.loyalty/app/transfers/sendPoints';
@@ -178,10 +179,11 @@ const orders: Row[] = [
     done: 'geteilt',
     failed: 'Punkte konnten nicht versendet werden',
     late: 'Angekommen',
-    repeats: 'paid',
+    repeats: 'listed',
   },
   {
     name: "a friend's link",
+    mayHaveCode: true,
     press: () => async (dispatch: AppDispatch) => {
       const { title, message } = await dispatch(redeemTransfer('t-petra-1'));
       Alert.alert(title, message);
@@ -209,6 +211,7 @@ const orders: Row[] = [
   },
   {
     name: 'a vote',
+    mayHaveCode: true,
     open: () => loadOrderList(pollNow('301')),
     press: () => async (dispatch: AppDispatch) => {
       const tell = () => Alert.alert('gezählt');
@@ -221,6 +224,7 @@ const orders: Row[] = [
   },
   {
     name: 'a rating',
+    mayHaveCode: true,
     press: () => async (dispatch: AppDispatch) => {
       const rating = { score: 5, locationIdentifier: {} };
       if (await dispatch(sendRating(rating))) Alert.alert('bewertet');
@@ -241,6 +245,7 @@ const orders: Row[] = [
   },
   {
     name: 'the photo of a receipt',
+    mayHaveCode: true,
     press: () => uploadReceipt({ image: 'AAAA' }, '', 1, { exit: onSeen, stay: onSeen }),
     done: 'erfolgreich hochgeladen',
     failed: 'unerwarteter Fehler',
@@ -249,6 +254,7 @@ const orders: Row[] = [
   },
   {
     name: 'a receipt for the archive',
+    mayHaveCode: true,
     open: () => loadOrderList(receiptArchive),
     press: () => async (dispatch: AppDispatch) => {
       const exit = () => Alert.alert('archiviert');
@@ -274,6 +280,7 @@ const orders: Row[] = [
   },
   {
     name: 'a form',
+    mayHaveCode: true,
     open: () => loadOrderList(submissionsOf(FORM)),
     press: () => async (dispatch: AppDispatch) => {
       const tell = () => Alert.alert('gesendet');
@@ -367,6 +374,7 @@ const cases = orders.flatMap((row) =>
   [
     ...weathers,
     ...(row.isHidden ? [gatewayTimeout] : []),
+    ...(row.mayHaveCode ? [withCode] : []),
     ...(row.repeats ? listWeathers[row.repeats] : []),
   ].map((weather) => [`${row.name} ${weather.name}`, row, weather] as const),
 );

@@ -95,6 +95,19 @@ test('a look that takes longer than the member waits counts for the next press',
   expect(onLate).not.toHaveBeenCalledWith(THERE);
 });
 
+test('a press hears at once what an earlier look finds, however long its own takes', async () => {
+  send.mockResolvedValue(lost);
+  find.mockResolvedValueOnce(undefined);
+  find.mockImplementationOnce(() => after(14, THERE));
+  await press();
+  await seconds(6);
+  find.mockImplementation(() => new Promise(() => {}));
+  const told = jest.fn();
+  placeOrder({ key: `order ${key}`, send, find, onLate }).then(told);
+  await seconds(4);
+  expect(told).toHaveBeenCalledWith({ verdict: 'done', answer: THERE });
+});
+
 test('a clock that is set back keeps no order open', async () => {
   send.mockResolvedValue(lost);
   find.mockResolvedValue(undefined);

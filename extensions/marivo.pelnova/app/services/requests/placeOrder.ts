@@ -20,7 +20,8 @@
  *
  * Only a load counts that began after the member opened the screen and after the last order on the
  * list ended. `useOrderList` begins it while they read; else it comes before the order goes out. If
- * it fails, what costs points stays here, and of all else only its own answer says "done".
+ * it fails, the list's `getLast` serves. Without one, what costs points stays here, and of all else
+ * only its own answer says "done".
  */
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
@@ -66,7 +67,7 @@ interface Sending<Answer, List> extends Omit<SentOrder<Answer>, 'find' | 'list'>
    * As for a sent order; `before` is missing when nobody knows how the list stood. So many `others`
    * may have come into the list since.
    */
-  find(before: List | undefined, others: number): Promise<Answer | undefined>;
+  find(before: List | undefined, others: number): Promise<Answer | undefined | null>;
 }
 
 export type Order<Answer, List = unknown> = Sending<Answer, List> & (Listed<List> | Unlisted);
@@ -87,15 +88,15 @@ async function askForMember<Answer>(
   order: OpenOrder,
   isCountedOnce?: boolean,
 ): Promise<Placed<Answer>> {
-  const { reply } = order;
-  if (reply) {
+  if (order.reply) {
     order.waiting += 1;
-    await lookForOrder(order).catch(() => {
+    await Promise.race([lookForOrder(order), order.closed]).catch(() => {
       console.debug('The backend does not tell what became of an order');
     });
     order.waiting -= 1;
     if (order.answer !== undefined) return { verdict: 'done', answer: order.answer as Answer };
-    if (reply.verdict === 'failed') return { verdict: 'failed', failure: reply.failure };
+    const { verdict, failure } = order.reply;
+    if (verdict === 'failed') return { verdict, failure };
   }
   const wait = isCountedOnce ? 0 : Math.max(getUntil(order) - Date.now(), 0);
   return { verdict: 'unknown', wait };
@@ -103,13 +104,14 @@ async function askForMember<Answer>(
 
 /** How the list stands without the order; nothing when nobody can say. */
 async function lookBefore<List>(list: OrderList<List>): Promise<List | undefined> {
+  const store = getStore();
+  if (!store || !(await hasNetwork())) return undefined;
   try {
-    const dispatch = getStore()?.dispatch as AppDispatch;
-    if (await hasNetwork()) return await inTime(dispatch(getOrderList(list)), LONGEST_LOOK);
+    return await inTime((store.dispatch as AppDispatch)(getOrderList(list)), LONGEST_LOOK);
   } catch {
-    console.debug('Nobody knows what was ordered before');
+    console.debug('The backend does not tell what was ordered before');
+    return list.getLast?.(store.getState());
   }
-  return undefined;
 }
 
 async function place<Answer, List>(order: Order<Answer, List>): Promise<Placed<Answer>> {

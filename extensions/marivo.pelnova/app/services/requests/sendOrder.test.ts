@@ -1,4 +1,4 @@
-import { isSuccess, sendOrder } from './sendOrder';
+import { isReadable, isSuccess, sendOrder } from './sendOrder';
 
 const PAGE = '<html><body>Willkommen im WLAN</body></html>';
 const anything = () => true;
@@ -7,6 +7,9 @@ test.each([
   [200, '{"success":true}', isSuccess, 'done'],
   [200, '{"success":false}', anything, 'refused'],
   [204, '', anything, 'done'],
+  [200, '{"code":"LIMIT_REACHED"}', undefined, 'refused'],
+  [200, '{"code":"LIMIT_REACHED"}', isSuccess, 'refused'],
+  [200, '{"code":"K-7"}', isReadable, 'done'],
   // Nobody but the backend says "done" or "no".
   [200, PAGE, isSuccess, 'unknown'],
   [200, PAGE, anything, 'unknown'],

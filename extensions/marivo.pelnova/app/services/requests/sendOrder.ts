@@ -36,7 +36,8 @@ interface Refusal {
   data?: { code?: string };
 }
 
-const saysNo = (body?: Refusal) => body?.success === false || Boolean(body?.code && !body.success);
+/** A refusal, unless the order takes the answer for a yes: what it has made may have a code, too. */
+const hasBareCode = (body?: Refusal) => Boolean(body?.code && !body.success);
 
 function judge<Answer>(
   status: number,
@@ -50,7 +51,8 @@ function judge<Answer>(
   // Too many requests, or a page of a server in between.
   const isTurnedAway = status >= 400 && (status === TOO_MANY ? !code : body === undefined);
   if (status >= 500 || isTurnedAway) return { verdict: 'failed', failure };
-  if (status >= 400 || saysNo(refusal)) {
+  const saysNo = refusal?.success === false || (hasBareCode(refusal) && !confirms(body));
+  if (status >= 400 || saysNo) {
     return { verdict: 'refused', code, failure: failure as Failure & Partial<Answer>, status };
   }
   if (status < 200 || !confirms(body)) return { verdict: 'unknown', failure };
@@ -66,7 +68,10 @@ export const notSent = () => ({
 const withNetwork = async <Answer>(send: () => Promise<Reply<Answer>>): Promise<Reply<Answer>> =>
   (await hasNetwork()) ? send() : notSent();
 
-const isReadable = (answer: unknown) => answer !== undefined;
+/** For the orders that the backend refuses by the status alone. */
+export const isReadable = (answer: unknown) => answer !== undefined;
+
+const hasNoCode = (answer: unknown) => isReadable(answer) && !hasBareCode(answer as Refusal);
 
 /** For the orders whose answer says "success". */
 export const isSuccess = (answer: Outcome | undefined) => answer?.success === true;
@@ -86,7 +91,7 @@ function parse<Answer>(text: string): Answer | undefined {
 export const sendOrder = <Answer = unknown>(
   path: string,
   call: Call,
-  confirms: Confirms<Answer> = isReadable,
+  confirms: Confirms<Answer> = hasNoCode,
 ): Promise<Reply<Answer>> =>
   withNetwork(async () => {
     try {
@@ -110,7 +115,7 @@ interface StoreAnswer {
  */
 export const dispatchOrder = <Answer = unknown>(
   send: () => Promise<StoreAnswer | undefined>,
-  confirms: Confirms<Answer> = isReadable,
+  confirms: Confirms<Answer> = hasNoCode,
 ): Promise<Reply<Answer>> =>
   withNetwork(async () => {
     try {

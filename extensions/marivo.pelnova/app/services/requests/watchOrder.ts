@@ -7,6 +7,7 @@ import {
   getUntil,
   isOpen,
   isOwn,
+  LONGEST_WORK,
   type OpenOrder,
   openOrder,
   type SentOrder,
@@ -24,8 +25,15 @@ export const LONGEST_LOOK = 10_000;
 
 /** Asks the backend what shows of the order, and closes it when that is the last word. */
 async function findOut(order: OpenOrder) {
-  const isLastWord = Date.now() >= getUntil(order);
-  const answer = await order.find();
+  const begun = Date.now();
+  const found = await order.find();
+  if (found === null && order.reply?.verdict === 'failed') {
+    // The backend may have carried it out before it broke down.
+    order.reply = { ...order.reply, verdict: 'unknown' };
+    order.until += LONGEST_WORK;
+  }
+  const answer = found ?? undefined;
+  const isLastWord = begun >= getUntil(order);
   if (!isOpen(order) || (answer === undefined && !isLastWord)) return;
   closeOrder(order);
   if (!isOwn(order)) return;
