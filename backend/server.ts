@@ -13,8 +13,10 @@ export function startServer(port: number): Promise<RunningServer> {
   return new Promise((resolve, reject) => {
     // The data holds the server's own address, which is known once it listens.
     let app: Hono<Env>;
-    const server = serve({ fetch: (request, env) => app.fetch(request, env), port }, (address) => {
-      const url = `http://localhost:${address.port}`;
+    // Its record of what was typed into the app is for this machine alone.
+    const at = { hostname: '127.0.0.1', port };
+    const server = serve({ fetch: (request, env) => app.fetch(request, env), ...at }, (info) => {
+      const url = `http://localhost:${info.port}`;
       app = createApp(url);
       resolve({
         url,

@@ -65,7 +65,7 @@ test('links lead from poll to poll, and a vote that began with one ends at its p
   await expect(page.getByTestId('tabBarItem.Umfragen')).toBeVisible();
   await follow({ open_type: 'poll_details', poll_id: '301' });
   await expect(page.getByText('Unser Winterbrot')).toBeVisible();
-  await follow({ open_type: 'poll_details', poll_id: '302' });
+  await follow({ open_type: 'poll_details', poll_id: 302 });
   await expect(page.getByText('Kost und stimm ab')).toBeVisible();
 
   const screen = 'marivo.poll.PollQuestionScreen';

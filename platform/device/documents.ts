@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { copyToCache } from '../device/download';
+import { copyToCache, forgetPickedFiles } from '../device/download';
 import { afterModals } from '../device/leaving-modals';
 import { os } from '../device/system';
 
@@ -44,8 +44,18 @@ const toPlainName = (name: string) =>
 export const toFilePart = ({ file, uri, name, type }: PickedFile) =>
   file ?? ({ uri, name: toPlainName(name), type } as unknown as Blob);
 
+let hasTidied = false;
+
+/** What was chosen in earlier runs has been sent or given up: no form outlives the app. */
+async function forgetEarlierFiles() {
+  if (hasTidied) return;
+  hasTidied = true;
+  await forgetPickedFiles().catch(() => console.warn('Files of earlier forms stay'));
+}
+
 /** Lets the member choose one file; null when cancelled. */
 export async function pickDocument(types: FileCategory[]): Promise<PickedFile | null> {
+  await forgetEarlierFiles();
   await afterModals();
   const { canceled, assets } = await getDocumentAsync({
     type: types.map((type) => categories[type] ?? categories.allFiles),

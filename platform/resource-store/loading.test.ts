@@ -162,6 +162,17 @@ describe('further pages', () => {
     expect(sent).toHaveLength(2);
   });
 
+  test.each([
+    ['http://library.example/books/?page=2', 'https://library.example/books/?page=2'],
+    ['http://archive.example/books/?page=2', 'http://archive.example/books/?page=2'],
+  ])('at %s are asked for at %s', async (link, address) => {
+    const { dispatch, sent, read } = setUp();
+    dispatch(find(BOOKS));
+    await sent[0].answer(page([1], link));
+    dispatch(next(read()));
+    expect(sent[1].url).toBe(address);
+  });
+
   test('take the place of the list when asked to', async () => {
     const { dispatch, sent, read, titles } = await loadFirstPage();
     dispatch(next(read(), false, { request: { headers: { Accept: 'own' } } }));

@@ -23,9 +23,14 @@ function isDocument(body: unknown, { operation, source }: StampedMeta): boolean 
   return typeof body === 'object' && body !== null && (source === 'json' || 'data' in body);
 }
 
+/** Behind a proxy, servers may call their own pages http: the login would go in the clear. */
 function resolveLink(link: string | undefined, endpoint: string): string | undefined {
+  if (!link) return undefined;
   try {
-    return link && new URL(link, endpoint).href;
+    const asked = new URL(endpoint);
+    const url = new URL(link, endpoint);
+    if (asked.protocol === 'https:' && url.host === asked.host) url.protocol = 'https:';
+    return url.href;
   } catch {
     return link;
   }

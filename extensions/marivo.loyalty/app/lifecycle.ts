@@ -6,6 +6,7 @@ import {
   startTransaction,
 } from '~/extensions/marivo.pelnova/app/services/tracing';
 import { getIsInternetAvailable } from '~/extensions/marivo.pelnova/app/state/selectors';
+import { holdRestartWhile } from '~/extensions/trellik.application/app/services/holdRestart';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import type { App } from '~/platform/app-builder';
 import { AppState } from '~/platform/device/system';
@@ -13,6 +14,7 @@ import { ext } from './const';
 import { registerResources } from './registerResources';
 import { leaveOpenRedemptions } from './rewards/redemption/redeemReward';
 import { refreshOnReturn } from './shared/refreshOnReturn';
+import { getPaidReward } from './state/selectors';
 
 const TRANSACTION = `mounting ${ext()}`;
 
@@ -41,6 +43,8 @@ export function appDidFinishLaunching() {
     if (next === 'active' && ['inactive', 'background'].includes(appState)) handleReturn();
     appState = next;
   });
+  // What was paid for is on show, and its time runs.
+  holdRestartWhile(() => getPaidReward(app!.getStore()!.getState()) !== undefined);
   finishSpan(TRANSACTION, 'appDidFinishLaunching');
   finishTransaction(TRANSACTION);
 }

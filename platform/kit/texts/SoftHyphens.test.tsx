@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { setKitDefaults } from '../engine';
+import { WINDOW_WIDTH } from '../engine/dimensions';
 import { SoftHyphens } from './SoftHyphens';
 import { Text, Title } from './texts';
 
@@ -38,7 +39,12 @@ test('titles break words that can be wider than a screen, but for those of one l
       <Title testID="one line" numberOfLines={1}>
         {word}
       </Title>
+      <Title testID="fitting">Unsere Nutzungsbedingungen</Title>
+      <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
+        Unsere Nutzungsbedingungen
+      </Title>
     </>,
   );
-  expect(await screen.findAllByText(/\u00ad/)).toEqual([screen.getByTestId('title')]);
+  const broken = ['title', 'large'].map((id) => screen.getByTestId(id));
+  expect(await screen.findAllByText(/\u00ad/)).toEqual(broken);
 });

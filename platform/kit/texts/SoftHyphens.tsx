@@ -15,11 +15,13 @@ const loaded: Record<string, Hyphenate | undefined> = {};
 /** Words of so many letters; an address would seem to have a hyphen of its own, a code one more sign. */
 const createPattern = (letters: number) =>
   new RegExp(`(?<![\\p{L}\\p{N}@./_])\\p{L}{${letters},}(?![\\p{L}\\p{N}@/_]|\\.\\p{L})`, 'gu');
-/** Shorter words fit the narrowest card. */
-const LONG_WORD = createPattern(11);
+/** Shorter words fit there, if need be on the next line. */
+const LONG_WORDS = {
+  card: createPattern(11),
+  text: createPattern(18),
+  title: createPattern(22),
+};
 const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
-/** The others find room on the next line. */
-const LONG_WORD_IN_RUNNING_TEXT = createPattern(18);
 /**
  * One or two letters alone on a line save no room, and a letter between two breaks belongs to what
  * stands before it ("Treue-punkte", not "Treu-epunkte").
@@ -28,16 +30,15 @@ const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
 interface Props {
   children?: string | null;
-  /** A text as wide as the screen, or nearly so. */
-  isRunning?: boolean;
+  /** Texts and titles are as wide as the screen, or nearly so. */
+  place?: keyof typeof LONG_WORDS;
 }
 
 /** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */
-export function SoftHyphens({ children, isRunning = false }: Props) {
+export function SoftHyphens({ children, place = 'card' }: Props) {
   const text = children ?? '';
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const usual = isRunning ? LONG_WORD_IN_RUNNING_TEXT : LONG_WORD;
-  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : usual;
+  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : LONG_WORDS[place];
   const language = kitDefaults.getLanguage?.().slice(0, 2) ?? '';
   const hyphenate = loaded[language];
   const isMissing = !hyphenate && text.search(longWord) >= 0;

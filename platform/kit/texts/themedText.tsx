@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { WINDOW_WIDTH } from '../engine/dimensions';
 import {
   drawInside,
   enlargeText,
@@ -56,11 +57,20 @@ const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProp
 const bindText = ({ selectable, children }: NativeTextProps) =>
   typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
 
+/** On screens narrower than so many times the size of the letters, fewer of them fit a line. */
+const NARROW = 13.5;
+
 /** Their letters are large enough for a long word to be wider than the screen. */
-const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps) =>
+const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, fontSize: number) =>
   typeof children === 'string' &&
   !selectable &&
-  numberOfLines !== 1 && { children: <SoftHyphens isRunning>{children}</SoftHyphens> };
+  numberOfLines !== 1 && {
+    children: (
+      <SoftHyphens place={WINDOW_WIDTH < NARROW * fontSize ? 'text' : 'title'}>
+        {children}
+      </SoftHyphens>
+    ),
+  };
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -95,7 +105,7 @@ export function themedText(
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...bound}
-        {...fitText?.({ ...props, ...bound })}
+        {...fitText?.({ ...props, ...bound }, resolved.style.fontSize)}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,

@@ -5,7 +5,7 @@ import { formatNumberWithLocale } from '~/extensions/marivo.pelnova/app/services
 import { useLoadWhenDue } from '~/extensions/marivo.pelnova/app/services/requests/useLoadWhenDue';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { useAppDispatch } from '~/extensions/trellik.state/app/useAppDispatch';
-import { connectStyle, type Style, Text, View } from '~/platform/kit';
+import { connectStyle, PlainList, type Style, Text, View } from '~/platform/kit';
 import { isInitialized } from '~/platform/resource-store';
 import { type TreeComponentProps, useTreeLoads } from '../configured/treeComponents';
 import { ext } from '../const';
@@ -31,6 +31,8 @@ interface Entry extends Partial<Activity> {
 const HEAD_TAIL = 'HEAD_TAIL';
 const TRANSPARENT = { backgroundColor: 'transparent' };
 const GROWS = { flex: 1 };
+
+const getKey = ({ uuid, id }: Entry) => String(uuid ?? id);
 
 function getPointsText({ pointsText, activity_class, point_pool_type, points }: Entry): string {
   if (pointsText) return pointsText;
@@ -119,18 +121,22 @@ function ActivityFeedComponentView({
     ? [limit('head_item', points), ...activities, limit('tail_item', 0)]
     : activities;
   return (
-    <View style={style.container} testID={testID}>
-      {entries.map((entry, index) => (
+    <PlainList
+      testID={testID}
+      contentContainerStyle={style.container}
+      data={entries}
+      keyExtractor={getKey}
+      renderItem={({ item, index }) => (
         <TimelineItem
-          key={entry.uuid ?? entry.id}
-          entry={entry}
+          entry={item}
           isFirst={index === 0}
           isLast={index === entries.length - 1}
           withIcon={shouldRenderImage}
           style={style}
         />
-      ))}
-    </View>
+      )}
+      scrollEnabled={false}
+    />
   );
 }
 

@@ -18,6 +18,7 @@ import {
   Caption,
   Divider,
   Heading,
+  PlainList,
   Screen,
   ScrollView,
   Spinner,
@@ -133,15 +134,21 @@ function ShopCustomerRelationship(props: ScreenProps) {
           </PelnaButton>
         ) : null}
         <Section caption="Prämien" list={rewards} onRetry={refresh}>
-          {rewards.map((reward) => (
-            <ListBountiesView key={reward.id} bounty={reward} />
-          ))}
+          <PlainList
+            data={rewards}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <ListBountiesView bounty={item} />}
+            scrollEnabled={false}
+          />
         </Section>
         {hasRelationship ? (
           <Section caption="Verlauf" list={activities} onRetry={refresh}>
-            {activities.map((activity) => (
-              <ActivityRow key={activity.uuid ?? activity.id} activity={activity} />
-            ))}
+            <PlainList
+              data={activities}
+              keyExtractor={({ uuid, id }) => String(uuid ?? id)}
+              renderItem={({ item }) => <ActivityRow activity={item} />}
+              scrollEnabled={false}
+            />
           </Section>
         ) : null}
       </ScrollView>

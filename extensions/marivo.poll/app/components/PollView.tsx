@@ -10,7 +10,6 @@ import {
   Heading,
   ScalableImage,
   ScrollView,
-  SoftHyphens,
   type Style,
   Subtitle,
   Text,
@@ -44,7 +43,7 @@ function PollPage({ poll, onStart, onScan, onShowResults, style }: Props) {
           styleName="h-center"
           style={{ ...style.title, ...getFontStyles(fontFamily, fontWeight) }}
         >
-          <SoftHyphens>{poll.name ?? ''}</SoftHyphens>
+          {poll.name}
         </Heading>
         {onScan ? (
           <PelnaButton imageSource={QR_CODE_SCAN_ICON} onPress={onScan}>

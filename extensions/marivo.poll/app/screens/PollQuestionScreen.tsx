@@ -143,7 +143,7 @@ function PollQuestionFlow({ poll, navigation, route }: ScreenProps & { poll: Pol
 function PollQuestionScreenView(props: ScreenProps) {
   const { navigation } = props;
   const params = getRouteParams<RequestedPoll>(props);
-  const { poll, isLoading, load } = usePoll(params.poll, params.pollId ?? '');
+  const { poll, isLoading, load } = usePoll(params.poll, String(params.pollId ?? ''));
 
   useEffect(() => {
     navigation.setOptions({

@@ -4,7 +4,8 @@ import type { Poll } from '../state/types';
 /** How a screen is told which poll to show: the record itself, or its id. */
 export interface RequestedPoll {
   poll?: Poll;
-  pollId?: string;
+  /** Links and settings may write it as a number; the polls' own ids are texts. */
+  pollId?: string | number;
 }
 
 /**
@@ -15,4 +16,4 @@ export const getRequestedId = ({
   poll,
   pollId = '',
   shortcut,
-}: RouteParams & RequestedPoll): string => poll?.id ?? (shortcut?.settings?.pollId || pollId);
+}: RouteParams & RequestedPoll): string => poll?.id ?? String(shortcut?.settings?.pollId || pollId);
