@@ -47,6 +47,32 @@ it('serves null for whatever may be empty', async () => {
   expect(await profile()).toEqual(before);
 });
 
+it('says the same in other words', async () => {
+  await control('faults', [{ path: '/api/*', otherWords: true }]);
+  const profile = '/users/profile/?client_id=101';
+  expect(await ask('/users/validate-session/?client_id=101', { as: 'nobody' })).toMatchObject({
+    status: 401,
+    body: { detail: expect.any(String) },
+  });
+  expect((await ask(profile, { as: 'anna' })).body).toMatchObject({ id: null });
+
+  const change = { method: 'PATCH', as: 'anna', body: { first_name: 'Annika' } };
+  expect(await ask(profile, change)).toMatchObject({ status: 204, body: '' });
+  expect((await ask(profile, { as: 'anna' })).body).toMatchObject({ first_name: 'Annika' });
+
+  const redeem = (bounty_id: string) =>
+    ask('/clients/7/bounties/redeem/', { method: 'POST', as: 'anna', body: { bounty_id } });
+  const taken = await redeem('1001');
+  expect(taken).toMatchObject({
+    status: 201,
+    body: { fetched_bounty: { id: expect.any(Number), bounty: { id: '1001' } } },
+  });
+  expect(taken.body.fetched_bounty.bounty).not.toHaveProperty('redeem_count');
+  // A refusal stays one: its code is all that the app goes by.
+  const refusal = { success: false, code: 'BOUNTY_NOT_REDEEMABLE' };
+  expect(await redeem('1012')).toMatchObject({ status: 200, body: refusal });
+});
+
 it('logs what the app has sent', async () => {
   await ask('/messaging/message-event/', {
     method: 'POST',

@@ -2,7 +2,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Call } from '~/backend/http/env';
 import { type Page, pageOf } from '~/backend/http/lists';
 
-const JSON_API = 'application/vnd.api+json';
+export const JSON_API = 'application/vnd.api+json';
 
 /** The attributes hold the id too: some screens read them alone. */
 type Item = object & { id: string | number };

@@ -4,6 +4,7 @@ import { createMiddleware } from 'hono/factory';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Call, Env } from '~/backend/http/env';
 import { type Nulls, withNulls } from '~/backend/http/nulls';
+import { answerInOtherWords } from '~/backend/http/otherWords';
 import type { ServerState } from '~/backend/serverState';
 
 /** An answer that a test puts in place of the server's own. */
@@ -23,6 +24,8 @@ export interface Fault {
   lost?: boolean;
   /** Gives the server's own answer, with null for what may be empty. */
   nulls?: Nulls;
+  /** Gives the server's own answer as another backend could put it. */
+  otherWords?: boolean;
   /** How many requests it meets; all when missing. */
   times?: number;
 }
@@ -72,6 +75,7 @@ export const answerFaults = (state: ServerState) =>
     if (raw !== undefined) return call.html(raw, status as ContentfulStatusCode);
     if (fault.lost) return;
     if (fault.nulls) return answerWithNulls(call, fault.nulls, next);
+    if (fault.otherWords) return answerInOtherWords(call, next);
     if (body === undefined && !fault.status && !drop) return next();
     return call.json(body ?? {}, status as ContentfulStatusCode);
   });

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Env } from '~/backend/http/env';
 import { requireMember } from '~/backend/http/login';
+import { toNumber } from '~/backend/http/otherWords';
 import { Refusal } from '~/backend/http/refusal';
 
 /** The inbox. Reports of read and clicked messages only go into the request log. */
@@ -22,8 +23,10 @@ messaging.patch('/messaging/', (call) => {
 messaging.patch('/messaging/:id/', (call) => {
   const member = requireMember(call);
   const id = call.req.param('id');
-  if (!member.messages.some((entry) => entry.id === id)) throw new Refusal(404, 'UNKNOWN_MESSAGE');
-  if (call.var.body.archived) member.messages = member.messages.filter((entry) => entry.id !== id);
+  const message = member.messages.find((entry) => [entry.id, `${toNumber(entry.id)}`].includes(id));
+  if (!message) throw new Refusal(404, 'UNKNOWN_MESSAGE');
+  if (call.var.body.archived)
+    member.messages = member.messages.filter((entry) => entry !== message);
   return call.json({});
 });
 
