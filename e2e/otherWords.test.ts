@@ -110,7 +110,8 @@ test('a backend that puts its answers otherwise keeps nobody out, and what has w
   await test.step('the login of a member whose data is incomplete', async () => {
     const patch = { extensions: { auth: { attributes: { gender: { required: true } } } } };
     await backend.control('settings', { patch });
-    await backend.control('member/petra', { gender: '' });
+    // The plain record has it as a number.
+    await backend.control('member/petra', { id: '56', gender: '' });
     await page.reload();
     await press(page, 'Überspringen');
     await logIn(page, 'petra');
@@ -118,6 +119,15 @@ test('a backend that puts its answers otherwise keeps nobody out, and what has w
     await press(page, 'Weiblich');
     await page.getByTestId('button.next').click();
     await expectInFront(page, /^Petra /);
+  });
+
+  await test.step('a voucher, also at the next start', async () => {
+    await redeem('1001');
+    await page.getByTestId('voucher.later').click();
+    await press(page, 'Überspringen');
+    await page.reload();
+    await page.getByTestId('reward.item.1001').click();
+    await expect(page.getByTestId('reward.action')).toHaveText(/Gutschein anzeigen/);
   });
 
   await test.step('new terms', async () => {
