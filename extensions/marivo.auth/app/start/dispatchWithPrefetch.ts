@@ -13,7 +13,7 @@ export const dispatchWithPrefetch =
   (response: Promise<unknown>, schema: string, tag = '', isJsonApi = false) =>
   async (dispatch: AppDispatch, getState: () => object) => {
     const source = isJsonApi ? 'jsonapi' : 'json';
-    let body: { id?: string } | undefined;
+    let body: { id?: string | number } | undefined;
     try {
       body = (await response) as typeof body;
     } catch (error) {
@@ -24,8 +24,10 @@ export const dispatchWithPrefetch =
       dispatch(failure);
       throw failure;
     }
+    // Plain records may count their ids; the store's own requests always bring texts.
+    const id = body?.id ? String(body.id) : 0;
     const document = isJsonApi
-      ? { data: { type: schema, id: body?.id || 0, attributes: body } }
+      ? { data: { type: schema, id, attributes: body } }
       : { ...body, data: { type: schema, id: 0 } };
     return dispatch(loaded(document, schema, tag, { source }));
   };

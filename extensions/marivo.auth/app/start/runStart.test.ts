@@ -254,6 +254,12 @@ test('a member whose plain record has no id is asked for once more', async () =>
   expect(app.countLoads('/profile/')).toBe(2);
 });
 
+test('a member is the same one at each start, also where the plain record counts its ids', async () => {
+  const app = start({ token: 'a' }, { '/profile/': { id: 17, first_name: 'Anna' } });
+  await pass(100);
+  expect(app.read().user.id).toBe('17');
+});
+
 test('a login that the phone could not read at the start brings its member on the return, once', async () => {
   const anna = { id: 'anna', type: 'marivo.auth.user-profile', attributes: { id: 'anna' } };
   const app = start({}, { '/profile/': { data: anna } });
