@@ -180,9 +180,9 @@ export const listWeathers: Record<NonNullable<Row['repeats']>, Weather[]> = {
       carriedOut: 1,
     },
     {
-      name: 'over which a backend breaks down that counts nothing, but not before it is booked',
+      name: 'over which a backend breaks down that counts nothing, and falls silent once it is booked',
       answer: (carryOut) => carryOut().then(breakDown),
-      load: withoutCounts,
+      load: (ask, seconds) => (seconds < 0 ? withoutCounts(ask) : new Promise(() => undefined)),
       again: [30],
       told: () => [UNKNOWN, UNKNOWN],
       carriedOut: 1,

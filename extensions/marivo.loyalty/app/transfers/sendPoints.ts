@@ -24,6 +24,9 @@ interface Answer {
   data?: { attributes?: Partial<PointTransfer> };
 }
 
+/** Without the link in its answer, a success is looked for in the list, which has it, too. */
+const hasLink = (answer?: Answer) => Boolean(answer?.data?.attributes?.link);
+
 export const showSendPointsError = (message: string) =>
   Alert.alert(I18n.t(ext('sendPointsScreen.error.title')), message);
 
@@ -51,7 +54,7 @@ export const sendPoints =
   (amount: number, limits: SendPointsLimits) => async (dispatch: AppDispatch) => {
     const placed = await placeOrder<Answer, PointTransfer[]>({
       key: `link over ${amount} points`,
-      send: () => dispatchOrder(() => dispatch(createSendPointsLink(amount))),
+      send: () => dispatchOrder(() => dispatch(createSendPointsLink(amount)), hasLink),
       list: sentLinks,
       costsPoints: true,
       find: (before) => dispatch(findLink(amount, before)),

@@ -16,8 +16,8 @@ export const findOutcome =
   ({ order: { reward, variations }, count }: OpenRedemption) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<Redeemed | undefined | null> => {
     if (count === null) {
-      // The member looks at their points meanwhile.
-      await dispatch(fetchCustomerRelationship()).catch(() => undefined);
+      // Only the member's points may tell, and nobody waits for those.
+      dispatch(fetchCustomerRelationship()).catch(() => undefined);
       return null;
     }
     const now = countRedemptions(await dispatch(reloadReward(reward)));

@@ -20,6 +20,7 @@ import { ext } from '../../const';
 import type { Bounty } from '../../state/types';
 import { findReward } from '../findReward';
 import { reloadAfterSpending } from '../reloadAfterSpending';
+import { reloadReward } from '../reloadReward';
 import { countRedemptions, noteRedemption, rewardList } from '../rewardList';
 import { findOutcome } from './findOutcome';
 import {
@@ -102,10 +103,10 @@ const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   list: rewardList,
   isAnswered: redemption.redeemed !== undefined,
   async find() {
-    const found = dispatch(findOutcome(redemption));
-    if (!redemption.redeemed) return found;
+    if (!redemption.redeemed) return dispatch(findOutcome(redemption));
     // Known already, but a request also tells whether the login still holds.
-    await inTime(found, LONGEST_CHECK).catch(() => undefined);
+    const request = dispatch(reloadReward(redemption.order.reward));
+    await inTime(request, LONGEST_CHECK).catch(() => undefined);
     return redemption.redeemed;
   },
   onLate(redeemed: Redeemed | undefined) {

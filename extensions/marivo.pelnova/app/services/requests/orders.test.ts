@@ -170,6 +170,7 @@ const orders: Row[] = [
   },
   {
     name: 'a link for points',
+    mayHaveCode: true,
     open: () => loadOrderList(sentLinks),
     press: () => async (dispatch: AppDispatch) => {
       device!.calls.length = 0;
