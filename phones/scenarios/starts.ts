@@ -28,21 +28,17 @@ export default {
       await openMenu(phone, 'Schaufenster', 'App', 'Farben', theme);
       await phone.answerAlert('Neu starten');
       await phone.untilRestarted();
-      // The system's own picture comes only once.
-      await phone.see('splash');
       await phone.see('tabBarItem.Mehr');
+      // The system's own picture comes only once.
+      if (!phone.views.hasDrawn('splash')) throw new Error('The restart shows an empty screen');
       await phone.miss('splash');
       await wait(1000);
       if (phone.findAll('reward.details').length > 0) throw new Error('The target is back');
     };
     await slowDown(phone);
     await phone.restart({ link: toLink(phone, reward) });
-    while (!phone.isSplashHidden) {
-      if (phone.findAll('splash').length > 0)
-        throw new Error('A broken update would count as good');
-      await wait(20);
-    }
     await phone.see('reward.details');
+    if (phone.views.hasDrawn('splash')) throw new Error('A broken update would count as good');
     await restartIn('Tesmar bei Nacht');
     await phone.open(toLink(phone, reward));
     await phone.see('reward.details');
