@@ -143,14 +143,15 @@ export default {
       phone.until(() => phone.texts().some((text) => text.endsWith(time)), `a message of ${time}`);
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
+    await phone.press('sendPoints.send');
+    await travel('Europe/Lisbon');
     await phone.until(() => !phone.isLoading(), 'the list of links');
     const path = '*/u2u-transfer/';
     await phone.control('faults', [
       { method: 'POST', path, lost: true, times: 1 },
       { method: 'GET', path, status: 500, times: 1 },
     ]);
-    await phone.press('sendPoints.send');
-    await phone.answerAlert('Fortfahren');
+    await phone.answerAlert('Fortfahren'); // an order, which the new start must not cut off
     await phone.answerAlert('OK');
     await travel('Europe/Lisbon');
     await phone.until(() => phone.alert?.title === 'Angekommen', 'word of the order');
