@@ -17,6 +17,10 @@ const bagIsOnItsWay = 'Dein Brotsackerl ist in den nächsten Tagen bei dir.';
 
 export default {
   async 'pushes that arrive over an outcome leave it to be confirmed'(phone) {
+    // A second after the outcome, the question for a rating would lie over all.
+    const ratings = { prompt_after_reward_redeem: false };
+    const patch = { extensions: { 'appstore-ratings': ratings } };
+    await phone.control('settings', { patch });
     await startAsMember(phone);
     await orderBag(phone);
     await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome');
