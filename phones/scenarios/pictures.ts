@@ -33,8 +33,10 @@ export default {
 
     if (phone.os === 'ios') {
       // Its share sheet keeps files, too, and a double press opens it once.
-      await phone.press('Teilen');
-      await phone.press('Teilen');
+      const [button] = await phone.see('Teilen');
+      await phone.rest();
+      await phone.views.touch(button);
+      await phone.views.touch(button);
       await phone.until(() => phone.shared.length > 0, 'the share sheet');
       await wait(1000);
       if (phone.shared.length > 1) throw new Error('A second share sheet has opened');
