@@ -42,7 +42,7 @@ export default {
 
   async 'an outcome that arrives while the app is behind is told at the return'(phone) {
     await startAsMember(phone);
-    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
     await orderBag(phone);
     await findRequest(phone, 'POST', '/bounties/redeem/');
     await phone.away(async () => {
