@@ -70,7 +70,12 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   const theme = find(({ type }) => type === 'trellik.core.themes');
   delete theme.attributes.iconsIncluded;
   const title = { color: '#33241', fontWeight: '500' };
-  const variables = { title, lineColor: '333333', width: '50%' };
+  const colors = {
+    lineColor: '333',
+    surface: '333333',
+    'trellik.navigation.navBarBackground': '#F',
+  };
+  const variables = { title, ...colors, width: '50%' };
   const texts = { text: { fontSize: '15px' }, pointsBorderRadius: '50%' };
   Object.assign(theme.attributes.settings.variables, variables, texts);
   delete entry.attributes.canonicalName;
@@ -80,7 +85,7 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
   document.included.push({ type, id } as ConfigurationRecord);
 
   const faults = findFaults(document);
-  expect(faults).toHaveLength(13);
+  expect(faults).toHaveLength(15);
   const named = [
     expect.stringContaining(
       `${menu.id} ("${menu.attributes.title}") has the "startingScreen" nowhere`,
@@ -96,7 +101,9 @@ test('what leads a menu astray is named, and a theme without its icons', () => {
     expect.stringContaining(`${menu.id} names ${type} misspelt`),
     expect.stringContaining(`${type} ${id} lacks its "attributes"`),
     expect.stringContaining('has no colour in "color": "#33241"'),
-    expect.stringContaining('has no colour in "lineColor": "333333"'),
+    expect.stringContaining('has no colour in "lineColor": "333"'),
+    expect.stringContaining('has no colour in "surface": "333333"'),
+    expect.stringContaining('has no colour in "trellik.navigation.navBarBackground": "#F"'),
     expect.stringContaining('needs a number in "fontSize", not "15px"'),
     expect.stringContaining('needs a number in "pointsBorderRadius", not "50%"'),
   ];

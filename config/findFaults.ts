@@ -1,4 +1,4 @@
-import type { ConfigurationDocument, ConfigurationRecord } from './document';
+import type { ConfigurationDocument, ConfigurationRecord, Settings } from './document';
 
 const describe = ({ type, id, attributes }: ConfigurationRecord) =>
   `config/config.json: ${type} ${id} ("${attributes.title}")`;
@@ -42,13 +42,24 @@ function findNameFaults(entry: ConfigurationRecord): string[] {
   ];
 }
 
-const COLOR = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
+/** Each text with its name, however deep it stands. */
+const listTexts = (settings: Settings = {}): [name: string, text: string][] =>
+  Object.entries(settings).flatMap(([name, value]): [string, string][] => {
+    if (typeof value === 'string') return [[name, value]];
+    return value && typeof value === 'object' ? listTexts(value) : [];
+  });
 
-/** Colours that nobody draws, however deep they stand, such as those that lack their "#". */
+const COLOR = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
+/** Under other names, only a whole colour is taken for one. */
+const lacksMark = (name: string, text: string) =>
+  /^([\da-f]{6}|[\da-f]{8})$/i.test(text) ||
+  (/(color|background|surface)$/i.test(name) && /^[\da-f]+$/i.test(text));
+
+/** Colours that nobody draws, such as those that lack their "#". */
 const findWrongColors = (theme: ConfigurationRecord): string[] =>
-  [...JSON.stringify(theme.attributes).matchAll(/"(\w+)":"(#[^"]*|(?<=color":")[\da-f]+)"/gi)]
-    .filter(([, , color]) => !COLOR.test(color))
-    .map(([, name, color]) => `${describe(theme)} has no colour in "${name}": "${color}"`);
+  listTexts(theme.attributes.settings)
+    .filter(([name, text]) => lacksMark(name, text) || (text.startsWith('#') && !COLOR.test(text)))
+    .map(([name, text]) => `${describe(theme)} has no colour in "${name}": "${text}"`);
 
 const NUMBER = /^\s*-?[\d.]+\s*(px|%)?\s*$/;
 /** Of these, phones draw no share of another size. */
@@ -56,10 +67,10 @@ const SIZE = /(fontSize|lineHeight|letterSpacing|opacity|borderWidth|radius|roun
 
 /** Numbers that are written as texts: they end the app on Android, or give sizes such as "151". */
 const findWrongNumbers = (theme: ConfigurationRecord): string[] =>
-  [...JSON.stringify(theme.attributes.settings ?? {}).matchAll(/"(\w+)":"([^"]*)"/g)]
-    .filter(([, name, text]) => NUMBER.test(text) && !/(weight|color)$/i.test(name))
-    .filter(([, name, text]) => !text.includes('%') || SIZE.test(name))
-    .map(([, name, text]) => `${describe(theme)} needs a number in "${name}", not "${text}"`);
+  listTexts(theme.attributes.settings)
+    .filter(([name, text]) => NUMBER.test(text) && !/weight$/i.test(name) && !lacksMark(name, text))
+    .filter(([name, text]) => !text.includes('%') || SIZE.test(name))
+    .map(([name, text]) => `${describe(theme)} needs a number in "${name}", not "${text}"`);
 
 const findMissingIcons = (theme: ConfigurationRecord): string[] =>
   Array.isArray(theme.attributes.iconsIncluded)

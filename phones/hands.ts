@@ -18,16 +18,24 @@ export function createHands(phone: Phone): Hands {
     const tell = () => (typeof what === 'function' ? what() : what);
     phone.waits.add(tell);
     try {
-      for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; await wait(40)) {
+      const end = performance.now() + LONGEST_WAIT;
+      for (; performance.now() < end; await wait(40)) {
         if (!phone.waits.has(tell)) return new Promise<never>(() => {}); // the scenario is over
         const found = await find();
         if (isFound(found)) return found;
         if (phone.problems.length > 0) break; // what is awaited may never come
       }
-      throw new Error(`Waited in vain for ${tell()}`);
+      throw new Error(`Waited in vain for ${tell()}${tellAlert()}`);
     } finally {
       phone.waits.delete(tell);
     }
+  };
+  /** It keeps all presses from what lies below. */
+  const tellAlert = () => {
+    if (!phone.alert) return '';
+    const { title, message, buttons } = phone.alert;
+    const said = [title, message].filter(Boolean).join(': ');
+    return `\nThe alert "${said}" is open, with ${buttons.map(({ text }) => text).join(', ')}`;
   };
   const has = ([node]: Entry, text: string) => {
     const { testID, accessibilityLabel, placeholder } = node.props;

@@ -4,6 +4,7 @@ import { Buffer } from 'node:buffer';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { client } from '../config/client';
+import { passTime, resetClock } from './clock';
 import { createDevice } from './device';
 import { createHands } from './hands';
 import { createLife } from './life';
@@ -12,7 +13,6 @@ import { createScript } from './native/script';
 import type { Basis, Phone } from './types';
 
 const built = join(__dirname, '../dist/phones');
-const { now: readClock } = Date;
 
 /** A phone of one system whose app talks to the server. It keeps its disk from start to start. */
 export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone {
@@ -39,10 +39,7 @@ export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone
         `${purpose} needs "${entry}", which the generated native project lacks. Set it in app.config.ts.`,
       );
     },
-    pass(milliseconds) {
-      const { now } = Date;
-      Date.now = () => now() + milliseconds;
-    },
+    pass: passTime,
     async control(what, body = {}) {
       const content = Buffer.from(JSON.stringify(body));
       const answer = await requestOnce(
@@ -57,7 +54,7 @@ export function createPhone({ os, server }: Pick<Basis, 'os' | 'server'>): Phone
     async stop() {
       phone.waits.clear();
       await script.end();
-      Date.now = readClock;
+      resetClock();
     },
   };
   // The parts below complete it, those of `Natives` at each start of the script.

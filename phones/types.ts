@@ -305,6 +305,8 @@ export interface Views {
   /** What a finger reaches. */
   listReachable(): Entry[];
   texts(isFrontOnly?: boolean): string[];
+  /** Whether a view was there since the app's start, however briefly: `see` may look too late. */
+  hasDrawn(testID: string): boolean;
   /** Tells which view has taken the touch. */
   touch(view: View): Promise<View | undefined>;
   focus(view: View): void;

@@ -36,7 +36,7 @@ const lanes = [
   [
     {
       name: 'lint',
-      args: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
+      args: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '--colors=off'],
     },
   ],
   [
@@ -113,7 +113,8 @@ function runStep(step, env) {
         ...process.env,
         EXPO_NO_TELEMETRY: '1',
         CI: 'true',
-        FORCE_COLOR: '0',
+        NO_COLOR: '1',
+        FORCE_COLOR: undefined, // TypeScript takes any value for a yes
         ...env,
         ...step.env,
       },

@@ -48,6 +48,7 @@ const createRoot = (children: View[]): View => ({
 export function createViews(phone: Phone): Views {
   /** What was drawn last, as `walk` gives it. */
   let drawn: Entry[] = [];
+  const drawnIds = new Set<string>();
   /** Props that were set past React, by its own handle of the view. */
   const changes = new WeakMap<Handle, Props>();
   let handler: ((handle: Handle, event: string, payload: object) => void) | undefined;
@@ -111,6 +112,7 @@ export function createViews(phone: Phone): Views {
       if (tag !== phone.roots.at(-1)) return; // of an activity behind
       drawn = walk(createRoot(children));
       const nodes = drawn.map(([node]) => node);
+      for (const { props } of nodes) if (props.testID) drawnIds.add(props.testID);
       for (const node of nodes)
         if (changes.has(node.handle)) node.props = mergeProps(node.props, changes.get(node.handle));
       inspect(nodes);
@@ -175,6 +177,7 @@ export function createViews(phone: Phone): Views {
     list: sight.list,
     listReachable: sight.listReachable,
     texts: sight.texts,
+    hasDrawn: (testID) => drawnIds.has(testID),
     touch,
     focus: reactions.focus,
     clear() {

@@ -17,6 +17,10 @@ const bagIsOnItsWay = 'Dein Brotsackerl ist in den nächsten Tagen bei dir.';
 
 export default {
   async 'pushes that arrive over an outcome leave it to be confirmed'(phone) {
+    // A second after the outcome, the question for a rating would lie over all.
+    const ratings = { prompt_after_reward_redeem: false };
+    const patch = { extensions: { 'appstore-ratings': ratings } };
+    await phone.control('settings', { patch });
     await startAsMember(phone);
     await orderBag(phone);
     await phone.until(() => phone.alert?.message === bagIsOnItsWay, 'the outcome');
@@ -38,7 +42,7 @@ export default {
 
   async 'an outcome that arrives while the app is behind is told at the return'(phone) {
     await startAsMember(phone);
-    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
     await orderBag(phone);
     await findRequest(phone, 'POST', '/bounties/redeem/');
     await phone.away(async () => {

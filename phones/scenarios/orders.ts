@@ -37,7 +37,7 @@ export default {
       await phone.press('reward.action');
       await phone.press('reward.redeem');
     };
-    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
     await open('1001');
     await phone.answerAlert('Einlösen');
     await endBehind(phone);
@@ -68,7 +68,7 @@ export default {
 export const ios = {
   async 'a voucher whose answer came below the control centre needs no network any more'(phone) {
     await startAsMember(phone);
-    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 500 }]);
+    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
     phone.tapPush({ data: { open_type: 'reward_details', reward_id: '1001' } });
     await phone.press('reward.action');
     await phone.press('reward.redeem');

@@ -1,5 +1,5 @@
 import { wait } from '../hands';
-import { findRequest, logOut, openMenu, startAsMember } from '../member';
+import { findRequest, logOut, openMenu, startAsMember, toLink } from '../member';
 import type { Entry } from '../native/tree';
 import type { Phone, Scenarios } from '../types';
 
@@ -33,8 +33,10 @@ export default {
 
     if (phone.os === 'ios') {
       // Its share sheet keeps files, too, and a double press opens it once.
-      await phone.press('Teilen');
-      await phone.press('Teilen');
+      const [button] = await phone.see('Teilen');
+      await phone.rest();
+      await phone.views.touch(button);
+      await phone.views.touch(button);
       await phone.until(() => phone.shared.length > 0, 'the share sheet');
       await wait(1000);
       if (phone.shared.length > 1) throw new Error('A second share sheet has opened');
@@ -81,6 +83,10 @@ export default {
     await startAsMember(phone);
     await openMenu(phone, 'Backschule', 'Backschule-Anmeldung', 'Neue Datei hinzufügen');
     await phone.see('Gutschein für März.pdf');
+    const url = `${phone.server}/files/brotkarte.pdf`;
+    await phone.open(toLink(phone, { open_type: 'web_view', url })); // deletes older documents
+    await phone.until(() => phone.pages.some((page) => page.endsWith('.pdf')), 'the document');
+    await phone.goBack();
     await phone.press('Kurs wählen');
     await phone.press('Plunder und Kipferl');
     await phone.pickDate('Wunschtermin*');

@@ -108,9 +108,14 @@ export default {
     await phone.until(() => !phone.disk.pushToken, 'the end of her pushes');
   },
 
-  async 'who has refused pushes is led to the settings'(phone) {
+  async 'who puts pushes off is asked again after a week, who refuses them is led to the settings'(
+    phone,
+  ) {
     phone.device.answers.notifications = 'denied';
     await startAsMember(phone);
+    phone.pass(8 * 86_400_000);
+    await phone.restart();
+    await phone.press('Später');
     await openMenu(phone, 'Profil', 'Aktivieren');
     await phone.until(() => phone.questions.includes('notifications'), 'the question');
     await phone.press('Aktivieren');

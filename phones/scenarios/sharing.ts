@@ -27,7 +27,7 @@ export default {
     phone.pass(-3_600_000); // a clock that is set back holds up no sheet
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
     await phone.until(() => !phone.isLoading(), 'the list of links');
-    await phone.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', delay: 500 }]);
+    await phone.control('faults', [{ method: 'POST', path: '*/u2u-transfer/', delay: 2000 }]);
     await phone.press('sendPoints.send');
     await phone.answerAlert('Fortfahren');
     await findRequest(phone, 'POST', '/u2u-transfer/');

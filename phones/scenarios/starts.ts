@@ -28,21 +28,17 @@ export default {
       await openMenu(phone, 'Schaufenster', 'App', 'Farben', theme);
       await phone.answerAlert('Neu starten');
       await phone.untilRestarted();
-      // The system's own picture comes only once.
-      await phone.see('splash');
       await phone.see('tabBarItem.Mehr');
+      // The system's own picture comes only once.
+      if (!phone.views.hasDrawn('splash')) throw new Error('The restart shows an empty screen');
       await phone.miss('splash');
       await wait(1000);
       if (phone.findAll('reward.details').length > 0) throw new Error('The target is back');
     };
     await slowDown(phone);
     await phone.restart({ link: toLink(phone, reward) });
-    while (!phone.isSplashHidden) {
-      if (phone.findAll('splash').length > 0)
-        throw new Error('A broken update would count as good');
-      await wait(20);
-    }
     await phone.see('reward.details');
+    if (phone.views.hasDrawn('splash')) throw new Error('A broken update would count as good');
     await restartIn('Tesmar bei Nacht');
     await phone.open(toLink(phone, reward));
     await phone.see('reward.details');
@@ -147,14 +143,15 @@ export default {
       phone.until(() => phone.texts().some((text) => text.endsWith(time)), `a message of ${time}`);
     await startAsMember(phone);
     await openMenu(phone, 'Schaufenster', 'Club', 'Vitrine', 'Punkte versenden');
+    await phone.press('sendPoints.send');
+    await travel('Europe/Lisbon');
     await phone.until(() => !phone.isLoading(), 'the list of links');
     const path = '*/u2u-transfer/';
     await phone.control('faults', [
       { method: 'POST', path, lost: true, times: 1 },
       { method: 'GET', path, status: 500, times: 1 },
     ]);
-    await phone.press('sendPoints.send');
-    await phone.answerAlert('Fortfahren');
+    await phone.answerAlert('Fortfahren'); // an order, which the new start must not cut off
     await phone.answerAlert('OK');
     await travel('Europe/Lisbon');
     await phone.until(() => phone.alert?.title === 'Angekommen', 'word of the order');

@@ -68,7 +68,7 @@ export default {
     const body = { message: ['Du hast schon teilgenommen.', 'Bis bald!'] };
     await startAsMember(phone);
     await phone.control('faults', [{ path: '/clients/*/participate/', status: 400, body }]);
-    await openMenu(phone, 'Schaufenster', 'Club', 'Gewinnspiel', 'reward.item.2001');
+    await openMenu(phone, 'Gewinnspiel', 'reward.item.2001');
     await phone.press('contest.participate');
     await phone.answerAlert('Jetzt teilnehmen');
     await phone.until(() => phone.alert?.message === body.message.join('\n'), 'the refusal');

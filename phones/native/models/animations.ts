@@ -120,7 +120,7 @@ export function createAnimationModels(phone: Phone): Models {
     const { node, round, started, timer, done } = animation;
     running.delete(id);
     clearTimeout(timer);
-    const frame = Math.round((Date.now() - started) / FRAME_MS) % round.length;
+    const frame = Math.round((performance.now() - started) / FRAME_MS) % round.length;
     values.set(node, round[frame]);
     setTimeout(done, 0, { finished: false, value: round[frame], offset: 0 });
   }
@@ -138,7 +138,7 @@ export function createAnimationModels(phone: Phone): Models {
     },
     startAnimatingNode(id: number, node: number, config: Config, done: Animation['done']) {
       const round = listValues(config, values.get(node) ?? 0);
-      const animation: Animation = { node, round, started: Date.now(), done };
+      const animation: Animation = { node, round, started: performance.now(), done };
       running.set(id, animation);
       if (config.iterations === -1) return; // goes on for ever, without a timer
       const end = () => {

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, sep } from 'node:path';
+import { join, resolve, sep } from 'node:path';
 import { client } from '~/config/client';
 import { extensions } from '~/extensions';
 import { mergeTranslations, type Texts } from '../services/mergeTranslations';
@@ -67,11 +67,21 @@ function listLookUps(file: string): string[] {
   ];
 }
 
+/** What the member reads for the codes of refusals; some tables hold German words in place of a key. */
+function listRefusals(file: string): string[] {
+  if (file.endsWith(`${sep}errorTexts.ts`))
+    return Object.values<Record<string, string>>(require(resolve(file)))
+      .flatMap((texts) => Object.values(texts))
+      .filter((text) => /^[\w.-]+$/.test(text) && text.includes('.'));
+  const own = readFileSync(file, 'utf8').matchAll(/\b[A-Z]+_[A-Z_]+: '(\w+\.\w+)'/g);
+  return [...own].map(([, key]) => `${file.split(sep)[1]}.${key}`);
+}
+
 test('every text that the code looks up by name is there in German', () => {
   const files = (readdirSync('extensions', { recursive: true }) as string[])
     .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .map((file) => join('extensions', file));
-  const keys = files.flatMap(listLookUps);
+  const keys = files.flatMap((file) => [...listLookUps(file), ...listRefusals(file)]);
   expect(keys.length).toBeGreaterThan(0);
   expect(keys.filter((key) => getText(key) === undefined)).toEqual([]);
 });
