@@ -10,6 +10,7 @@ const OFFLINE_MODE = { settings: { auth: { offline_mode_settings: { enabled: tru
 type Answers = Record<string, object | number>;
 
 const ANSWERS: Answers = {
+  '/app-settings/': { client: '7' },
   '/extensions/': {},
   '/custom-fields/': [],
   '/validate-session/': { valid: true },
