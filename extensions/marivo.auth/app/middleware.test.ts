@@ -116,18 +116,22 @@ test.each<[string, unknown, number, number]>([
 ])(
   'a change of the profile that is answered with %s shows all the same',
   async (_what, body, status, loadStatus) => {
-    const store = createMemberStore({ user: { id: 'anna', first_name: 'Anna', locale: 'de' } });
+    const anna = { first_name: 'Anna', last_name: 'Berger', locale: 'de' };
+    const changed = { ...anna, first_name: 'Änne' };
+    const store = createMemberStore({ user: { id: 'anna', ...anna } });
     const record = (attributes: object) => ({
       data: { type: 'marivo.auth.user-profile', id: 'anna', attributes },
     });
     send.mockImplementation(async (_url, { method }) => {
-      if (method === 'GET') return answer(record({ first_name: 'Änne', locale: 'de' }), loadStatus);
+      if (method === 'GET') return answer(record(changed), loadStatus);
       return status === 204 ? new Response(null, { status }) : answer(record(body as object));
     });
-    const update = updateProfile({ first_name: 'Änne' }, getUser(store.getState()));
+    // Forms send what they show, changed or not.
+    const fields = { first_name: 'Änne', last_name: 'Berger' };
+    const update = updateProfile(fields, getUser(store.getState()));
     const { payload } = (await store.dispatch(update)) as any;
-    expect(payload.data.attributes).toMatchObject({ first_name: 'Änne', locale: 'de' });
-    expect(getUser(store.getState())).toMatchObject({ first_name: 'Änne', locale: 'de' });
+    expect(payload.data.attributes).toMatchObject(changed);
+    expect(getUser(store.getState())).toMatchObject(changed);
   },
 );
 

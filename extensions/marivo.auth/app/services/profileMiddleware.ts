@@ -22,16 +22,15 @@ const LONGEST_WAIT = 10;
 const sendUpdate =
   ({ updates, user }: ProfileUpdate) =>
   async (dispatch: AppDispatch, getState: () => object) => {
-    const before = getUser(getState()) ?? {};
+    const old = Object.entries(getUser(getState()) ?? {});
     const item = { ...updates, id: user?.id ?? '', type: USER_PROFILE_SCHEMA };
     let answer = await dispatch(update(USER_PROFILE_SCHEMA, item));
     const { data } = answer?.payload ?? {};
     if (data?.attributes) {
       const known = { ...item, ...data.attributes };
-      const missing = Object.entries(before).filter(([field]) => !(field in known));
-      if (missing.length === 0) return answer;
+      if (old.every(([field]) => field in known)) return answer;
       // The store has taken some fields for all, and the new record may not come.
-      const attributes = { ...Object.fromEntries(missing), ...data.attributes };
+      const attributes = { ...Object.fromEntries(old), ...data.attributes };
       answer = dispatch(loaded({ data: { ...data, attributes } }, USER_PROFILE_SCHEMA));
     }
     const load = dispatch(fetchUserProfile()).catch(() => undefined);
