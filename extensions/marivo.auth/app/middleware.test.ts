@@ -108,25 +108,30 @@ test('a change of the profile is sent and announced with what the backend made o
   expect(getUser(store.getState())?.first_name).toBe('Änne');
 });
 
-test.each<[string, unknown, number]>([
-  ['nothing', undefined, 204],
-  ['no record', { success: true }, 200],
-  ['the changed fields alone', { first_name: 'Änne' }, 200],
+test.each<[string, unknown, number, number]>([
+  ['nothing', undefined, 204, 200],
+  ['no record', { success: true }, 200, 200],
+  ['the changed fields alone', { first_name: 'Änne' }, 200, 200],
+  ['those alone, before a failed load', { first_name: 'Änne' }, 200, 500],
 ])(
   'a change of the profile that is answered with %s shows all the same',
-  async (_what, body, status) => {
-    const store = createMemberStore({ user: { id: 'anna', first_name: 'Anna', locale: 'de' } });
+  async (_what, body, status, loadStatus) => {
+    const anna = { first_name: 'Anna', last_name: 'Berger', locale: 'de' };
+    const changed = { ...anna, first_name: 'Änne' };
+    const store = createMemberStore({ user: { id: 'anna', ...anna } });
     const record = (attributes: object) => ({
       data: { type: 'marivo.auth.user-profile', id: 'anna', attributes },
     });
     send.mockImplementation(async (_url, { method }) => {
-      if (method === 'GET') return answer(record({ first_name: 'Änne', locale: 'de' }));
+      if (method === 'GET') return answer(record(changed), loadStatus);
       return status === 204 ? new Response(null, { status }) : answer(record(body as object));
     });
-    const update = updateProfile({ first_name: 'Änne' }, getUser(store.getState()));
+    // Forms send what they show, changed or not.
+    const fields = { first_name: 'Änne', last_name: 'Berger' };
+    const update = updateProfile(fields, getUser(store.getState()));
     const { payload } = (await store.dispatch(update)) as any;
-    expect(payload.data.attributes).toMatchObject({ first_name: 'Änne', locale: 'de' });
-    expect(getUser(store.getState())).toMatchObject({ first_name: 'Änne', locale: 'de' });
+    expect(payload.data.attributes).toMatchObject(changed);
+    expect(getUser(store.getState())).toMatchObject(changed);
   },
 );
 

@@ -103,25 +103,28 @@ test('an answer without a token logs nobody in', async () => {
   expect(isAuthenticated(store.getState())).toBe(false);
 });
 
-test('a login counts only when the account has loaded, too, and leaves nothing of it', async () => {
-  const store = createStore();
-  const profile = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna' } };
-  send.mockImplementation(async (url: string) => {
-    if (url.includes('/users/token/')) {
-      return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
-    }
-    if (url.includes('/validate-session/')) return answer({}, 500);
-    // Later than the failure.
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    return answer(url.includes('/profile/') ? { data: profile } : { points: 1240 });
-  });
-  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
-  expect(send.mock.calls.length).toBeGreaterThan(1);
-  expect(getAccessToken(store.getState())).toBeNull();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(getUser(store.getState())).toBeUndefined();
-  expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
-});
+test.each(['/profile/', '/customer-relationships/client/'])(
+  'a login without an answer of %s fails, and leaves nothing of the account',
+  async (failing) => {
+    const store = createStore();
+    const profile = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna' } };
+    send.mockImplementation(async (url: string) => {
+      if (url.includes('/users/token/')) {
+        return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
+      }
+      if (url.includes(failing)) return answer({}, 500);
+      // Later than the failure.
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      return answer(url.includes('/profile/') ? { data: profile } : { points: 1240 });
+    });
+    await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
+    expect(send.mock.calls.length).toBeGreaterThan(1);
+    expect(getAccessToken(store.getState())).toBeNull();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(getUser(store.getState())).toBeUndefined();
+    expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
+  },
+);
 
 test('a login opens the menu of the status, and makes due what the guest has loaded', async () => {
   const settings = { trellikAuth: { userGroups: [{ id: 'regular' }] } };
@@ -149,16 +152,21 @@ test('a login opens the menu of the status, and makes due what the guest has loa
   expect(read()).toEqual([[], true]);
 });
 
-test.each(['fail', 'hang'])('points per shop that %s keep nobody out', async (fault) => {
-  if (fault === 'hang') jest.useFakeTimers();
+test.each([
+  ['/customer-relationships/shop/', 'fails'],
+  ['/customer-relationships/shop/', 'hangs'],
+  ['/validate-session/', 'fails'],
+  ['/validate-session/', 'hangs'],
+])('nobody is kept out while %s %s', async (path, fault) => {
+  if (fault === 'hangs') jest.useFakeTimers();
   const store = createStore();
   const data = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna', token: 'a' } };
   send.mockImplementation(async (url: string) => {
-    if (!url.includes('/customer-relationships/shop/')) return answer({ data });
-    return fault === 'fail' ? answer({}, 500) : new Promise(() => {});
+    if (!url.includes(path)) return answer({ data });
+    return fault === 'fails' ? answer({}, 500) : new Promise(() => {});
   });
   const login = store.dispatch(logins.login('a@b.c', 'geheim') as any);
-  if (fault === 'hang') await jest.advanceTimersByTimeAsync(11_000);
+  if (fault === 'hangs') await jest.advanceTimersByTimeAsync(11_000);
   await login;
   expect(isAuthenticated(store.getState())).toBe(true);
   jest.useRealTimers();

@@ -19,12 +19,8 @@ type Fields = Record<string, unknown>;
 /** Seconds for which a login waits for what it can do without. */
 const LONGEST_WAIT = 10;
 
-/** The points per shop belong to some screens alone. */
-const loadShopPoints = (dispatch: AppDispatch) =>
-  Promise.race([
-    dispatch(pointsAccount.fetchShopCustomerRelationships()).catch(() => undefined),
-    delay(LONGEST_WAIT),
-  ]);
+const ifItComes = (load: Promise<unknown>) =>
+  Promise.race([load.catch(() => undefined), delay(LONGEST_WAIT)]);
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {
@@ -32,9 +28,9 @@ export async function postLoginValidation(dispatch: AppDispatch) {
   dispatch(pointsAccount.expirePointsData());
   const loads = [
     dispatch(fetchUserProfile()),
-    dispatch(fetchValidateSession()),
     dispatch(pointsAccount.fetchCustomerRelationship()),
-    loadShopPoints(dispatch),
+    ifItComes(dispatch(fetchValidateSession())),
+    ifItComes(dispatch(pointsAccount.fetchShopCustomerRelationships())),
   ] as const;
   // A login that is taken back takes along what it has loaded, so nothing may come after that.
   await Promise.allSettled(loads);

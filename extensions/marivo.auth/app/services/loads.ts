@@ -16,13 +16,15 @@ const load =
 const loadUserProfile = load(prefetch.prefetchUserProfile, schemas.USER_PROFILE_SCHEMA, 'me', true);
 const hasId = (record: unknown) => Boolean((record as { id?: unknown } | null)?.id);
 
-export const fetchUserProfile =
-  (usePrefetch = false): Load =>
-  async (dispatch) => {
+export const fetchUserProfile = (usePrefetch = false): Load => {
+  // Chosen before the wait: an early request that has run into its limit would be sent once more.
+  const chosen = loadUserProfile(usePrefetch);
+  return async (dispatch) => {
     // The plain record may lack the id, which the store's own request always names.
-    const isUsable = usePrefetch && (await prefetch.prefetchUserProfile.then(hasId, () => true));
-    return dispatch(loadUserProfile(isUsable));
+    const isUsable = !usePrefetch || (await prefetch.prefetchUserProfile.then(hasId, () => true));
+    return dispatch(isUsable ? chosen : loadUserProfile());
   };
+};
 
 const loadSession = load(prefetch.prefetchValidateSession, schemas.VALIDATE_SESSION_SCHEMA);
 

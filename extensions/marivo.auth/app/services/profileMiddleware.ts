@@ -2,7 +2,7 @@ import type { Middleware } from 'redux';
 import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
-import { update } from '~/platform/resource-store';
+import { loaded, update } from '~/platform/resource-store';
 import { USER_PROFILE_SCHEMA } from '../schemas';
 import { userProfileUpdated } from '../state/actions';
 import { USER_PROFILE_UPDATE } from '../state/actionTypes';
@@ -22,14 +22,17 @@ const LONGEST_WAIT = 10;
 const sendUpdate =
   ({ updates, user }: ProfileUpdate) =>
   async (dispatch: AppDispatch, getState: () => object) => {
-    const before = getUser(getState()) ?? {};
+    const old = Object.entries(getUser(getState()) ?? {});
     const item = { ...updates, id: user?.id ?? '', type: USER_PROFILE_SCHEMA };
-    const answer = await dispatch(update(USER_PROFILE_SCHEMA, item));
-    const after = getUser(getState()) ?? {};
-    const isWhole =
-      answer?.payload?.data?.attributes &&
-      Object.keys(before).every((field) => field in after || field in updates);
-    if (isWhole) return answer;
+    let answer = await dispatch(update(USER_PROFILE_SCHEMA, item));
+    const { data } = answer?.payload ?? {};
+    if (data?.attributes) {
+      const known = { ...item, ...data.attributes };
+      if (old.every(([field]) => field in known)) return answer;
+      // The store has taken some fields for all, and the new record may not come.
+      const attributes = { ...Object.fromEntries(old), ...data.attributes };
+      answer = dispatch(loaded({ data: { ...data, attributes } }, USER_PROFILE_SCHEMA));
+    }
     const load = dispatch(fetchUserProfile()).catch(() => undefined);
     return (await Promise.race([load, delay(LONGEST_WAIT)])) ?? answer;
   };

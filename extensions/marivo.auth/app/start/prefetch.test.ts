@@ -62,6 +62,8 @@ test.each<[string, number, string, number, unknown]>([
   ['a refused login', 401, REFUSAL, 200, { valid: false }],
   ['a forbidden login', 403, REFUSAL, 200, { valid: false }],
   ['a server in between that forbids everything', 403, REFUSAL, 403, undefined],
+  ['a server in between that knows nobody', 401, REFUSAL, 401, undefined],
+  ['a server in between that is giving up', 403, REFUSAL, 502, undefined],
   ['a server in between with a page of its own', 401, '<h1>Sign in</h1>', 200, undefined],
   ['a refusal without a word', 401, '{}', 200, undefined],
   ['a broken backend', 500, REFUSAL, 200, undefined],

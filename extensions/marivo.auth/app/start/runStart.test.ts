@@ -4,12 +4,15 @@ import '~/extensions/marivo.loyalty/app/testing/createAppStore';
 import './runStart';
 
 const HANG = new Promise<Response>(() => undefined);
+/** No answer either, until the request gives up. */
+const SILENCE = new Promise<Response>(() => undefined);
 const OFFLINE_MODE = { settings: { auth: { offline_mode_settings: { enabled: true } } } };
 
 /** By the end of the address: a body, the status of a refusal, or an answer that comes late or never. */
 type Answers = Record<string, object | number>;
 
 const ANSWERS: Answers = {
+  '/app-settings/': { client: '7' },
   '/extensions/': {},
   '/custom-fields/': [],
   '/validate-session/': { valid: true },
@@ -29,9 +32,14 @@ interface Phone extends Situation {
 function start({ token, os = 'android', online = true, ...situation }: Phone, answers?: Answers) {
   jest.resetModules();
   const served = { ...ANSWERS, ...answers };
-  globalThis.fetch = jest.fn(async (url: string) => {
+  globalThis.fetch = jest.fn(async (url: string, { signal }: RequestInit = {}) => {
     const path = Object.keys(served).find((end) => url.split('?')[0].endsWith(end));
     const answer = path ? served[path] : 404;
+    if (answer === SILENCE) {
+      return new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      });
+    }
     if (answer instanceof Promise) return answer;
     return typeof answer === 'number'
       ? new Response('{"code":"REFUSED"}', { status: answer })
@@ -258,6 +266,14 @@ test('a member is the same one at each start, also where the plain record counts
   const app = start({ token: 'a' }, { '/profile/': { id: 17, first_name: 'Anna' } });
   await pass(100);
   expect(app.read().user.id).toBe('17');
+});
+
+test('a silent record is given up after a minute, and once more before the app is online', async () => {
+  const app = start({ token: 'a' }, { '/profile/': SILENCE });
+  await pass(119_000);
+  expect(app.look()).toEqual(OFFLINE);
+  await pass(3000);
+  expect([app.look(), app.countLoads('/profile/')]).toEqual([ONLINE, 2]);
 });
 
 test('a login that the phone could not read at the start brings its member on the return, once', async () => {
