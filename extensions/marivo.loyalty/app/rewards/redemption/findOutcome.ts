@@ -1,6 +1,7 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { isBusy } from '~/platform/resource-store';
 import { fetchCustomerRelationship, fetchFetchedPromoBounties } from '../../state/actions';
-import { getFetchedPromoBounties } from '../../state/selectors';
+import { getCustomerRelationship, getFetchedPromoBounties } from '../../state/selectors';
 import { reloadReward } from '../reloadReward';
 import { countRedemptions } from '../rewardList';
 import { rewardTypes } from '../rewardRecord';
@@ -17,7 +18,9 @@ export const findOutcome =
   async (dispatch: AppDispatch, getState: () => object): Promise<Redeemed | undefined | null> => {
     if (count === null) {
       // Only the member's points may tell, and nobody waits for those.
-      dispatch(fetchCustomerRelationship()).catch(() => undefined);
+      if (!isBusy(getCustomerRelationship(getState()))) {
+        dispatch(fetchCustomerRelationship()).catch(() => undefined);
+      }
       return null;
     }
     const now = countRedemptions(await dispatch(reloadReward(reward)));

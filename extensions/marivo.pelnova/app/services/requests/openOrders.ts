@@ -45,6 +45,8 @@ export interface OpenOrder extends SentOrder<unknown> {
   others: number;
   /** What a look has found. */
   answer?: unknown;
+  /** A look has told that it wouldn't show either way, so only its time can end it. */
+  isHidden?: boolean;
   stopWatching?(): void;
 }
 

@@ -27,7 +27,8 @@ export const LONGEST_LOOK = 10_000;
 async function findOut(order: OpenOrder) {
   const begun = Date.now();
   const found = await order.find();
-  if (found === null && order.reply?.verdict === 'failed') {
+  order.isHidden = found === null;
+  if (order.isHidden && order.reply?.verdict === 'failed') {
     // The backend may have carried it out before it broke down.
     order.reply = { ...order.reply, verdict: 'unknown' };
     order.until += LONGEST_WORK;
@@ -71,7 +72,8 @@ export function watchOrder(order: OpenOrder, firstPause = FIRST_PAUSE) {
   };
   const waitAndLook = () => {
     clearTimeout(timer);
-    timer = setTimeout(lookAgain, pause);
+    const rest = order.isHidden ? getUntil(order) - Date.now() : 0;
+    timer = setTimeout(lookAgain, Math.max(pause, rest));
     // A network that comes and goes asks often, and a timer takes no more than 24 days.
     pause = Math.min(Math.max(pause, FIRST_PAUSE) * GROWTH, LONGEST_WATCH);
   };
