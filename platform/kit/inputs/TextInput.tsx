@@ -59,8 +59,9 @@ export function TextInput({
       inputAccessoryViewButtonLabel={kitDefaults.getCloseKeyboardText?.()}
       {...props}
       placeholder={placeholder}
-      // iPhones delete nothing from a text that is too long, as one from the account may be.
-      maxLength={props.maxLength && Math.max(props.maxLength, props.value?.length ?? 0)}
+      // 0 is no limit: nobody could type. iPhones delete nothing from a text that is too long, as one
+      // from the account may be.
+      maxLength={props.maxLength ? Math.max(props.maxLength, props.value?.length ?? 0) : undefined}
       {...size}
       onChangeText={
         props.keyboardType === 'email-address'

@@ -67,7 +67,7 @@ export function MaterialCustomField({ form, field, containerStyle }: Props) {
             placeholder={label}
             autoCapitalize="none"
             keyboardType={type === 'number' ? 'numeric' : 'default'}
-            maxLength={metadata?.max_length || undefined}
+            maxLength={metadata?.max_length}
             style={style.textInputBox}
           />
         </ProfileField>
