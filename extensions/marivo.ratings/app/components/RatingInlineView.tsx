@@ -52,7 +52,8 @@ const DEFAULT_SCALE: Grade[] = [
 
 /** The first entry stands for "not chosen yet". */
 function getScale(setting?: Sent<Grade[]>): Grade[] {
-  const scale = setting ? complete(setting, 'value', 'title') : DEFAULT_SCALE;
+  const own = complete(setting, 'value', 'title');
+  const scale = own.length > 0 ? own : DEFAULT_SCALE;
   return scale[0]?.value === 0
     ? scale
     : [{ value: 0, title: I18n.t(ext('ratingScalePlaceholderText')) }, ...scale];
