@@ -30,21 +30,29 @@ test('what the data lack is no text', () => {
   expect(screen.getByTestId('name')).toHaveTextContent('');
 });
 
-test('titles break words that can be wider than a screen, but for those of one line', async () => {
-  setKitDefaults({ getLanguage: () => 'de' });
-  const word = 'Donaudampfschifffahrtsgesellschaft';
-  render(
-    <>
-      <Title testID="title">{word}</Title>
-      <Title testID="one line" numberOfLines={1}>
-        {word}
-      </Title>
-      <Title testID="fitting">Unsere Nutzungsbedingungen</Title>
-      <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
-        Unsere Nutzungsbedingungen
-      </Title>
-    </>,
-  );
-  const broken = ['title', 'large'].map((id) => screen.getByTestId(id));
-  expect(await screen.findAllByText(/\u00ad/)).toEqual(broken);
-});
+test.each([
+  [1, ['title', 'large']],
+  [1.1, ['title', 'one line', 'large']],
+])(
+  'titles break words that can be wider than a screen (letters of the size %d: %j)',
+  async (fontScale, broken) => {
+    setKitDefaults({ getLanguage: () => 'de' });
+    globalThis.device?.set({ info: { fontScale } });
+    const word = 'Donaudampfschifffahrtsgesellschaft';
+    render(
+      <>
+        <Title testID="title">{word}</Title>
+        <Title testID="one line" numberOfLines={1}>
+          {word}
+        </Title>
+        <Title testID="fitting">Unsere Nutzungsbedingungen</Title>
+        <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
+          Unsere Nutzungsbedingungen
+        </Title>
+      </>,
+    );
+    const found = await screen.findAllByText(/\u00ad/);
+    expect(found).toEqual(broken.map((id) => screen.getByTestId(id)));
+    globalThis.device?.set({ info: { fontScale: 1 } });
+  },
+);

@@ -28,10 +28,12 @@ const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
  */
 const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
+/** Texts and titles are as wide as the screen, or nearly so. */
+export type TextPlace = keyof typeof LONG_WORDS;
+
 interface Props {
   children?: string | null;
-  /** Texts and titles are as wide as the screen, or nearly so. */
-  place?: keyof typeof LONG_WORDS;
+  place?: TextPlace;
 }
 
 /** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { getTextSize } from '~/platform/device/text-size';
 import { WINDOW_WIDTH } from '../engine/dimensions';
 import {
   drawInside,
@@ -17,7 +18,7 @@ import { getHyphenation } from './getHyphenation';
 import { getSpokenName } from './getSpokenName';
 import { keepLastLine } from './keepLastLine';
 import { readTextProps } from './readTextProps';
-import { SoftHyphens } from './SoftHyphens';
+import { SoftHyphens, type TextPlace } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -39,15 +40,25 @@ const isEmpty = (children: ReactNode): boolean =>
 
 const AS_LINK = { role: 'link' } as const;
 
+/** On screens narrower than so many times the size of the letters, fewer of them fit a line. */
+const NARROW = 13.5;
+
+/** The letters of titles are large enough for a long word to be wider than the screen. */
+const getTitlePlace = (fontSize: number) =>
+  WINDOW_WIDTH < NARROW * fontSize * getTextSize() ? 'text' : 'title';
+
 /**
  * Larger letters need more lines than the layout allows the usual ones, and break long words, but for
  * a code that the member copies: the hyphens would go with it.
  */
-const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
+const fitEnlargedText = (
+  { numberOfLines, selectable, children }: NativeTextProps,
+  place?: TextPlace,
+) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
     !selectable && typeof children === 'string' ? (
-      <SoftHyphens>{bindSingleLetters(children, true)}</SoftHyphens>
+      <SoftHyphens place={place}>{bindSingleLetters(children, true)}</SoftHyphens>
     ) : (
       children
     ),
@@ -57,20 +68,10 @@ const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProp
 const bindText = ({ selectable, children }: NativeTextProps) =>
   typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
 
-/** On screens narrower than so many times the size of the letters, fewer of them fit a line. */
-const NARROW = 13.5;
-
-/** Their letters are large enough for a long word to be wider than the screen. */
-const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, fontSize: number) =>
+const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, place?: TextPlace) =>
   typeof children === 'string' &&
   !selectable &&
-  numberOfLines !== 1 && {
-    children: (
-      <SoftHyphens place={WINDOW_WIDTH < NARROW * fontSize ? 'text' : 'title'}>
-        {children}
-      </SoftHyphens>
-    ),
-  };
+  numberOfLines !== 1 && { children: <SoftHyphens place={place}>{children}</SoftHyphens> };
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -96,6 +97,7 @@ export function themedText(
       maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
     };
     const fitText = isEnlarged(size) ? fitEnlargedText : isTitle ? fitTitle : undefined;
+    const place = isTitle ? getTitlePlace(resolved.style.fontSize) : undefined;
     const bound = bindText(props);
     return drawInside(
       resolved,
@@ -105,7 +107,7 @@ export function themedText(
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...bound}
-        {...fitText?.({ ...props, ...bound }, resolved.style.fontSize)}
+        {...fitText?.({ ...props, ...bound }, place)}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,
