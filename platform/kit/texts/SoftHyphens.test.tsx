@@ -31,28 +31,34 @@ test('what the data lack is no text', () => {
 });
 
 test.each([
-  [1, ['title', 'large']],
-  [1.1, ['title', 'one line', 'large']],
+  [1, ['long', 'large']],
+  [1.2, ['long', 'one line', 'large']],
+  [1.6, ['long', 'one line', 'large', 'fitting']],
 ])(
-  'titles break words that can be wider than a screen (letters of the size %d: %j)',
+  'in letters of the size %d, titles break words that can be wider than the screen: %j',
   async (fontScale, broken) => {
     setKitDefaults({ getLanguage: () => 'de' });
     globalThis.device?.set({ info: { fontScale } });
-    const word = 'Donaudampfschifffahrtsgesellschaft';
+    const long = 'Donaudampfschifffahrtsgesellschaft';
+    const style = { fontSize: WINDOW_WIDTH / 20 };
     render(
       <>
-        <Title testID="title">{word}</Title>
-        <Title testID="one line" numberOfLines={1}>
-          {word}
+        <Title testID="long" style={style}>
+          {long}
         </Title>
-        <Title testID="fitting">Unsere Nutzungsbedingungen</Title>
+        <Title testID="one line" style={style} numberOfLines={1}>
+          {long}
+        </Title>
         <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
+          Unsere Nutzungsbedingungen
+        </Title>
+        <Title testID="fitting" style={style}>
           Unsere Nutzungsbedingungen
         </Title>
       </>,
     );
     const found = await screen.findAllByText(/\u00ad/);
-    expect(found).toEqual(broken.map((id) => screen.getByTestId(id)));
     globalThis.device?.set({ info: { fontScale: 1 } });
+    expect(found.map(({ props }) => props.testID)).toEqual(broken);
   },
 );

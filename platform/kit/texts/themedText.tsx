@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Animated, Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { getTextSize } from '~/platform/device/text-size';
 import { WINDOW_WIDTH } from '../engine/dimensions';
 import {
   drawInside,
@@ -18,7 +17,7 @@ import { getHyphenation } from './getHyphenation';
 import { getSpokenName } from './getSpokenName';
 import { keepLastLine } from './keepLastLine';
 import { readTextProps } from './readTextProps';
-import { SoftHyphens, type TextPlace } from './SoftHyphens';
+import { SoftHyphens } from './SoftHyphens';
 import { TextLimit } from './TextLimit';
 
 export interface TextProps extends Themed<NativeTextProps> {
@@ -40,12 +39,8 @@ const isEmpty = (children: ReactNode): boolean =>
 
 const AS_LINK = { role: 'link' } as const;
 
-/** On screens narrower than so many times the size of the letters, fewer of them fit a line. */
-const NARROW = 13.5;
-
-/** The letters of titles are large enough for a long word to be wider than the screen. */
-const getTitlePlace = (fontSize: number) =>
-  WINDOW_WIDTH < NARROW * fontSize * getTextSize() ? 'text' : 'title';
+/** How many letters of a title fit a line, also in a card with its margins. */
+const countLetters = (fontSize: number) => Math.round((1.3 * WINDOW_WIDTH) / fontSize) || undefined;
 
 /**
  * Larger letters need more lines than the layout allows the usual ones, and break long words, but for
@@ -53,12 +48,12 @@ const getTitlePlace = (fontSize: number) =>
  */
 const fitEnlargedText = (
   { numberOfLines, selectable, children }: NativeTextProps,
-  place?: TextPlace,
+  letters?: number,
 ) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
     !selectable && typeof children === 'string' ? (
-      <SoftHyphens place={place}>{bindSingleLetters(children, true)}</SoftHyphens>
+      <SoftHyphens letters={letters}>{bindSingleLetters(children, true)}</SoftHyphens>
     ) : (
       children
     ),
@@ -68,10 +63,10 @@ const fitEnlargedText = (
 const bindText = ({ selectable, children }: NativeTextProps) =>
   typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
 
-const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, place?: TextPlace) =>
+const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, letters?: number) =>
   typeof children === 'string' &&
   !selectable &&
-  numberOfLines !== 1 && { children: <SoftHyphens place={place}>{children}</SoftHyphens> };
+  numberOfLines !== 1 && { children: <SoftHyphens letters={letters}>{children}</SoftHyphens> };
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -97,7 +92,7 @@ export function themedText(
       maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
     };
     const fitText = isEnlarged(size) ? fitEnlargedText : isTitle ? fitTitle : undefined;
-    const place = isTitle ? getTitlePlace(resolved.style.fontSize) : undefined;
+    const letters = isTitle ? countLetters(resolved.style.fontSize) : undefined;
     const bound = bindText(props);
     return drawInside(
       resolved,
@@ -107,7 +102,7 @@ export function themedText(
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...bound}
-        {...fitText?.({ ...props, ...bound }, place)}
+        {...fitText?.({ ...props, ...bound }, letters)}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,
