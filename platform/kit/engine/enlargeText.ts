@@ -25,8 +25,8 @@ const LARGE = 1.5;
 /** As many points of the usual letters a row needs for two things side by side. */
 const ROOM_FOR_TWO = 280;
 
-/** Of the texts that say nothing else: a client may keep them at their usual size. */
-const getUsualSize = () => (kitDefaults.allowFontScaling === false ? 1 : getTextSize());
+/** How large texts are that say nothing else: a client may keep them at their usual size. */
+export const getUsualSize = () => (kitDefaults.allowFontScaling === false ? 1 : getTextSize());
 
 /** Whether texts are so large that what stands beside them has to go below. */
 export const hasLargeText = (): boolean =>

@@ -1,6 +1,6 @@
 /** What the kit's own components take from the engine beyond the public functions. */
 export { WINDOW_WIDTH } from './dimensions';
-export { enlargeText, growWithText, isEnlarged } from './enlargeText';
+export { enlargeText, getUsualSize, growWithText, isEnlarged } from './enlargeText';
 export { flattenStyle } from './flattenStyle';
 export { fitFontFace } from './fonts';
 export { INCLUDE } from './includes';

@@ -84,7 +84,7 @@ const renderChildren = (node: TNode, options: Options): ReactNode =>
 function renderWords(words: string, { selectable }: Options): ReactNode {
   if (selectable) return words;
   const bound = bindSingleLetters(words);
-  return LONG_WORD.test(words) ? <SoftHyphens place="text">{bound}</SoftHyphens> : bound;
+  return LONG_WORD.test(words) ? <SoftHyphens letters={18}>{bound}</SoftHyphens> : bound;
 }
 
 /** Unlike in a page, a break at the end of a text would make another, empty line. */

@@ -30,21 +30,35 @@ test('what the data lack is no text', () => {
   expect(screen.getByTestId('name')).toHaveTextContent('');
 });
 
-test('titles break words that can be wider than a screen, but for those of one line', async () => {
-  setKitDefaults({ getLanguage: () => 'de' });
-  const word = 'Donaudampfschifffahrtsgesellschaft';
-  render(
-    <>
-      <Title testID="title">{word}</Title>
-      <Title testID="one line" numberOfLines={1}>
-        {word}
-      </Title>
-      <Title testID="fitting">Unsere Nutzungsbedingungen</Title>
-      <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
-        Unsere Nutzungsbedingungen
-      </Title>
-    </>,
-  );
-  const broken = ['title', 'large'].map((id) => screen.getByTestId(id));
-  expect(await screen.findAllByText(/\u00ad/)).toEqual(broken);
-});
+test.each([
+  [1, ['long', 'large']],
+  [1.2, ['long', 'one line', 'large']],
+  [1.6, ['long', 'one line', 'large', 'fitting']],
+])(
+  'in letters of the size %d, titles break words that can be wider than the screen: %j',
+  async (fontScale, broken) => {
+    setKitDefaults({ getLanguage: () => 'de' });
+    globalThis.device?.set({ info: { fontScale } });
+    const long = 'Donaudampfschifffahrtsgesellschaft';
+    const style = { fontSize: WINDOW_WIDTH / 20 };
+    render(
+      <>
+        <Title testID="long" style={style}>
+          {long}
+        </Title>
+        <Title testID="one line" style={style} numberOfLines={1}>
+          {long}
+        </Title>
+        <Title testID="large" style={{ fontSize: WINDOW_WIDTH / 13 }}>
+          Unsere Nutzungsbedingungen
+        </Title>
+        <Title testID="fitting" style={style}>
+          Unsere Nutzungsbedingungen
+        </Title>
+      </>,
+    );
+    const found = await screen.findAllByText(/\u00ad/);
+    globalThis.device?.set({ info: { fontScale: 1 } });
+    expect(found.map(({ props }) => props.testID)).toEqual(broken);
+  },
+);

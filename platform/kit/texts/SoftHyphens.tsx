@@ -1,7 +1,6 @@
 import createHyphenator, { type PatternsDefinition } from 'hyphen';
 import { useEffect, useReducer } from 'react';
-import { hasLargeText } from '../engine';
-import { kitDefaults } from '../engine/kit';
+import { getUsualSize, kitDefaults } from '../engine/kit';
 
 type Hyphenate = (word: string) => string;
 
@@ -15,13 +14,10 @@ const loaded: Record<string, Hyphenate | undefined> = {};
 /** Words of so many letters; an address would seem to have a hyphen of its own, a code one more sign. */
 const createPattern = (letters: number) =>
   new RegExp(`(?<![\\p{L}\\p{N}@./_])\\p{L}{${letters},}(?![\\p{L}\\p{N}@/_]|\\.\\p{L})`, 'gu');
-/** Shorter words fit there, if need be on the next line. */
-const LONG_WORDS = {
-  card: createPattern(11),
-  text: createPattern(18),
-  title: createPattern(22),
-};
-const LONG_WORD_IN_LARGE_TEXT = createPattern(8);
+const patterns: RegExp[] = [];
+
+/** Words of fewer letters stay whole, however large these are. */
+const SHORTEST = 8;
 /**
  * One or two letters alone on a line save no room, and a letter between two breaks belongs to what
  * stands before it ("Treue-punkte", not "Treu-epunkte").
@@ -30,15 +26,17 @@ const UNWANTED = /(?<=^..?)\u00ad|\u00ad(?=..?$)|\u00ad(?=.\u00ad)/g;
 
 interface Props {
   children?: string | null;
-  /** Texts and titles are as wide as the screen, or nearly so. */
-  place?: keyof typeof LONG_WORDS;
+  /** Shorter words fit there, if need be on the next line; in the usual size of letters. */
+  letters?: number;
 }
 
 /** Lets long words break between syllables, with a hyphen; a narrow place would break them anywhere. */
-export function SoftHyphens({ children, place = 'card' }: Props) {
+export function SoftHyphens({ children, letters = 11 }: Props) {
   const text = children ?? '';
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const longWord = hasLargeText() ? LONG_WORD_IN_LARGE_TEXT : LONG_WORDS[place];
+  const limit = Math.max(SHORTEST, Math.round(letters / getUsualSize()));
+  patterns[limit] ??= createPattern(limit);
+  const longWord = patterns[limit];
   const language = kitDefaults.getLanguage?.().slice(0, 2) ?? '';
   const hyphenate = loaded[language];
   const isMissing = !hyphenate && text.search(longWord) >= 0;
@@ -46,8 +44,8 @@ export function SoftHyphens({ children, place = 'card' }: Props) {
     if (!isMissing) return;
     let isShown = true;
     languages[language]?.().then(
-      ({ default: patterns }) => {
-        loaded[language] ??= createHyphenator(patterns) as Hyphenate;
+      ({ default: syllables }) => {
+        loaded[language] ??= createHyphenator(syllables) as Hyphenate;
         if (isShown) redraw();
       },
       () => undefined, // without a network the words stay whole

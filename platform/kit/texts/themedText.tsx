@@ -39,15 +39,21 @@ const isEmpty = (children: ReactNode): boolean =>
 
 const AS_LINK = { role: 'link' } as const;
 
+/** How many letters of a title fit a line, also in a card with its margins. */
+const countLetters = (fontSize: number) => Math.round((1.3 * WINDOW_WIDTH) / fontSize) || undefined;
+
 /**
  * Larger letters need more lines than the layout allows the usual ones, and break long words, but for
  * a code that the member copies: the hyphens would go with it.
  */
-const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProps) => ({
+const fitEnlargedText = (
+  { numberOfLines, selectable, children }: NativeTextProps,
+  letters?: number,
+) => ({
   numberOfLines: numberOfLines && Math.max(3, 2 * numberOfLines),
   children:
     !selectable && typeof children === 'string' ? (
-      <SoftHyphens>{bindSingleLetters(children, true)}</SoftHyphens>
+      <SoftHyphens letters={letters}>{bindSingleLetters(children, true)}</SoftHyphens>
     ) : (
       children
     ),
@@ -57,20 +63,10 @@ const fitEnlargedText = ({ numberOfLines, selectable, children }: NativeTextProp
 const bindText = ({ selectable, children }: NativeTextProps) =>
   typeof children === 'string' && !selectable && { children: bindSingleLetters(children) };
 
-/** On screens narrower than so many times the size of the letters, fewer of them fit a line. */
-const NARROW = 13.5;
-
-/** Their letters are large enough for a long word to be wider than the screen. */
-const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, fontSize: number) =>
+const fitTitle = ({ numberOfLines, selectable, children }: NativeTextProps, letters?: number) =>
   typeof children === 'string' &&
   !selectable &&
-  numberOfLines !== 1 && {
-    children: (
-      <SoftHyphens place={WINDOW_WIDTH < NARROW * fontSize ? 'text' : 'title'}>
-        {children}
-      </SoftHyphens>
-    ),
-  };
+  numberOfLines !== 1 && { children: <SoftHyphens letters={letters}>{children}</SoftHyphens> };
 
 /** Makes a text component that draws itself with its own entry of the theme. */
 export function themedText(
@@ -96,6 +92,7 @@ export function themedText(
       maxFontSizeMultiplier: props.maxFontSizeMultiplier ?? limit,
     };
     const fitText = isEnlarged(size) ? fitEnlargedText : isTitle ? fitTitle : undefined;
+    const letters = isTitle ? countLetters(resolved.style.fontSize) : undefined;
     const bound = bindText(props);
     return drawInside(
       resolved,
@@ -105,7 +102,7 @@ export function themedText(
         {...props}
         {...(props.accessibilityLabel && { accessibilityLabel: getSpokenName(props) })}
         {...bound}
-        {...fitText?.({ ...props, ...bound }, resolved.style.fontSize)}
+        {...fitText?.({ ...props, ...bound }, letters)}
         {...size}
         style={enlargeText(resolved.native, size)}
       />,

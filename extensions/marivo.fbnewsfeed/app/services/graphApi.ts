@@ -1,9 +1,11 @@
 import {
+  ANSWER_TIMEOUT,
   askBackend,
   readJson,
 } from '~/extensions/marivo.pelnova/app/services/requests/callBackend';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
 import type * as Graph from '~/platform/device/graph';
+import { inTime } from '~/platform/device/in-time';
 import { os } from '~/platform/device/system';
 import { request, withoutNull } from '~/platform/http';
 import type { GraphList, PageInfo, Paging, Post } from './types';
@@ -24,17 +26,18 @@ function getGraph() {
 
 function read<Answer>(path: string, fields: string, token: string) {
   const { GraphRequest, GraphRequestManager } = getGraph();
-  return new Promise<Answer>((resolve, reject) => {
+  const answer = new Promise<Answer>((resolve, reject) => {
     const options = {
       parameters: { fields: { string: fields }, access_token: { string: token } },
       ...(os() === 'ios' && { accessToken: token }),
     };
-    const finish = (error?: unknown, answer?: object) =>
-      error ? reject(error) : resolve(withoutNull(answer) as Answer);
+    const finish = (error?: unknown, result?: object) =>
+      error ? reject(error) : resolve(withoutNull(result) as Answer);
     const manager = new GraphRequestManager();
     manager.addRequest(new GraphRequest(path, options, finish));
     manager.start();
   });
+  return inTime(answer, ANSWER_TIMEOUT);
 }
 
 export const fetchPosts = (pageName: string, token: string) =>
@@ -62,7 +65,8 @@ export async function fetchPageToken(): Promise<string> {
 export async function fetchNext<Item>(paging?: Paging) {
   if (!paging?.next) return undefined;
   try {
-    const response = await request(decodeURIComponent(paging.next), { headers });
+    const options = { headers, timeoutMs: ANSWER_TIMEOUT };
+    const response = await request(decodeURIComponent(paging.next), options);
     const page = await readJson<Required<GraphList<Item>>>(response);
     if (Array.isArray(page.data)) return page;
     console.warn('The answer holds no further entries', response.status);

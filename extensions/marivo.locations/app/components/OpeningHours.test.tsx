@@ -4,13 +4,21 @@ import { OpeningHours } from './OpeningHours';
 
 afterEach(() => jest.useRealTimers());
 
-test('whoever comes back on the next day finds that day in bold', () => {
-  jest.useFakeTimers({ now: new Date(2027, 0, 3, 23) });
+test.each([
+  ['reads over midnight', () => jest.advanceTimersByTime(2 * 60_000)],
+  [
+    'comes back on the next day',
+    () => {
+      device.appState('background');
+      jest.setSystemTime(new Date(2027, 0, 4, 7));
+      device.appState('active');
+    },
+  ],
+])('whoever %s finds that day in bold', (_how, passMidnight) => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 3, 23, 59) });
   render(<OpeningHours open={[{ day: 'mon', from_hour: '08:00', to_hour: '12:00' }]} />);
   const monday = screen.getByText(/monday/);
   expect(monday).not.toHaveStyle({ fontWeight: 'bold' });
-  act(() => device.appState('background'));
-  jest.setSystemTime(new Date(2027, 0, 4, 7));
-  act(() => device.appState('active'));
+  act(passMidnight);
   expect(monday).toHaveStyle({ fontWeight: 'bold' });
 });

@@ -1,16 +1,23 @@
 import { useReducer } from 'react';
+import { useWhileInFront } from '~/extensions/marivo.pelnova/app/services/useWhileInFront';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import { SectionHeader } from '~/extensions/trellik.layouts/app/components/SectionHeader';
-import { Text, useComeback, View } from '~/platform/kit';
+import { Text, View } from '~/platform/kit';
 import { ext } from '../const';
 import { getWeeklyHours } from '../services/getWeeklyHours';
 import type { OpeningHours as Hours } from '../state/types';
 
+const MINUTE = 60_000;
+
 /** When a place is open, with today in bold. */
 export function OpeningHours({ open, text }: Hours) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  // It may be another day by then.
-  useComeback(redraw);
+  // Midnight passes while the member is away, or reads.
+  useWhileInFront(() => {
+    redraw();
+    const timer = setInterval(redraw, MINUTE);
+    return () => clearInterval(timer);
+  }, []);
   const week = Array.isArray(open) ? getWeeklyHours(open) : [];
   if (week.length === 0 && !text) return null;
   return (
