@@ -73,7 +73,7 @@ test('a login that fails half-way leaves the member logged out and free to try a
 }) => {
   await openLogin(page);
   await visible(page, 'auth.loginButton').click();
-  const fault = { path: '/customer-relationships/*', status: 500, delay: 2000, times: 1 };
+  const fault = { path: '/users/profile/', status: 500, delay: 2000, times: 1 };
   await backend.control('faults', [fault]);
   await logIn(page, 'anna');
   await expect(page.getByTestId('alert')).toContainText('Fehler');

@@ -37,7 +37,11 @@ export default {
       await phone.press('reward.action');
       await phone.press('reward.redeem');
     };
-    await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
+    // Nothing but the answer tells of it where nobody counts redemptions.
+    await phone.control('faults', [
+      { path: '/clients/*/bounties/redeem/', delay: 2000, otherWords: true },
+      { path: '/api/*', otherWords: true },
+    ]);
     await open('1001');
     await phone.answerAlert('Einlösen');
     await endBehind(phone);

@@ -186,8 +186,12 @@ const leaveAndReturn = (isEarly: boolean) => async (phone: Phone) => {
   await logIn(phone);
   await phone.press('Später');
 
+  // Nothing but the answer tells of the order where nobody counts redemptions.
+  await phone.control('faults', [
+    { path: '/clients/*/bounties/redeem/', delay: 2000, otherWords: true },
+    { path: '/api/*', otherWords: true },
+  ]);
   await phone.press('reward.action');
-  await phone.control('faults', [{ path: '/clients/*/bounties/redeem/', delay: 2000 }]);
   await phone.press('reward.redeem');
   await phone.answerAlert('Einlösen');
   await findRequest(phone, 'POST', '/bounties/redeem/');

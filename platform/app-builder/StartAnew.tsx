@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { showAlertsAgain, untilAlertsAreAnswered } from '~/platform/device/alerts';
 import { untilActive } from '~/platform/device/until-active';
 import { restartApp } from '~/platform/persistence';
+import { waitForHeldWork } from './holdStart';
 
 /**
  * In place of a second start: extensions start once, so the script does it anew. Not before the
@@ -16,6 +17,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
       .then(showAlertsAgain)
       // Android restarts nothing for an app that it doesn't show.
       .then(untilActive)
+      .then(waitForHeldWork)
       .then(() => untilAlertsAreAnswered())
       .then(() => (isOpen ? restartApp() : undefined))
       .catch((error) =>

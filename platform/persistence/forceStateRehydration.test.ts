@@ -8,7 +8,8 @@ const reducer: Reducer<object> = (state = INITIAL) => state;
 const restore = (payload: object) => ({ type: RESTORE, payload });
 
 const BUSY: LoadStatus = { validation: 'valid', busy: true, error: false };
-const FAILED: LoadStatus = { validation: 'valid', busy: false, error: true };
+const OLD: LoadStatus = { validation: 'valid', busy: false, error: true };
+const FAILED: LoadStatus = { ...OLD, validation: 'invalid' };
 const nest = (status: LoadStatus, depth: number): object =>
   depth === 0 ? copyStatus(status, { from: 'device' }) : { inner: nest(status, depth - 1) };
 
@@ -17,6 +18,8 @@ test.each<[string, object, boolean, boolean]>([
   ['busy', nest(BUSY, 0), false, false],
   ['busy, which is allowed', nest(BUSY, 0), true, true],
   ['in error', nest(FAILED, 0), true, false],
+  ['of before an error', nest(OLD, 0), false, false],
+  ['of before an error, which is allowed', nest(OLD, 0), true, true],
   ['in error two levels down', nest(FAILED, 2), false, false],
   ['in error three levels down', nest(FAILED, 3), false, true],
 ])('a stored value that is %s', (_case, stored, allowBusy, comesBack) => {

@@ -1,6 +1,6 @@
 import type { Action, Reducer } from 'redux';
 import { readPath } from '~/platform/http';
-import { getStatus, isError } from '~/platform/resource-store';
+import { getStatus, isError, isValid } from '~/platform/resource-store';
 import { RESTORE } from './restore';
 
 const MAX_DEPTH = 2;
@@ -12,14 +12,17 @@ interface RestoreAction extends Action {
 
 const isRestore = (action: Action): action is RestoreAction => action.type === RESTORE;
 
-/** Whether something in the value was still loading, or had failed, when it was stored. */
+/**
+ * Whether something in the value was still loading, or had failed, when it was stored. What may have
+ * been busy may also have failed to load again: its last answer holds until there is a newer one.
+ */
 function isUnfinished(value: unknown, allowBusy: boolean, depth = 0): boolean {
   if (typeof value !== 'object' || value === null) return false;
   if (!allowBusy && getStatus(value)?.busy) {
     console.debug('collection is busy so we will not rehydrate it');
     return true;
   }
-  if (isError(value)) {
+  if (isError(value) && !(allowBusy && isValid(value))) {
     console.debug('collection is busy or has error so we will not rehydrate it');
     return true;
   }
@@ -34,8 +37,9 @@ const complete = <State extends object>(stored: State, state: State) =>
   Object.keys(state).every((key) => key in stored) ? stored : { ...state, ...stored };
 
 /**
- * A reducer whose stored value comes back whole at the next start, unless
- * something in it was loading (which `allowBusy` lets pass) or had failed.
+ * A reducer whose stored value comes back whole at the next start, unless something in it was
+ * loading or had failed. `allowBusy` is for what the app can't do without: it also brings back what
+ * was loading or could only not be loaded again.
  */
 export function forceStateRehydration<State extends object, Own extends Action>(
   path: string | readonly string[],

@@ -103,28 +103,24 @@ test('an answer without a token logs nobody in', async () => {
   expect(isAuthenticated(store.getState())).toBe(false);
 });
 
-test.each(['/profile/', '/customer-relationships/client/'])(
-  'a login without an answer of %s fails, and leaves nothing of the account',
-  async (failing) => {
-    const store = createStore();
-    const profile = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna' } };
-    send.mockImplementation(async (url: string) => {
-      if (url.includes('/users/token/')) {
-        return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
-      }
-      if (url.includes(failing)) return answer({}, 500);
-      // Later than the failure.
-      await new Promise((resolve) => setTimeout(resolve, 50));
-      return answer(url.includes('/profile/') ? { data: profile } : { points: 1240 });
-    });
-    await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
-    expect(send.mock.calls.length).toBeGreaterThan(1);
-    expect(getAccessToken(store.getState())).toBeNull();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    expect(getUser(store.getState())).toBeUndefined();
-    expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
-  },
-);
+test("a login without the member's record fails, and leaves nothing of the account", async () => {
+  const store = createStore();
+  send.mockImplementation(async (url: string) => {
+    if (url.includes('/users/token/')) {
+      return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
+    }
+    if (url.includes('/profile/')) return answer({}, 500);
+    // Later than the failure.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return answer({ points: 1240 });
+  });
+  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
+  expect(send.mock.calls.length).toBeGreaterThan(1);
+  expect(getAccessToken(store.getState())).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getUser(store.getState())).toBeUndefined();
+  expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
+});
 
 test('a login opens the menu of the status, and makes due what the guest has loaded', async () => {
   const settings = { trellikAuth: { userGroups: [{ id: 'regular' }] } };
@@ -153,6 +149,8 @@ test('a login opens the menu of the status, and makes due what the guest has loa
 });
 
 test.each([
+  ['/customer-relationships/client/', 'fails'],
+  ['/customer-relationships/client/', 'hangs'],
   ['/customer-relationships/shop/', 'fails'],
   ['/customer-relationships/shop/', 'hangs'],
   ['/validate-session/', 'fails'],

@@ -28,7 +28,7 @@ export async function postLoginValidation(dispatch: AppDispatch) {
   dispatch(pointsAccount.expirePointsData());
   const loads = [
     dispatch(fetchUserProfile()),
-    dispatch(pointsAccount.fetchCustomerRelationship()),
+    ifItComes(dispatch(pointsAccount.fetchCustomerRelationship())),
     ifItComes(dispatch(fetchValidateSession())),
     ifItComes(dispatch(pointsAccount.fetchShopCustomerRelationships())),
   ] as const;

@@ -1,3 +1,4 @@
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { Alert } from '~/platform/kit';
@@ -18,6 +19,8 @@ import { hasSessionAlert, hasStartSettled, noteSessionAlert } from './startState
 
 /** Milliseconds for which the start waits to hear whether the login is still good. */
 const LONGEST_CHECK = 5000;
+/** Seconds for which it waits for the points of a member whose record is there. */
+const LONGEST_WAIT = 3;
 
 interface Session {
   access_token?: string;
@@ -100,27 +103,33 @@ async function keepCountryOfAddress(user: UserRecord | undefined) {
   }
 }
 
-/** Checks the restored session and loads its member. */
+/** Checks the restored session and loads its member, whose points may come later. */
 export async function refreshUser(
   dispatch: AppDispatch,
   getState: () => object,
   usePrefetch = true,
 ) {
   const verdict = validateSession(dispatch, getState, usePrefetch);
+  const record = dispatch(fetchUserProfile(usePrefetch));
   const member = Promise.all([
-    dispatch(fetchUserProfile(usePrefetch)),
+    record,
     dispatch(pointsAccount.fetchCustomerRelationship(usePrefetch)),
   ]);
   dispatch(pointsAccount.fetchShopCustomerRelationships()).catch(() => undefined);
-  // Whoever is refused the session is refused the rest, too, and is to read of the session alone.
-  await Promise.allSettled([verdict, member]);
-  try {
-    await member;
-  } catch (error) {
-    console.warn('Error in refreshUser');
-    throw error;
+
+  async function initialize() {
+    // Whoever is refused the session is refused the rest, too, and is to read of the session alone.
+    await Promise.allSettled([verdict, member]);
+    try {
+      await member;
+    } catch (error) {
+      console.warn('Error in refreshUser');
+      throw error;
+    }
+    const user = getUser(getState());
+    dispatch(userInitialized(user as UserRecord));
+    syncWithAccount(dispatch, user).then(() => keepCountryOfAddress(user));
   }
-  const user = getUser(getState());
-  dispatch(userInitialized(user as UserRecord));
-  syncWithAccount(dispatch, user).then(() => keepCountryOfAddress(user));
+  const withoutPoints = record.then(() => delay(LONGEST_WAIT));
+  await Promise.race([initialize(), Promise.allSettled([verdict, withoutPoints])]);
 }

@@ -268,6 +268,18 @@ test('a member is the same one at each start, also where the plain record counts
   expect(app.read().user.id).toBe('17');
 });
 
+test('nobody waits long for the points; the member is complete with them', async () => {
+  const late = new Promise((resolve) => {
+    setTimeout(() => resolve(new Response('{"points":3}')), 8000);
+  });
+  const app = start({ token: 'a' }, { '/client/101/': late });
+  await pass(3100);
+  expect(app.look()).toEqual(ONLINE);
+  expect(app.actions).not.toContain('marivo.auth.USER_INITIALIZED');
+  await pass(5000);
+  expect(app.actions).toContain('marivo.auth.USER_INITIALIZED');
+});
+
 test('a silent record is given up after a minute, and once more before the app is online', async () => {
   const app = start({ token: 'a' }, { '/profile/': SILENCE });
   await pass(119_000);

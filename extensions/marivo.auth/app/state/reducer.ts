@@ -106,23 +106,19 @@ const flag =
 
 const permission = byParam('query', 'permission');
 
-const restored = <S extends object>(
-  field: string,
-  reducer: Reducer<S, Action>,
-  allowBusy = false,
-) => {
+/** The app opens with these, whatever has become of the last request for them. */
+const restored = <S extends object>(field: string, reducer: Reducer<S, Action>) => {
   save(ext(), field);
-  return forceStateRehydration([ext(), field], reducer, allowBusy);
+  return forceStateRehydration([ext(), field], reducer, true);
 };
 
 export const reducer = combineReducers({
-  appsettings: restored('appsettings', resource<AppSettings>(schemas.APP_SETTINGS_SCHEMA), true),
+  appsettings: restored('appsettings', resource<AppSettings>(schemas.APP_SETTINGS_SCHEMA)),
   customUserFields: restored('customUserFields', resource(schemas.CUSTOM_USER_FIELDS_SCHEMA)),
   askedAfterLoginData: restored('askedAfterLoginData', askedAfterLoginData),
   extensionsettings: restored(
     'extensionsettings',
     resource<Sent<SettingsGroups>>(schemas.EXTENSION_SETTINGS_SCHEMA),
-    true,
   ),
   auth,
   merge,

@@ -11,8 +11,10 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
+import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
+import { holdStart } from '~/platform/app-builder';
 import { inTime } from '~/platform/device/in-time';
 import { AppState } from '~/platform/device/system';
 import { Alert } from '~/platform/kit';
@@ -115,11 +117,7 @@ const describe = (redemption: OpenRedemption) => (dispatch: AppDispatch) => ({
   },
 });
 
-/**
- * Redeems a reward and tells the outcome, the same for every way of getting it; never rejects.
- * Gives whether the member has it. `onFinish` is called when they have seen it.
- */
-export const redeemReward =
+const redeem =
   (order: Order, onFinish: OnFinish, formValues?: FormValues) =>
   async (dispatch: AppDispatch, getState: () => object): Promise<boolean> => {
     const { reward, way } = order;
@@ -154,6 +152,22 @@ export const redeemReward =
     if (placed.verdict === 'refused') dispatch(reloadAfterSpending(reward));
     explain(placed, way);
     return false;
+  };
+
+/** Seconds for which the script waits for the answer before it starts anew. */
+const LONGEST_HOLD = 10;
+
+/**
+ * Redeems a reward and tells the outcome, the same for every way of getting it; never rejects.
+ * Gives whether the member has it. `onFinish` is called when they have seen it.
+ */
+export const redeemReward =
+  (...order: Parameters<typeof redeem>) =>
+  (dispatch: AppDispatch): Promise<boolean> => {
+    const redeemed = dispatch(redeem(...order));
+    // Perhaps nothing else ever tells of it.
+    holdStart(Promise.race([redeemed, delay(LONGEST_HOLD)]));
+    return redeemed;
   };
 
 /** Brings what was paid for before the app ended or lost its connection. */
