@@ -45,4 +45,5 @@ export {
 } from './status';
 export { storage } from './storage';
 export { withResources } from './storages';
+export { startOver } from './transitions';
 export * from './types';

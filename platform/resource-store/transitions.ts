@@ -1,4 +1,4 @@
-import { type HeldStatus, hasExpired, RUNS, type Runs } from './status';
+import { getStatus, type HeldStatus, hasExpired, RUNS, type Runs, setStatus } from './status';
 import type { Meta } from './types';
 
 /** What the middleware adds to the meta data of an action, for the reducers alone. */
@@ -83,6 +83,18 @@ export const settle = (
   status && (run ?? getRuns(status).newest) === getRuns(status).newest
     ? { ...status, busy: false }
     : undefined;
+
+/**
+ * `empty` in place of a value that nobody may see any more. What is still under way for that one
+ * changes nothing when it ends.
+ */
+export function startOver<T extends object>(value: unknown, empty: T): T {
+  const runs = getStatus(value)?.[RUNS];
+  if (!runs) return empty;
+  const next = runs.newest + 1;
+  const status: HeldStatus = { ...UNUSED, [RUNS]: { newest: next, taken: next, list: 0 } };
+  return setStatus({ ...empty }, status);
+}
 
 export const invalidateStatus = (status: HeldStatus | undefined): HeldStatus | undefined =>
   status?.validation === 'valid' ? { ...status, validation: 'invalid' } : undefined;

@@ -1,5 +1,6 @@
 import { registerResources as registerLoyaltyResources } from '~/extensions/marivo.loyalty/app/registerResources';
 import { FILTERED_BOUNTIES_SCHEMA } from '~/extensions/marivo.loyalty/app/schemas';
+import { fetchCustomerRelationship } from '~/extensions/marivo.loyalty/app/state/actions';
 import {
   getCustomerRelationship,
   getFilteredBounties,
@@ -103,24 +104,36 @@ test('an answer without a token logs nobody in', async () => {
   expect(isAuthenticated(store.getState())).toBe(false);
 });
 
-test("a login without the member's record fails, and leaves nothing of the account", async () => {
-  const store = createStore();
-  send.mockImplementation(async (url: string) => {
-    if (url.includes('/users/token/')) {
-      return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
-    }
-    if (url.includes('/profile/')) return answer({}, 500);
-    // Later than the failure.
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    return answer({ points: 1240 });
-  });
-  await expect(store.dispatch(logins.login('a@b.c', 'geheim') as any)).rejects.toBeDefined();
-  expect(send.mock.calls.length).toBeGreaterThan(1);
-  expect(getAccessToken(store.getState())).toBeNull();
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(getUser(store.getState())).toBeUndefined();
-  expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
-});
+test.each([50, 15_000])(
+  "a login without the member's record leaves nothing of the account, nor do points after %i ms",
+  async (lateness) => {
+    jest.useFakeTimers();
+    const store = createStore();
+    send.mockImplementation(async (url: string) => {
+      if (url.includes('/users/token/')) {
+        return answer({ data: { id: '1', type: 't', attributes: { token: 'secret' } } });
+      }
+      if (url.includes('/profile/')) return answer({}, 500);
+      await new Promise((resolve) => setTimeout(resolve, lateness));
+      return answer({ points: 1240 });
+    });
+    const login = store.dispatch(logins.login('a@b.c', 'geheim') as any);
+    const failure = expect(login).rejects.toBeDefined();
+    await jest.advanceTimersByTimeAsync(11_000);
+    await failure;
+    expect(send.mock.calls.length).toBeGreaterThan(1);
+    expect(getAccessToken(store.getState())).toBeNull();
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(getUser(store.getState())).toBeUndefined();
+    expect(getCustomerRelationship(store.getState())).not.toHaveProperty('points');
+
+    // The next member's points do come.
+    send.mockImplementation(async () => answer({ points: 3 }));
+    await store.dispatch(fetchCustomerRelationship() as any);
+    expect(getCustomerRelationship(store.getState())).toHaveProperty('points', 3);
+    jest.useRealTimers();
+  },
+);
 
 test('a login opens the menu of the status, and makes due what the guest has loaded', async () => {
   const settings = { trellikAuth: { userGroups: [{ id: 'regular' }] } };
