@@ -9,6 +9,7 @@ import {
   createAppStore,
   type Situation,
 } from '~/extensions/marivo.loyalty/app/testing/createAppStore';
+import { setNetInfoStatus } from '~/extensions/marivo.pelnova/app/state/actions';
 import { getHiddenShortcuts } from '~/extensions/trellik.application/app/state/selectors';
 import { answer } from '~/platform/http/testing/answer';
 import { isExpired, loaded } from '~/platform/resource-store';
@@ -180,5 +181,22 @@ test.each([
   if (fault === 'hangs') await jest.advanceTimersByTimeAsync(11_000);
   await login;
   expect(isAuthenticated(store.getState())).toBe(true);
+  jest.useRealTimers();
+});
+
+test('points that a login lacks come by themselves', async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  store.dispatch(setNetInfoStatus({ isInternetAvailable: true }));
+  const data = { id: 'anna', type: USER_PROFILE_SCHEMA, attributes: { id: 'anna', token: 'a' } };
+  let isBroken = true;
+  send.mockImplementation(async (url: string) => {
+    if (!url.includes('/client/')) return answer({ data });
+    return isBroken ? answer({}, 500) : answer({ points: 3 });
+  });
+  await store.dispatch(logins.login('a@b.c', 'geheim') as any);
+  isBroken = false;
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(getCustomerRelationship(store.getState())).toHaveProperty('points', 3);
   jest.useRealTimers();
 });

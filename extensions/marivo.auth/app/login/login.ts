@@ -11,6 +11,7 @@ import { fetchUserProfile, fetchValidateSession } from '../services/loads';
 import { pointsAccount } from '../services/pointsAccount';
 import { saveSession } from '../services/session';
 import { hideShortcuts } from '../start/hideShortcuts';
+import { repeatFailedLoads } from '../start/repeatFailedLoads';
 import { setAccessToken, userInitialized, userLoggedIn } from '../state/actions';
 import { getAccessToken } from '../state/selectors';
 
@@ -40,6 +41,7 @@ export async function postLoginValidation(dispatch: AppDispatch) {
   dispatch(userInitialized(user));
   dispatch(userLoggedIn({ user }));
   dispatch(hideShortcuts());
+  dispatch(repeatFailedLoads);
   const session = { access_token: getAccessToken(getStore()?.getState()) };
   saveSession(JSON.stringify(session)).catch(() =>
     console.warn('The session was not stored: the next start asks for the login again.'),

@@ -280,6 +280,23 @@ test('nobody waits long for the points; the member is complete with them', async
   expect(app.actions).toContain('marivo.auth.USER_INITIALIZED');
 });
 
+test('a member whose points come very late is asked for their language once', async () => {
+  const settings = { auth: { check_for_different_server_language_enabled: true } };
+  const record = { id: 'anna', locale: 'en' };
+  const late = new Promise((resolve) => {
+    setTimeout(() => resolve(new Response('{"points":3}')), 15_000);
+  });
+  const answers = { '/extensions/': settings, '/profile/': record, '/client/101/': late };
+  const app = start({ token: 'a' }, answers);
+  require('~/extensions/trellik.i18n/app/appLocale').languageConfig.supported_languages = ['en'];
+  await pass(4000);
+  const data = { type: 'marivo.auth.user-profile', id: 'anna', attributes: record };
+  app.repair({ '/profile/': { data }, '/client/101/': { points: 3 } });
+  await pass(30_000);
+  expect(app.countLoads('/profile/')).toBe(2);
+  expect(app.alerts()).toEqual(['Sprache wechseln?']);
+});
+
 test('a silent record is given up after a minute, and once more before the app is online', async () => {
   const app = start({ token: 'a' }, { '/profile/': SILENCE });
   await pass(119_000);
