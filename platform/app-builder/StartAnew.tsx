@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
 import { showAlertsAgain, untilAlertsAreAnswered } from '~/platform/device/alerts';
+import { inTime } from '~/platform/device/in-time';
 import { untilActive } from '~/platform/device/until-active';
 import { restartApp } from '~/platform/persistence';
 import { waitForHeldWork } from './holdStart';
+
+/** Milliseconds for which the member waits for held work: some of it may never end. */
+const LONGEST_HOLD = 10_000;
 
 /**
  * In place of a second start: extensions start once, so the script does it anew. Not before the
@@ -17,7 +21,7 @@ export function StartAnew({ earlier }: { earlier: Promise<void>[] }) {
       .then(showAlertsAgain)
       // Android restarts nothing for an app that it doesn't show.
       .then(untilActive)
-      .then(waitForHeldWork)
+      .then(() => inTime(waitForHeldWork(), LONGEST_HOLD).catch(() => undefined))
       .then(() => untilAlertsAreAnswered())
       .then(() => (isOpen ? restartApp() : undefined))
       .catch((error) =>

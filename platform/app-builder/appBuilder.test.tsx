@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { reload } from '~/platform/device/updates';
 import {
   type App,
   AppBuilder,
@@ -53,6 +54,7 @@ const createDeferred = () => {
 let consoleError: jest.SpyInstance;
 beforeEach(() => {
   log.length = 0;
+  jest.mocked(reload).mockClear();
   consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => consoleError.mockRestore());
@@ -157,6 +159,23 @@ test('a second start in one run calls no hook, and says so when the script canno
   await act(async () => {});
   expect(log).toEqual([]);
   expect(isFailureShown()).toBe(true);
+});
+
+test('held work delays the restart of a kept script, but not for ever', async () => {
+  jest.useFakeTimers();
+  const Root = new AppBuilder().setExtensions({}).build();
+  const first = render(<Root />);
+  await act(async () => {});
+  const work = createDeferred();
+  holdStart(work.promise);
+  first.unmount();
+  render(<Root />);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(reload).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(reload).toHaveBeenCalledTimes(1);
+  work.resolve();
+  jest.useRealTimers();
 });
 
 const List = () => null;

@@ -3,7 +3,7 @@ const held: Promise<unknown>[] = [];
 /**
  * The first hook waits until the work has ended, well or badly. For what has to
  * be known before any extension starts, called while the extensions load. What comes later holds up
- * the restart of a script that Android has kept: its work would end with it.
+ * the restart of a script that Android has kept, for some seconds: its work would end with it.
  */
 export function holdStart(work: Promise<unknown>) {
   held.push(work);

@@ -11,7 +11,6 @@ import {
 } from '~/extensions/marivo.pelnova/app/services/requests/placeOrder';
 import { showUnknown } from '~/extensions/marivo.pelnova/app/services/requests/showUnknown';
 import { resumeOrder } from '~/extensions/marivo.pelnova/app/services/requests/watchOrder';
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { I18n } from '~/extensions/trellik.i18n/app/I18n';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { holdStart } from '~/platform/app-builder';
@@ -154,9 +153,6 @@ const redeem =
     return false;
   };
 
-/** Seconds for which the script waits for the answer before it starts anew. */
-const LONGEST_HOLD = 10;
-
 /**
  * Redeems a reward and tells the outcome, the same for every way of getting it; never rejects.
  * Gives whether the member has it. `onFinish` is called when they have seen it.
@@ -166,7 +162,7 @@ export const redeemReward =
   (dispatch: AppDispatch): Promise<boolean> => {
     const redeemed = dispatch(redeem(...order));
     // Perhaps nothing else ever tells of it.
-    holdStart(Promise.race([redeemed, delay(LONGEST_HOLD)]));
+    holdStart(redeemed);
     return redeemed;
   };
 
