@@ -1,9 +1,9 @@
 import { getDeviceInfo } from '~/extensions/marivo.pelnova/app/services/device/getDeviceInfo';
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import { getAppId } from '~/extensions/trellik.application/app/services/getAppId';
 import { getSelectedLocale } from '~/extensions/trellik.i18n/app/state/selectors';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getStore } from '~/extensions/trellik.state/app/store';
+import { inTime } from '~/platform/device/in-time';
 import { create, type Params, type Scalar } from '~/platform/resource-store';
 import { syncWithAccount } from '../country/syncWithAccount';
 import * as schemas from '../schemas';
@@ -17,11 +17,10 @@ import { getAccessToken } from '../state/selectors';
 
 type Fields = Record<string, unknown>;
 
-/** Seconds for which a login waits for what it can do without. */
-const LONGEST_WAIT = 10;
+/** Milliseconds for which a login waits for what it can do without. */
+const LONGEST_WAIT = 10_000;
 
-const ifItComes = (load: Promise<unknown>) =>
-  Promise.race([load.catch(() => undefined), delay(LONGEST_WAIT)]);
+const ifItComes = (load: Promise<unknown>) => inTime(load, LONGEST_WAIT).catch(() => undefined);
 
 /** Loads what a logged-in app needs, announces the login and keeps the session. */
 export async function postLoginValidation(dispatch: AppDispatch) {

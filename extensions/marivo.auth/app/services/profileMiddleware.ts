@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { before, priorities, setPriority } from '~/platform/app-builder';
+import { inTime } from '~/platform/device/in-time';
 import { loaded, update } from '~/platform/resource-store';
 import { USER_PROFILE_SCHEMA } from '../schemas';
 import { userProfileUpdated } from '../state/actions';
@@ -12,8 +12,8 @@ import { fetchUserProfile } from './loads';
 import { pointsAccount } from './pointsAccount';
 import type { ProfileUpdate, updateProfile } from './profile';
 
-/** Seconds for which an update that has been taken waits for the new record. */
-const LONGEST_WAIT = 10;
+/** Milliseconds for which an update that has been taken waits for the new record. */
+const LONGEST_WAIT = 10_000;
 
 /**
  * Sends a profile update. Gives an answer with the new record, which is loaded where the backend
@@ -33,8 +33,7 @@ const sendUpdate =
       const attributes = { ...Object.fromEntries(old), ...data.attributes };
       answer = dispatch(loaded({ data: { ...data, attributes } }, USER_PROFILE_SCHEMA));
     }
-    const load = dispatch(fetchUserProfile()).catch(() => undefined);
-    return (await Promise.race([load, delay(LONGEST_WAIT)])) ?? answer;
+    return inTime(dispatch(fetchUserProfile()), LONGEST_WAIT).catch(() => answer);
   };
 
 /** Sends a profile update to the backend; its dispatch gives the backend's answer. */

@@ -45,12 +45,16 @@ export function loadWhatIsMissing(
   return Promise.allSettled(due.map(([, load]) => load()));
 }
 
+let timer: ReturnType<typeof setTimeout>;
+
 /**
- * After a start on which the backend has failed, it is asked again until the app has what its
+ * After a start or login on which the backend has failed, it is asked again until the app has what its
  * screens wait for. Without a network nothing will come.
  */
 export function repeatFailedLoads(dispatch: AppDispatch, getState: () => object) {
-  setTimeout(() => {
+  // A login may follow such a start: asking once for both is enough.
+  clearTimeout(timer);
+  timer = setTimeout(() => {
     if (getIsInternetAvailable(getState()) !== true || hasSessionAlert()) return;
     if (loadWhatIsMissing(dispatch, getState)) repeatFailedLoads(dispatch, getState);
   }, REPEAT_DELAY);

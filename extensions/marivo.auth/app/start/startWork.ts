@@ -1,6 +1,6 @@
-import { delay } from '~/extensions/marivo.pelnova/app/services/timing';
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
 import { getExtension } from '~/extensions/trellik.state/app/getExtension';
+import { inTime } from '~/platform/device/in-time';
 import AsyncStorage from '~/platform/device/storage';
 import { LANGUAGE_CHANGED_KEY } from '../country/changeAppLocale';
 import { areAnonymousUsersEnabled, getAnonymousUser } from '../services/anonymousUser';
@@ -20,6 +20,9 @@ import {
 import { refreshAccessToken, refreshUser } from './refreshUser';
 
 type GetState = () => object;
+
+/** Milliseconds for which stored custom fields wait for newer ones once all else is there. */
+const LONGEST_WAIT = 3000;
 
 /** Loads the backend's settings. Without an answer those of the last run hold. */
 export async function loadSettings(
@@ -55,9 +58,6 @@ async function loadAppSettings(dispatch: AppDispatch, getState: GetState) {
   if (!areStored) await load;
 }
 
-/** Seconds for which stored custom fields wait for newer ones once all else is there. */
-const LONGEST_WAIT = 3;
-
 /** After a change of language the content of the old one is due for a reload. */
 async function followLanguageChange(dispatch: AppDispatch) {
   if ((await AsyncStorage.getItem(LANGUAGE_CHANGED_KEY)) !== 'yes') return;
@@ -75,5 +75,5 @@ export async function doStartWork(dispatch: AppDispatch, getState: GetState) {
     loadAppSettings(dispatch, getState),
     followLanguageChange(dispatch),
   ]);
-  await (areFieldsStored ? Promise.race([fields, delay(LONGEST_WAIT)]) : fields);
+  await (areFieldsStored ? inTime(fields, LONGEST_WAIT).catch(() => undefined) : fields);
 }

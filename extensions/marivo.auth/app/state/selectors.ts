@@ -155,10 +155,10 @@ export function selectSortedUserFields(answer: unknown): CustomUserField[] | und
   return Object.values(fields as CustomUserField[]).map(getSortedUserField);
 }
 
-let sorted: { from?: unknown; fields?: CustomUserField[] } = {};
-
 /** Whether the definitions are there, of this run or the last one; there may be none. */
 export const hasCustomUserFields = (state: State) => isValid(sliceOf(state)?.customUserFields);
+
+let sorted: { from?: unknown; fields?: CustomUserField[] } = {};
 
 export function getCustomUserFields(state: State) {
   const from = sliceOf(state)?.customUserFields;
