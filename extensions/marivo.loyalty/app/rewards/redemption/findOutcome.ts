@@ -1,7 +1,6 @@
 import type { AppDispatch } from '~/extensions/trellik.state/app/AppDispatch';
-import { isBusy } from '~/platform/resource-store';
 import { fetchCustomerRelationship, fetchFetchedPromoBounties } from '../../state/actions';
-import { getCustomerRelationship, getFetchedPromoBounties } from '../../state/selectors';
+import { getFetchedPromoBounties } from '../../state/selectors';
 import { reloadReward } from '../reloadReward';
 import { countRedemptions } from '../rewardList';
 import { rewardTypes } from '../rewardRecord';
@@ -18,9 +17,7 @@ export const findOutcome =
   async (dispatch: AppDispatch, getState: () => object): Promise<Redeemed | undefined | null> => {
     if (count === null) {
       // Only the member's points may tell, and nobody waits for those.
-      if (!isBusy(getCustomerRelationship(getState()))) {
-        dispatch(fetchCustomerRelationship()).catch(() => undefined);
-      }
+      dispatch(fetchCustomerRelationship()).catch(() => undefined);
       return null;
     }
     const now = countRedemptions(await dispatch(reloadReward(reward)));
